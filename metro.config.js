@@ -1,0 +1,34 @@
+const path = require('node:path');
+const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
+
+const inPreview = (file) => path.join(__dirname, 'preview/web', file);
+const ownCode = [path.join(__dirname, 'src') + path.sep, path.join(__dirname, 'preview') + path.sep];
+
+// What the browser lacks of the phone is supplied by preview/web, one file a package.
+const standIns = require('./preview/web/standIns.json');
+
+function resolveForWeb(context, name, platform) {
+  const webContext = { ...context, preferNativePlatform: false };
+  const isOwn = ownCode.some((folder) => context.originModulePath.startsWith(folder));
+  let target = name.replace(/^react-native-web\/dist\/cjs\//, 'react-native-web/dist/');
+  if (name === 'react-native') {
+    // Libraries see the browser; our own code sees the phone that the page imitates.
+    target = inPreview(isOwn && !context.originModulePath.includes('/preview/web/') ? 'phone.ts' : 'reactNative.ts');
+  } else if (name === '@react-native/assets-registry/registry') {
+    target = 'react-native-web/dist/modules/AssetRegistry';
+  } else if (Object.hasOwn(standIns, name)) {
+    target = inPreview(standIns[name]);
+  }
+  return context.resolveRequest(webContext, target, platform);
+}
+
+module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  resolver: {
+    platforms: ['android', 'ios', 'web'],
+    resolveRequest: (context, name, platform) =>
+      platform === 'web' ? resolveForWeb(context, name, platform) : context.resolveRequest(context, name, platform),
+  },
+  transformer: {
+    getTransformOptions: async () => ({ transform: { experimentalImportSupport: false, inlineRequires: true } }),
+  },
+});

@@ -1,0 +1,36 @@
+import { Suspense } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { Text } from '../../src/components/Text';
+import type { ScreenProps } from '../../src/theme/headers';
+import { sections } from './sections';
+
+/** Lists the pages of the gallery, or shows the one named by `section`. */
+export default function KitGallery({ navigation, route }: ScreenProps) {
+  const Section = sections[route.params?.section];
+  if (Section) {
+    return (
+      <Suspense fallback={null}>
+        <Section />
+      </Suspense>
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {Object.keys(sections).map((section) => (
+        <TouchableOpacity
+          key={section}
+          style={styles.row}
+          onPress={() => navigation.push('KitGallery', { section })}
+          accessibilityRole="button"
+        >
+          <Text large>{section}</Text>
+        </TouchableOpacity>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 12, gap: 8 },
+  row: { minHeight: 52, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: '#fff', borderRadius: 8 },
+});

@@ -1,0 +1,93 @@
+import { company } from '../service/data/company';
+import { me } from '../service/data/people';
+import { address, position } from '../service/data/places';
+import { projects } from '../service/data/projects';
+
+/** The phone and the host application that the module believes to run in. */
+export const phone = {
+  os: 'android' as 'android' | 'ios',
+  /** Whether the person works in the company workspace. */
+  isCompany: false,
+  /** What the module asked of the host, newest last. */
+  asked: [] as { method: string; args: unknown[] }[],
+  /** Shows a request that a real host would answer with a page of its own. */
+  show: (_text: string) => {},
+};
+
+let project: object = withBothNames(projects[0]);
+
+/** The host's record carries its id and name twice. */
+function withBothNames(record: { id?: string; name?: string }) {
+  return { ...record, projectId: record.id, projectName: record.name };
+}
+
+/** On Android records travel as JSON text. */
+const handOver = (record: object) => (phone.os === 'android' ? JSON.stringify(record) : record);
+
+/** A request that leaves the module: kept for tests, and told on the page. */
+const leaves =
+  (method: string, text: string) =>
+  (...args: unknown[]) => {
+    phone.asked.push({ method, args });
+    phone.show([text, ...args.map((arg) => (typeof arg === 'string' ? arg : JSON.stringify(arg)))].join(' '));
+  };
+
+const granted = async () => ({ isPermission: 'true' });
+
+export const hostModules = {
+  StorageModule: {
+    getProjectInfo: (answer: (record: unknown) => void) => answer(handOver(project)),
+    getCompanyInfo: (answer: (record: unknown) => void) => answer(handOver(company)),
+    setProjectInfo: (record: object) => {
+      project = withBothNames(record);
+    },
+    getAppInfo: async () => ({
+      identity: phone.isCompany ? 'COMPANY' : 'PROJECT',
+      workType: phone.isCompany ? '' : 'personalProject',
+      username: me.userName,
+      userId: me.userId,
+      orgName: company.name,
+      phone: me.phone,
+      htmlHost: 'https://h5.vorrim.example',
+    }),
+    getCurrentLocation: async () => ({ ...position, address }),
+    notifyAfterEmptyProjectEvent: leaves('notifyAfterEmptyProjectEvent', '项目已清空'),
+    AMapKey: '',
+  },
+  NavigationModule: {
+    exit: leaves('exit', '退出模块'),
+    performActionWithUrl: leaves('performActionWithUrl', '打开原生页面'),
+    navigateToUpdate: leaves('navigateToUpdate', '打开应用更新'),
+    navigateToSharePage: leaves('navigateToSharePage', '分享网页'),
+    navigateExitLogin: leaves('navigateExitLogin', '退出登录'),
+  },
+  IdentityModule: {
+    identityIdCard: async () => ({ id: '330106198503124517', name: '张建国' }),
+    identityBankCard: async () => ({ card: '6222 0212 0201 1234 567' }),
+  },
+  PermissionModule: {
+    isCameraPermission: granted,
+    isWritePermission: granted,
+    isLocationPermission: granted,
+    hasLocationPermission: granted,
+  },
+  ReactShareModule: {
+    shareWeb: leaves('shareWeb', '分享链接'),
+    shareImage: leaves('shareImage', '分享图片'),
+    saveImage: leaves('saveImage', '保存图片'),
+    saveFile: leaves('saveFile', '保存文件'),
+    navigateToShareFile: leaves('navigateToShareFile', '分享文件'),
+    navigateToShareWatermarkPhoto: leaves('navigateToShareWatermarkPhoto', '分享图片'),
+    navigateToShareBaseString: leaves('navigateToShareBaseString', '分享图片'),
+    navigateToSaveBaseString: leaves('navigateToSaveBaseString', '保存图片'),
+  },
+  QVRShareHTMLModule: { navigateToShareHTML: leaves('navigateToShareHTML', '分享网页') },
+  QVRProjectSelectModule: {
+    changeProjectVersionProject: (record: { id?: string; name?: string }) => {
+      project = withBothNames(record);
+      leaves('changeProjectVersionProject', '当前项目')(record.name);
+    },
+  },
+  StatusBarManager: { setColor: () => {} },
+  SplashScreen: { hide: () => {} },
+};

@@ -1,0 +1,45 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { text } from 'node:stream/consumers';
+import Metro from 'metro';
+import { page } from './page';
+import { serve } from './service';
+
+type Next = (error?: unknown) => void;
+
+/** Starts the running app at a local address: the page, the sample service and the module's code. */
+export async function startServer(port: number) {
+  const config = await Metro.loadConfig({ port });
+  const server = {
+    ...config.server,
+    enhanceMiddleware: (metro: (req: IncomingMessage, res: ServerResponse, next: Next) => void) =>
+      ((req: IncomingMessage, res: ServerResponse, next: Next) => {
+        const { pathname } = new URL(req.url ?? '/', 'http://localhost');
+        if (pathname === '/') respond(res, 200, 'text/html; charset=utf-8', page);
+        else if (pathname.startsWith('/api/')) answer(req, res).catch(next);
+        else metro(req, res, next);
+      }) as never,
+  };
+  const { httpServer } = await Metro.runServer({ ...config, server, reporter: quiet } as never, {});
+  return httpServer;
+}
+
+/** Only what somebody must act on. */
+const quiet = {
+  update(event: { type: string; error?: Error }) {
+    if (event.type === 'bundling_error') console.error(event.error?.message);
+  },
+};
+
+async function answer(req: IncomingMessage, res: ServerResponse) {
+  const body = req.method === 'POST' ? await text(req) : undefined;
+  const headers = Object.entries(req.headers).filter(
+    (entry): entry is [string, string] => typeof entry[1] === 'string',
+  );
+  const response = await serve(new Request(`http://localhost${req.url}`, { method: req.method, headers, body }));
+  respond(res, response.status, response.headers.get('content-type') ?? 'text/plain', await response.text());
+}
+
+function respond(res: ServerResponse, status: number, type: string, body: string) {
+  res.writeHead(status, { 'Content-Type': type, 'Cache-Control': 'no-store' });
+  res.end(body);
+}

@@ -1,0 +1,94 @@
+import { uriPrefix } from '../../src/utils/links';
+import { company } from './data/company';
+import { me, people } from './data/people';
+import { icon, picture } from './data/pictures';
+import { address } from './data/places';
+import { projects } from './data/projects';
+import { type Endpoints, page } from './types';
+
+const day = (offset: number) => new Date(Date.now() + offset * 86_400_000).toISOString().slice(0, 10);
+
+const entrance = (name: string, color: string, path: string) => ({
+  resId: path,
+  name,
+  icon: icon(name[0], color),
+  scheme: `${uriPrefix}${path}`,
+});
+
+const entrances = [
+  entrance('工人管理', '#4DA0F0', 'workers/index'),
+  entrance('考勤打卡', '#33C669', 'attendance/index'),
+  entrance('审批中心', '#EF8839', 'approval/index'),
+  entrance('合同管理', '#6C7BE0', 'contract/index'),
+  entrance('材料收货', '#3DBD7D', 'receiving/index'),
+  entrance('施工日志', '#42A0F7', 'diary/index'),
+  entrance('安全检查', '#F55353', 'safety/index'),
+  { resId: 'more', isMore: true, scheme: `${uriPrefix}workbench/allFeature` },
+];
+
+const todos = [
+  {
+    todoId: 't1',
+    name: '合同',
+    title: '钢材采购合同付款节点确认：二期螺纹钢第三批到货款',
+    gmtCreate: `${day(-1)} 09:20`,
+    type: 'Contract',
+    timer: true,
+    endTime: day(3),
+    scheme: `${uriPrefix}update/index`,
+  },
+  { todoId: 't2', name: '审批', title: '王建军的材料申请待您审批', gmtCreate: `${day(0)} 08:05`, type: 'Approval' },
+];
+
+const region = (code: string, name: string) => ({ code, name });
+
+export const home: Endpoints = {
+  '/auth/home/summary': () => ({ rectificationCount: 2, partake: 5 }),
+  '/api/mobile/home/company': () => ({ commonUsed: { quickEntrances: entrances } }),
+  '/office/carousel/page/v1': () =>
+    page([
+      { url: picture('安全生产月', '#3A79EF'), type: 1, pageUrl: `${uriPrefix}update/index`, title: '安全生产月' },
+      { url: picture('实名制考勤上线', '#33A06F'), type: 2, pageUrl: 'news.html?id=1', title: '实名制考勤上线' },
+    ]),
+  '/message/push/todo/list/v1': (query) => page(todos, query),
+  '/message/push/todo/forUser': (query) => page(todos, query),
+  '/message/push/todo/urge': () => ({ success: true }),
+  '/message/todo/getConfig': () => ({
+    users: people.slice(1, 4).map(({ userId, userName }, i) => ({ userId, orgName: userName, count: i + 1 })),
+  }),
+  '/message/store/getAllUnReadMessage': () => 3,
+  '/message/store/getForceRemindMessage': () => [],
+  '/message/store/force/read': () => ({}),
+  '/organization/app/jurisdiction/listCompanyProject/v1': () => ({ projectList: projects }),
+  '/organization/app/jurisdiction/company/list/v1': () => [company],
+  '/organization/app/jurisdiction/projectPosition/list/v1': () => projects,
+  '/organization/app/project/admin/getByProjectUserId/v1': () => ({ type: 1 }),
+  '/account/user/authInfo/get/v1': () => ({ id: me.userId, orgName: company.name, avatar: '' }),
+  '/contract/supervise/config/get/v1': () => ({ companyConfig: [], projectConfig: [] }),
+  '/contract/supervise/config/edit/v1': () => ({}),
+  '/contract/supervise/company/home': () => [],
+  '/contract/supervise/project/home': () => [],
+  '/office/feedback/add/v1': () => ({}),
+  '/office/project/daily/day': () => ({}),
+  '/office/moment/hasPermission': () => ({ show: true, unReadCount: 4 }),
+  '/auth/mobile/dashboard/userCards': () => ({}),
+  '/auth/app/resource/approval/quickEntrance': () => entrances.slice(0, 4),
+  '/auth/app/resource/entrance/approval/edit': () => ({}),
+  '/auth/app/resource/search': ({ name = '' }) => entrances.filter((one) => 'name' in one && one.name.includes(name)),
+  '/auth/app/resource/tree/v2': () => [
+    { scheme: 'groupWorkerEdit', children: [{ scheme: 'ProjectsSubItemsAdd' }, { scheme: 'ContractMaterial' }] },
+  ],
+  '/auth/app/resource/hasPermission': () => ({ hasPermission: 'true' }),
+  '/auth/app/resource/getProjectByResCode': () => projects.slice(0, 3),
+  '/third/amap/regeo': () => ({ formattedAddress: address }),
+  '/third/weather/detail': () => ({ weather: '多云', temperature: '12' }),
+  '/dictionary/region/province/v1': () => [region('330000', '浙江省'), region('320000', '江苏省')],
+  '/dictionary/region/city/v1': ({ provinceCode }) =>
+    provinceCode === '330000'
+      ? [region('330100', '杭州市'), region('330200', '宁波市')]
+      : [region('320100', '南京市'), region('320500', '苏州市')],
+  '/dictionary/region/area/v1': ({ cityCode }) =>
+    cityCode === '330100'
+      ? [region('330106', '西湖区'), region('330110', '余杭区')]
+      : [region(`${cityCode}1`, '市辖区')],
+};

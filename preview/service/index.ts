@@ -1,0 +1,33 @@
+import { home } from './home';
+import type { Endpoints, Fault } from './types';
+
+/** One line a feature. */
+const endpoints: Endpoints = {
+  ...home,
+};
+
+/** Answers a request as the service would, from records in memory. */
+export async function serve(request: Request): Promise<Response> {
+  const url = new URL(request.url);
+  const path = `/${url.pathname.replace(/^\/(api\/)?/, '')}`;
+  const fault = request.headers.get('x-service') as Fault | null;
+  if (fault === 'slow') await new Promise((resolve) => setTimeout(resolve, 3000));
+  if (fault === 'error') return answer({ success: false, code: 500, message: '服务器开小差了，请稍后再试' });
+  if (fault === 'garbled') return new Response('<html><body>502 Bad Gateway');
+
+  if (!Object.hasOwn(endpoints, path)) {
+    return answer({ success: false, code: 404, message: `没有这个接口：${path}` }, 404);
+  }
+  if (fault === 'empty') return answer({ success: true, data: null });
+  try {
+    const params =
+      request.method === 'POST' ? JSON.parse((await request.text()) || '{}') : Object.fromEntries(url.searchParams);
+    return answer({ success: true, data: (await endpoints[path](params)) ?? null });
+  } catch (error) {
+    const { message, code = 500 } = error as { message: string; code?: number };
+    return answer({ success: false, code, message });
+  }
+}
+
+const answer = (body: object, status = 200) =>
+  new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json; charset=utf-8' } });

@@ -1,0 +1,5 @@
+/** Crash reports go to the console. */
+export default {
+  start: () => {},
+  notify: (error: unknown) => console.error(error),
+};

@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite';
+import { Component, type ComponentType, type ErrorInfo, lazy, type ReactNode, Suspense } from 'react';
+import { Linking, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { OverlayHost } from '../components/SlideModal';
+import { hostModule } from '../native/host';
+import type { NavigatorProps } from '../navigation/getNavigator';
+import { findRoute } from '../navigation/lookup';
+import type { RouteMap } from '../navigation/types';
+import type { RootStore } from '../stores/RootStore';
+import { StoreProvider, useStores } from '../stores/useStores';
+import { parseLink } from '../utils/links';
+import { analytics } from './analytics';
+import { CrashPage } from './CrashPage';
+import { reportCrash } from './crashReports';
+
+interface AppRootProps {
+  routers: RouteMap;
+  Navigator: ComponentType<NavigatorProps>;
+  store: RootStore;
+  uriPrefix: string;
+}
+
+/** One showing of the module. */
+export class AppRoot extends Component<AppRootProps, { error: boolean }> {
+  state = { error: false };
+  private links?: { remove(): void };
+
+  static getDerivedStateFromError() {
+    return { error: true };
+  }
+
+  componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    const { store } = this.props;
+    reportCrash(error, {
+      errorInfo: componentStack,
+      os: Platform.OS,
+      company: store.getRootCompanyInfo(),
+      project: store.getRootProjectInfo(),
+    });
+  }
+
+  componentDidMount() {
+    if (Platform.OS === 'android') hostModule('SplashScreen')?.hide?.();
+    analytics.start();
+    this.links = Linking.addEventListener('url', ({ url }) => this.openLink(url));
+  }
+
+  componentWillUnmount() {
+    this.links?.remove();
+  }
+
+  /** Only what the module knows: the host has seen the link already. */
+  private openLink(url: string) {
+    const { routers, uriPrefix, store } = this.props;
+    if (url.startsWith(uriPrefix) && findRoute(routers, parseLink(url.slice(uriPrefix.length)).path)) {
+      store.redirect(url);
+    }
+  }
+
+  render() {
+    const { Navigator, store } = this.props;
+    if (this.state.error) return <CrashPage />;
+    return (
+      <StoreProvider value={store}>
+        <GestureHandlerRootView style={styles.fill}>
+          <SafeAreaProvider>
+            {Platform.OS === 'ios' && <StatusBar animated hidden={false} translucent={false} barStyle="dark-content" />}
+            <View style={styles.fill} onTouchEnd={() => analytics.click()}>
+              <Navigator onScreen={(name) => analytics.showScreen(name)} />
+            </View>
+            <LaterOverlays />
+            <OverlayHost />
+          </SafeAreaProvider>
+        </GestureHandlerRootView>
+      </StoreProvider>
+    );
+  }
+}
+
+const ImageViewerHost = lazy(() => import('./ImageViewerHost'));
+const ShareSheet = lazy(() => import('./ShareSheet'));
+
+/** Loaded when first needed, so that they don't delay the first screen. */
+const LaterOverlays = observer(function LaterOverlays(): ReactNode {
+  const { previewStore, commonStore } = useStores();
+  return (
+    <Suspense fallback={null}>
+      {previewStore.imageVisible && <ImageViewerHost />}
+      {commonStore.shareVisible && <ShareSheet />}
+    </Suspense>
+  );
+});
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import wCircle from '../assets/wCircle.png';
+import wechat from '../assets/wechat.png';
+import { SlideModal } from '../components/SlideModal';
+import { Text } from '../components/Text';
+import { NativeShare } from '../native/NativeShare';
+import { useStores } from '../stores/useStores';
+import { backgroundColor } from '../theme/colors';
+
+const MESSAGE = 1;
+const TIMELINE = 2;
+
+/** Offers where to share what a screen handed to the common store. */
+export default observer(function ShareSheet() {
+  const { commonStore } = useStores();
+  const { shareVisible, shareConfig } = commonStore;
+  const { bottom } = useSafeAreaInsets();
+  const close = () => commonStore.shareCancel();
+
+  const share = (platformType: number) => {
+    NativeShare.shareWeb(shareConfig.title, shareConfig.link, shareConfig.desc, platformType);
+    close();
+  };
+
+  return (
+    <SlideModal visible={shareVisible} animationType="slide" onRequestClose={close}>
+      <Pressable style={styles.backdrop} onPress={close} accessibilityLabel="关闭" />
+      <View style={[styles.panel, { paddingBottom: bottom }]}>
+        <View style={styles.targets}>
+          {shareConfig.showMessage && <Target icon={wechat} label="微信好友" onPress={() => share(MESSAGE)} />}
+          {shareConfig.showTimeline && <Target icon={wCircle} label="朋友圈" onPress={() => share(TIMELINE)} />}
+        </View>
+        <TouchableOpacity style={styles.cancel} onPress={close} accessibilityRole="button">
+          <Text style={styles.cancelText}>取消</Text>
+        </TouchableOpacity>
+      </View>
+    </SlideModal>
+  );
+});
+
+function Target({ icon, label, onPress }: { icon: ImageSourcePropType; label: string; onPress: () => void }) {
+  return (
+    <TouchableOpacity style={styles.target} onPress={onPress} accessibilityRole="button">
+      <Image source={icon} style={styles.icon} />
+      <Text note>{label}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.4)' },
+  panel: { backgroundColor: '#fff', borderTopLeftRadius: 12, borderTopRightRadius: 12, marginTop: -12 },
+  targets: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 24 },
+  target: { alignItems: 'center', minWidth: 80, gap: 8 },
+  icon: { width: 48, height: 48 },
+  cancel: {
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: 1,
+    borderColor: backgroundColor,
+  },
+  cancelText: { fontSize: 17, fontWeight: 'bold' },
+});

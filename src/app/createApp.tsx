@@ -1,0 +1,34 @@
+import { type ComponentType, useState } from 'react';
+import { LogBox } from 'react-native';
+import type { InitParams } from '../native/records';
+import { getNavigator } from '../navigation/getNavigator';
+import type { RouteMap } from '../navigation/types';
+import { RootStore, setRootStore } from '../stores/RootStore';
+import { uriPrefix } from '../utils/links';
+import { AppRoot } from './AppRoot';
+import { createRedirect } from './redirect';
+
+/** What the host shows the module with. */
+export interface StartParams {
+  /** Name or path of the route to start at. */
+  path?: string;
+  /** Parameters of that route, as a record or JSON text. */
+  params?: object | string;
+  initParams?: Partial<InitParams> | string;
+}
+
+/** Makes the one root store and the component that the host shows, several times if it wants. */
+export function createApp(routeTable: RouteMap): ComponentType<StartParams> {
+  const store = new RootStore();
+  store.redirect = createRedirect(routeTable, uriPrefix);
+  LogBox.ignoreAllLogs();
+
+  return function App({ path = '', params = {}, initParams }: StartParams) {
+    const [{ Navigator }] = useState(() => {
+      if (initParams) store.initParams(initParams);
+      setRootStore(store);
+      return { Navigator: getNavigator(routeTable, path, params) };
+    });
+    return <AppRoot routers={routeTable} Navigator={Navigator} store={store} uriPrefix={uriPrefix} />;
+  };
+}

@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
+// biome-ignore lint/style/noRestrictedImports: the one place that wraps it
+import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { feedback } from '../utils/feedback';
+import { FullScreenLoading } from './FullScreenLoading';
+import { overlays } from './overlays';
+import { QuestionDialog } from './QuestionDialog';
+import { Toasts } from './Toasts';
+
+export interface SlideModalProps {
+  visible?: boolean;
+  /** Laid over the box that holds the children; it fills the screen. */
+  style?: StyleProp<ViewStyle>;
+  animationType?: 'none' | 'slide' | 'fade';
+  /** The phone's back action. */
+  onRequestClose?: () => void;
+  children?: ReactNode;
+}
+
+/** The layer above the whole screen that every dialog, sheet and popup is made of. */
+export function SlideModal({ visible, style, animationType = 'none', onRequestClose, children }: SlideModalProps) {
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={Boolean(visible)}
+      animationType={animationType}
+      onRequestClose={onRequestClose ?? ignore}
+    >
+      <GestureHandlerRootView style={styles.fill}>
+        <View style={[styles.fill, style]}>{children}</View>
+        <OverlayHost />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+/** Draws what is said and shown from code, if it is the topmost host. */
+export const OverlayHost = observer(function OverlayHost() {
+  const [host, setHost] = useState<number>();
+  useEffect(() => {
+    const added = overlays.addHost();
+    setHost(added);
+    return () => overlays.removeHost(added);
+  }, []);
+
+  if (host === undefined) return null;
+  return (
+    <>
+      {feedback.questions
+        .filter((question) => overlays.isHome(host, question))
+        .map((question) => (
+          <SlideModal key={question.key} visible animationType="fade">
+            <QuestionDialog question={question} />
+          </SlideModal>
+        ))}
+      {overlays.layers
+        .filter((layer) => overlays.isHome(host, layer))
+        .map((layer) => (
+          <Fragment key={layer.key}>{layer.render(() => overlays.remove(layer))}</Fragment>
+        ))}
+      {overlays.isTop(host) && (
+        <>
+          <FullScreenLoading />
+          <Toasts />
+        </>
+      )}
+    </>
+  );
+});
+
+const ignore = () => {};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

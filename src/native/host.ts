@@ -1,0 +1,65 @@
+import { NativeModules } from 'react-native';
+
+/**
+ * The host application's modules and what they are asked. Each may be missing: an older host
+ * lacks some, and none is there in every host.
+ */
+export interface HostModules {
+  StorageModule: {
+    getProjectInfo(answer: (project: unknown) => void): void;
+    getCompanyInfo(answer: (company: unknown) => void): void;
+    setProjectInfo(project: object): void;
+    getAppInfo(): Promise<unknown>;
+    getCurrentLocation(): Promise<unknown>;
+    notifyAfterEmptyProjectEvent(): void;
+    AMapKey: string;
+  };
+  NavigationModule: {
+    exit(): void;
+    performActionWithUrl(url: string): void;
+    navigateToUpdate(): void;
+    navigateToSharePage(fileName: string, htmlUrl: string, title: string): void;
+    navigateExitLogin(): void;
+  };
+  IdentityModule: {
+    identityIdCard(): Promise<unknown>;
+    identityBankCard(): Promise<unknown>;
+  };
+  PermissionModule: Record<
+    'isCameraPermission' | 'isWritePermission' | 'isLocationPermission' | 'hasLocationPermission',
+    () => Promise<{ isPermission?: unknown }>
+  >;
+  UploadModule: Record<'uploadImage' | 'uploadImages' | 'uploadApprovalImages', (...args: never[]) => Promise<unknown>>;
+  ReactShareModule: Record<
+    | 'shareWeb'
+    | 'shareImage'
+    | 'saveImage'
+    | 'saveFile'
+    | 'navigateToShareBaseString'
+    | 'navigateToSaveBaseString'
+    | 'navigateToShareFile'
+    | 'navigateToShareWatermarkPhoto',
+    (...args: unknown[]) => unknown
+  >;
+  QVRCameraModule: Record<
+    | 'takeWaterMarkPic'
+    | 'multiSelectPic'
+    | 'selectFile'
+    | 'takeInvoicePhotos'
+    | 'takePreReceivingOrderPhotos'
+    | 'isCameraPermission',
+    (...args: unknown[]) => Promise<unknown>
+  >;
+  QVRProjectSelectModule: {
+    projectSelectBlock(...args: unknown[]): unknown;
+    changeProjectVersionProject(project: object): void;
+  };
+  QVRShareHTMLModule: { navigateToShareHTML(page: object): void };
+  StatusBarManager: { setColor(color: unknown, animated: boolean): void; getHeight?(answer: unknown): void };
+  SplashScreen: { hide(): void };
+}
+
+/** A module of the host, with every member possibly missing; nothing when the host lacks the module. */
+export function hostModule<K extends keyof HostModules>(name: K): Partial<HostModules[K]> | undefined {
+  return NativeModules[name] ?? undefined;
+}

@@ -1,0 +1,58 @@
+import iconHome from '../assets/tabIcon/icon_gongzuotal.png';
+import iconHomeSelected from '../assets/tabIcon/icon_gongzuotal_selected.png';
+import iconMy from '../assets/tabIcon/icon_my.png';
+import iconMySelected from '../assets/tabIcon/icon_my_selected.png';
+import iconAddressBook from '../assets/tabIcon/tongxunlu.png';
+import iconAddressBookSelected from '../assets/tabIcon/tongxunlu2.png';
+import iconMessages from '../assets/tabIcon/xiaoxi.png';
+import iconMessagesSelected from '../assets/tabIcon/xiaoxi(1).png';
+import { primaryColor } from '../theme/colors';
+import { createPlainTab } from './PlainTab';
+import { route } from './route';
+import { createTabFrame } from './TabFrame';
+import type { RouteConfig, TabConfig } from './types';
+import { UnreadDotTabIcon } from './UnreadDotTabIcon';
+
+const tabs: Record<string, TabConfig> = {
+  ProjectHome: {
+    ...route(() => import('../screens/Home/ProjectHomePage')),
+    path: 'home/projectHome',
+    title: '首页',
+    icon: iconHome,
+    selectedIcon: iconHomeSelected,
+  },
+  AddressBook: {
+    screen: createPlainTab('通讯录'),
+    path: 'addressBook/index',
+    title: '通讯录',
+    icon: iconAddressBook,
+    selectedIcon: iconAddressBookSelected,
+  },
+  ProjectMessageCenterPage: {
+    screen: createPlainTab('消息'),
+    path: 'message/center',
+    title: '消息',
+    icon: iconMessages,
+    selectedIcon: iconMessagesSelected,
+    iconCom: UnreadDotTabIcon,
+  },
+  ProjectMine: {
+    screen: createPlainTab('我的'),
+    path: 'mine/index',
+    title: '我的',
+    icon: iconMy,
+    selectedIcon: iconMySelected,
+  },
+};
+
+/** The workspace of a person who works inside one project. */
+export const PersonalProject: RouteConfig = {
+  screen: createTabFrame(tabs, {
+    iconSize: 26,
+    label: { fontSize: 11, color: '#666' },
+    selectedLabel: { color: primaryColor },
+    bar: { height: 56 },
+  }),
+  routes: tabs,
+  options: { headerShown: false },
+};

@@ -1,0 +1,17 @@
+import type { HomeRouteParams } from '../screens/Home/routes';
+
+/** Every route with its parameters; each feature adds its own. */
+export interface RouteParams extends HomeRouteParams {
+  MainTab: undefined;
+  PersonalProject: undefined;
+  SupplierMaterialSearch: { status?: number } | undefined;
+}
+
+export type RouteName = keyof RouteParams;
+
+/** The parameters may be left out where none is needed. */
+export type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : Record<string, never> extends RouteParams[Name]
+    ? [params?: RouteParams[Name]]
+    : [params: RouteParams[Name]];

@@ -1,0 +1,23 @@
+import type { RouteMap } from './types';
+
+/** The route at which a start path opens: a nested match opens the outer route. */
+export function getInitRoute(routes: RouteMap, path: string | undefined): string | undefined {
+  if (!path) return undefined;
+  if (Object.hasOwn(routes, path)) return path;
+  return Object.keys(routes).find((name) => {
+    const entry = routes[name];
+    return (entry.routes && getInitRoute(entry.routes, path)) || entry.path === path;
+  });
+}
+
+/** The route that a link's path opens: a nested match opens the nested route. */
+export function findRoute(routes: RouteMap, path: string): string | undefined {
+  if (Object.hasOwn(routes, path)) return path;
+  for (const [name, entry] of Object.entries(routes)) {
+    if (!entry.path) continue;
+    if (entry.path === path || `/${entry.path}` === path) return name;
+    const nested = entry.routes && findRoute(entry.routes, path);
+    if (nested) return nested;
+  }
+  return undefined;
+}

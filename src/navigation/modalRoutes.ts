@@ -1,0 +1,4 @@
+import type { RouteMap } from './types';
+
+/** The search screens, which rise over the whole main stack. */
+export const modalRoutes: RouteMap = {};

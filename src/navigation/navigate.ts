@@ -1,0 +1,96 @@
+import { CommonActions, type NavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
+import { exit } from '../native/NativeBridge';
+import type { ParamsOf, RouteName } from './RouteParams';
+
+export type Navigator = NavigationContainerRef<ParamListBase>;
+
+/** The part of a screen's `navigation` that leaving and looking back need. */
+interface StackPosition {
+  getState(): { index: number; routes: readonly { key: string; name: string }[] };
+  goBack(): void;
+}
+
+/** One for each showing that is open, the most recent last. */
+const open: Navigator[] = [];
+
+export function setNav(navigator: Navigator): () => void {
+  open.push(navigator);
+  return () => {
+    const at = open.indexOf(navigator);
+    if (at >= 0) open.splice(at, 1);
+  };
+}
+
+export const currentNavigator = () => open[open.length - 1] as Navigator | undefined;
+
+/** Opens a screen, or returns to it when it is on the stack already. */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+  openRoute(name, params);
+}
+
+/** For names that come from outside, such as links. */
+export function openRoute(name: string, params?: object) {
+  currentNavigator()?.dispatch(CommonActions.navigate(name, params));
+}
+
+/** Opens a new screen, even when its route is on the stack already. */
+export function push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+  const navigator = currentNavigator();
+  if (!navigator) return;
+  closeSearch(navigator);
+  navigator.dispatch(StackActions.push(name, params));
+}
+
+/** The search screens lie on a stack of their own above the main one. */
+function closeSearch(navigator: Navigator) {
+  const state = navigator.getRootState();
+  if (state && state.index > 0) navigator.dispatch(CommonActions.navigate('root'));
+}
+
+/** Whether nothing of the module lies below this screen. */
+export const isFirstScreen = (navigation: Pick<StackPosition, 'getState'>) => navigation.getState().index === 0;
+
+/** Goes back one screen, or from the first one leaves the module. */
+export function onBack(navigation: StackPosition) {
+  if (isFirstScreen(navigation)) exit();
+  else navigation.goBack();
+}
+
+/** Goes back to the nearest earlier screen of that name, or with `past` to the one below it. */
+export function backTo(name: RouteName, { past = false } = {}) {
+  const navigator = currentNavigator();
+  const main = navigator?.getRootState()?.routes[0].state;
+  const routes = main?.routes ?? [];
+  const at = routes.findLastIndex((route) => route.name === name);
+  const target = past ? at - 1 : at;
+  if (!navigator || at < 0) return false;
+  closeSearch(navigator);
+  if (target < 0) exit();
+  else if (routes.length - 1 > target) {
+    navigator.dispatch({ ...StackActions.pop(routes.length - 1 - target), target: main?.key });
+  }
+  return true;
+}
+
+/** Changes the parameters of the nearest screen of that name, wherever it is on the stack. */
+export function setRouteParams<Name extends RouteName>(name: Name, params: Partial<ParamsOf<Name>[0]>) {
+  const navigator = currentNavigator();
+  const route = navigator?.getRootState()?.routes[0].state?.routes.findLast((one) => one.name === name);
+  if (route) navigator?.dispatch({ ...CommonActions.setParams(params as object), source: route.key });
+}
+
+interface HelperNavigation {
+  navigate(name: string, params?: object): void;
+  pop?(count?: number): void;
+  goBack(): void;
+}
+
+/** For components that navigate on their own: the navigation of the screen that hosts them. */
+// biome-ignore lint/complexity/noStaticOnlyClass: one slot, set and read by name
+export class NavigationHelper {
+  static navigation: HelperNavigation | undefined;
+
+  static goPage(params: object, routeName: string) {
+    NavigationHelper.navigation?.navigate(routeName, { ...params });
+  }
+}

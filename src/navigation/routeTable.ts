@@ -1,0 +1,7 @@
+import { homeRoutes } from '../screens/Home/routes';
+import type { RouteMap } from './types';
+
+/** Every screen of the main stack, one line a feature. Without a start path the first one opens. */
+export const routeTable: RouteMap = {
+  ...homeRoutes,
+};

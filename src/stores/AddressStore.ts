@@ -1,0 +1,31 @@
+import { observableRef, runInAction } from 'mobx';
+import { BaseStore } from '../framework/BaseStore';
+import { getAreas, getCitys, getProvinces, type Region } from '../services/region';
+
+/** Provinces, the cities of one and the areas of one of these, for region pickers. */
+export class AddressStore extends BaseStore {
+  @observableRef accessor provinces: readonly Region[] = [];
+  @observableRef accessor citys: readonly Region[] = [];
+  @observableRef accessor areas: readonly Region[] = [];
+
+  async fetchProvince() {
+    const provinces = await getProvinces();
+    runInAction(() => {
+      this.provinces = provinces ?? [];
+    });
+  }
+
+  async fetchCitys(provinceCode: string) {
+    const citys = await getCitys(provinceCode);
+    runInAction(() => {
+      this.citys = citys ?? [];
+    });
+  }
+
+  async fetchAreas(cityCode: string) {
+    const areas = await getAreas(cityCode);
+    runInAction(() => {
+      this.areas = areas ?? [];
+    });
+  }
+}

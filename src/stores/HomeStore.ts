@@ -1,0 +1,116 @@
+import { action, observable, observableRef, runInAction } from 'mobx';
+import { BaseStore } from '../framework/BaseStore';
+import { floatLoading } from '../framework/loading';
+import {
+  type AuthInfo,
+  type BannerItem,
+  type EntranceItem,
+  getAuthInfo,
+  getFeedback,
+  getHomeBanner,
+  getHomeCountDay,
+  getHomeEntrance,
+  getHomeProjectList,
+  getHomeSummary,
+  getProjectAdmin,
+  getSuperviseConfig,
+  type HomeSummary,
+  type ProjectOption,
+  type TodoPage,
+} from '../services/home';
+
+/** The project home page, the summary of the company to-dos, and what the 我的 pages show. */
+export class HomeStore extends BaseStore {
+  @observableRef accessor todoData: HomeSummary = {};
+  /** Raised by whoever changes the person's to-dos; the to-do tab reloads then. */
+  @observable accessor needRefresh = false;
+  @observableRef accessor quicklyEntrances: readonly EntranceItem[] = [];
+  @observableRef accessor homeBanner: readonly BannerItem[] = [];
+  @observableRef accessor countDayData: TodoPage = {};
+  @observableRef accessor persionProjectList: readonly ProjectOption[] = [];
+  @observableRef accessor authInfo: AuthInfo = {};
+  @observableRef accessor projectAdmin: { type?: number } = {};
+  @observableRef accessor superviseConfig: { companyConfig?: unknown[]; projectConfig?: unknown[] } = {};
+  @observableRef accessor feedback: object = {};
+
+  @action setRefresh(value: boolean) {
+    this.needRefresh = value;
+  }
+
+  async getTodoData() {
+    this.setRefresh(false);
+    const summary = await getHomeSummary();
+    runInAction(() => {
+      this.todoData = summary ?? {};
+    });
+  }
+
+  async fetchHomeEntrance(params?: object) {
+    const entrances = await getHomeEntrance({ projectId: this.root.projectId, ...params });
+    runInAction(() => {
+      this.quicklyEntrances = entrances?.commonUsed?.quickEntrances ?? [];
+    });
+    return entrances;
+  }
+
+  @floatLoading
+  async fetchHomeBanner(params?: object) {
+    const page = await getHomeBanner({ projectId: this.root.projectId, ...params });
+    runInAction(() => {
+      this.homeBanner = page?.records ?? [];
+    });
+    return page;
+  }
+
+  @floatLoading
+  async fetchHomeCountDay(params?: object) {
+    const page = await getHomeCountDay({ ...params, size: 2, current: 1 });
+    runInAction(() => {
+      this.countDayData = page ?? {};
+    });
+    return page;
+  }
+
+  @floatLoading
+  async fetchHomeProjects() {
+    const projects = await getHomeProjectList();
+    runInAction(() => {
+      this.persionProjectList = projects?.projectList ?? [];
+    });
+  }
+
+  @floatLoading
+  async fetchAuthInfo() {
+    const info = await getAuthInfo();
+    runInAction(() => {
+      this.authInfo = info ?? {};
+    });
+    return info;
+  }
+
+  @floatLoading
+  async fetchProjectAdmin(params: { userId?: string; projectId?: string }) {
+    const admin = await getProjectAdmin(params);
+    runInAction(() => {
+      this.projectAdmin = admin ?? {};
+    });
+    return admin;
+  }
+
+  async fetchSuperviseConfig(params: object) {
+    const config = await getSuperviseConfig(params);
+    runInAction(() => {
+      this.superviseConfig = config ?? {};
+    });
+    return config;
+  }
+
+  @floatLoading
+  async fetchFeedback(params: object) {
+    const answer = await getFeedback(params);
+    runInAction(() => {
+      this.feedback = answer ?? {};
+    });
+    return answer;
+  }
+}

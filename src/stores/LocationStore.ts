@@ -1,0 +1,54 @@
+import { action, observableRef } from 'mobx';
+import { PermissionsAndroid } from 'react-native';
+import { BaseStore } from '../framework/BaseStore';
+import { locateByAMap } from '../native/location';
+import { getCurrentLocation } from '../native/NativeBridge';
+import { isIOS } from '../native/platform';
+import type { Position } from '../native/records';
+import { getLocationDetail } from '../services/location';
+import { Toast } from '../utils/feedback';
+
+export type LocationRecord = Partial<Position> & { address?: string; formattedAddress?: string };
+
+/** Where the phone is, for clock-in and field visits. */
+export class LocationStore extends BaseStore {
+  @observableRef accessor currentLocation: LocationRecord = {};
+
+  async getLocation() {
+    const location = isIOS() ? await this.locateOnIOS() : await this.locateOnAndroid();
+    this.setLocation(location);
+    return location;
+  }
+
+  getAttendanceLocationParams() {
+    const { address, latitude, longitude } = this.currentLocation;
+    return { punchAddress: address, latitude, longitude };
+  }
+
+  private async locateOnAndroid(): Promise<LocationRecord> {
+    const position = await getCurrentLocation();
+    const location = await describe(position, position);
+    await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.ACCESS_COARSE_LOCATION);
+    return location;
+  }
+
+  private async locateOnIOS(): Promise<LocationRecord> {
+    try {
+      const { coords, location } = await locateByAMap();
+      return await describe(location, coords);
+    } catch {
+      Toast.show('定位服务没有开启，请在设置中打开定位服务开关');
+      return {};
+    }
+  }
+
+  @action private setLocation(location: LocationRecord) {
+    this.currentLocation = location;
+  }
+}
+
+/** The address of a position; the position's own fields win over those of the answer. */
+async function describe(asked: unknown, position: Partial<Position>): Promise<LocationRecord> {
+  const detail = await getLocationDetail(asked);
+  return { ...detail, ...position, address: detail?.formattedAddress };
+}

@@ -1,0 +1,195 @@
+import { action, observable } from 'mobx';
+import { LoadingStore } from '../framework/LoadingStore';
+import * as host from '../native/NativeBridge';
+import type { AppInfo, CompanyInfo, Identity, InitParams, ProjectInfo } from '../native/records';
+import { settings } from '../settings';
+import { parseRecord } from '../utils/links';
+import { AddressStore } from './AddressStore';
+import { CommonStore } from './CommonStore';
+import { CurrentProjectStore } from './CurrentProjectStore';
+import { DataStore } from './DataStore';
+import { HomeStore } from './HomeStore';
+import { LocationStore } from './LocationStore';
+import { MainStore } from './MainStore';
+import { NotificationStore } from './NotificationStore';
+import { PermissionStore } from './PermissionStore';
+import { PreviewStore } from './PreviewStore';
+import { TagStore } from './TagStore';
+
+/** The one store of the module: who works where, and every domain store. */
+export class RootStore {
+  @observable accessor projectId: string | undefined = '';
+  @observable accessor companyId: string | undefined = '';
+  identity: Identity = '';
+  /** "personalProject" marks the personal-project workspace. */
+  workType?: string;
+  projectName?: string;
+  fullName?: string;
+  tenantId?: string;
+  type?: number;
+  managementType?: number;
+  projectLeader?: string;
+  leaderPhone?: string;
+  positionIdNames?: readonly string[];
+  address?: string;
+  companyName?: string;
+  username?: string;
+  userId?: string;
+  phone?: string;
+  orgName?: string;
+  /** Base address of the service's H5 pages. */
+  htmlHost?: string;
+  /** Address of the web console, ending with "/". */
+  newHtmlHost?: string;
+  readonly root = this;
+
+  /** Opens a link in the module, or hands it to the host. Set when the module starts. */
+  redirect: (url: string, forceNative?: boolean) => string = (url) => url;
+
+  // While it is being made, a store may use only those above it.
+  readonly commonStore = new CommonStore(this);
+  readonly loading = new LoadingStore(this);
+  readonly tagStore = new TagStore(this);
+  readonly permissionStore = new PermissionStore(this);
+  readonly project = new CurrentProjectStore(this);
+  readonly locationStore = new LocationStore(this);
+  readonly notificationStore = new NotificationStore(this);
+  readonly addressStore = new AddressStore(this);
+  readonly dataStore = new DataStore(this);
+  readonly homeStore = new HomeStore(this);
+  readonly mainStore = new MainStore(this);
+  readonly previewStore = new PreviewStore(this);
+
+  constructor() {
+    host.getProjectInfo().then(
+      action((project) => {
+        if (this.projectId) return;
+        this.projectId = project.id ?? '';
+        this.projectName = project.name;
+        this.project.setProjectInfo(project);
+      }),
+    );
+    host.getCompanyInfo().then(
+      action((company) => {
+        if (company.id) this.companyId = company.id;
+      }),
+    );
+    this.getAppInfo();
+  }
+
+  isProjectIdentity() {
+    return this.identity === 'PROJECT';
+  }
+
+  checkPersonalProject() {
+    return this.workType === 'personalProject';
+  }
+
+  getProjectInfo() {
+    return { projectId: this.projectId, projectName: this.projectName };
+  }
+
+  async getProjectId(): Promise<string | undefined> {
+    if (this.projectId) return this.projectId;
+    const { projectId } = await host.getProjectInfo();
+    this.setProjectId(projectId);
+    return projectId;
+  }
+
+  @action setProjectId(id: string | undefined) {
+    this.projectId = id;
+  }
+
+  setProjectName(name: string | undefined) {
+    this.projectName = name;
+  }
+
+  setIdentity(identity: Identity) {
+    this.identity = identity;
+  }
+
+  /** Takes a project as the current one and tells the host. */
+  @action setProjectInfo(project: ProjectInfo) {
+    const isProject = project.type !== 1;
+    this.projectId = isProject ? project.id : undefined;
+    this.projectName = isProject ? project.name : undefined;
+    this.fullName = isProject ? project.fullName : undefined;
+    this.tenantId = project.tenantId;
+    this.type = project.type;
+    this.managementType = project.managementType;
+    this.projectLeader = project.projectLeader;
+    this.leaderPhone = project.leaderPhone;
+    this.positionIdNames = project.positionIdNames;
+    this.address = project.address;
+    host.setProjectInfo(project);
+  }
+
+  getRootProjectInfo() {
+    const { projectName, projectId, fullName, tenantId, managementType, projectLeader, positionIdNames } = this;
+    return { name: projectName, id: projectId, fullName, tenantId, managementType, projectLeader, positionIdNames };
+  }
+
+  @action setCompanyInfo(company: CompanyInfo) {
+    this.companyId = company.id;
+    this.companyName = company.name;
+    this.tenantId = company.tenantId;
+  }
+
+  getRootCompanyInfo() {
+    return { name: this.companyName, id: this.companyId, tenantId: this.tenantId };
+  }
+
+  async getCompanyName() {
+    const company = await host.getCompanyInfo();
+    this.companyName = company.name || company.companyName;
+    return this.companyName;
+  }
+
+  async getAppInfo() {
+    let info: Partial<AppInfo>;
+    try {
+      info = await host.getAppInfo();
+    } catch {
+      // The host knows nobody: what the module was started with stays in force.
+      return;
+    }
+    if (!info.identity) return;
+    const { identity, workType, username, userId, orgName, phone, htmlHost } = info;
+    Object.assign(this, { identity, workType, username, userId, orgName, phone, htmlHost });
+    this.deriveConsole(htmlHost);
+  }
+
+  /** Applies what the host starts the module with; empty fields leave what is there. */
+  @action initParams(params: Partial<InitParams> | string) {
+    const given = parseRecord<InitParams>(params);
+    for (const field of INIT_FIELDS) {
+      if (given[field]) (this as Record<string, unknown>)[field] = given[field];
+    }
+    this.deriveConsole(given.htmlHost);
+  }
+
+  private deriveConsole(htmlHost: string | undefined) {
+    if (htmlHost) this.newHtmlHost = htmlHost.includes('fat') ? settings.testConsoleUrl : settings.consoleUrl;
+  }
+}
+
+const INIT_FIELDS = [
+  'projectId',
+  'projectName',
+  'companyName',
+  'companyId',
+  'identity',
+  'username',
+  'phone',
+  'orgName',
+  'htmlHost',
+  'workType',
+] as const satisfies readonly (keyof InitParams)[];
+
+let rootStore: RootStore;
+
+/** For code that is neither a store nor a screen. */
+export const getRootStore = () => rootStore;
+export const setRootStore = (store: RootStore) => {
+  rootStore = store;
+};

@@ -1,0 +1,4 @@
+export * from './colors';
+export * from './headers';
+export * from './sizes';
+export * from './variables';

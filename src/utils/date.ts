@@ -1,0 +1,25 @@
+import dayjs from 'dayjs';
+import { getBeforeDayDate, getBeforeTwoDayDate } from './calendar';
+
+export type DateValue = string | number | Date | null | undefined;
+
+/** Formats a date; a missing one stays missing. */
+export function formatDate(value: DateValue, pattern = 'YYYY-MM-DD') {
+  return value ? dayjs(value).format(pattern) : value;
+}
+
+export const getWeekDay = (value: DateValue) => formatDate(value, 'dddd');
+
+/** The time for today, a word for the two days before it, otherwise month and day. */
+export function formatSpecialDate(value: DateValue) {
+  switch (formatDate(value)) {
+    case formatDate(new Date()):
+      return formatDate(value, 'HH:mm');
+    case formatDate(getBeforeDayDate()):
+      return '昨天';
+    case formatDate(getBeforeTwoDayDate()):
+      return '前天';
+    default:
+      return formatDate(value, 'MM-DD');
+  }
+}

@@ -1,0 +1,96 @@
+import { action, observable, observableRef } from 'mobx';
+
+export interface ToastOptions {
+  position?: 'top' | 'center' | 'bottom';
+  /** Milliseconds it stays. */
+  duration?: number;
+  /** Milliseconds before it appears. */
+  delay?: number;
+}
+
+export interface ToastMessage {
+  key: number;
+  text: string;
+  position: NonNullable<ToastOptions['position']>;
+}
+
+export interface Question {
+  key: number;
+  title: string;
+  message: string;
+  /** Missing for a message with one button. */
+  cancel?: string;
+  confirm: string;
+  answer(confirmed: boolean): void;
+}
+
+/** Ends an operation whose question was answered with cancel: neither an error nor a crash. */
+export class Cancelled extends Error {
+  constructor() {
+    super('');
+    this.name = 'Cancelled';
+  }
+}
+
+/** What is being said to the person; the topmost layer of the screen draws it. */
+class Feedback {
+  @observableRef accessor toasts: readonly ToastMessage[] = [];
+  @observableRef accessor questions: readonly Question[] = [];
+  @observable accessor lastKey = 0;
+
+  @action show(text: string, position: ToastMessage['position']) {
+    const key = ++this.lastKey;
+    // Three requests that fail alike say so once.
+    this.toasts = [...this.toasts.filter((toast) => toast.text !== text), { key, text, position }];
+    return key;
+  }
+
+  @action hide(key: number) {
+    this.toasts = this.toasts.filter((toast) => toast.key !== key);
+  }
+
+  @action ask(question: Omit<Question, 'key'>) {
+    this.questions = [...this.questions, { ...question, key: ++this.lastKey }];
+  }
+
+  @action settle(question: Question, confirmed: boolean) {
+    if (!this.questions.includes(question)) return;
+    this.questions = this.questions.filter((one) => one !== question);
+    question.answer(confirmed);
+  }
+}
+
+export const feedback = new Feedback();
+
+/** A short message over everything, gone by itself. */
+export const Toast = {
+  positions: { TOP: 'top', CENTER: 'center', BOTTOM: 'bottom' } as const,
+
+  show(text: string, { position = 'center', duration = 2500, delay = 0 }: ToastOptions = {}) {
+    if (!text) return;
+    const show = () => {
+      const key = feedback.show(text, position);
+      setTimeout(() => feedback.hide(key), duration);
+    };
+    if (delay) setTimeout(show, delay);
+    else show();
+  },
+};
+
+/** Asks before an action: completes on the confirm button, fails with `Cancelled` on the other. */
+export function confirm(message: string, title = '提示', labels: { cancel?: string; confirm?: string } = {}) {
+  return new Promise<void>((resolve, reject) => {
+    feedback.ask({
+      title,
+      message,
+      cancel: labels.cancel ?? '取消',
+      confirm: labels.confirm ?? '确定',
+      answer: (confirmed) => (confirmed ? resolve() : reject(new Cancelled())),
+    });
+  });
+}
+
+/** A message that stays until its one button is pressed. */
+export function alert(message: string, title = '提示') {
+  feedback.ask({ title, message, confirm: '知道了', answer: () => {} });
+}

@@ -1,0 +1,15 @@
+/** Native packages that bring no stand-in of their own for tests. */
+import { NativeModules } from 'react-native';
+import { hostModules } from '../preview/host';
+
+for (const [name, module] of Object.entries(hostModules)) {
+  NativeModules[name] = { ...NativeModules[name], ...module };
+}
+
+jest.mock('@bugsnag/react-native', () => ({ start: jest.fn(), notify: jest.fn() }));
+jest.mock('@hot-updater/react-native', () => jest.requireActual('../preview/web/hotUpdater'));
+jest.mock('react-native-amap-geolocation', () => jest.requireActual('../preview/web/amapGeolocation'));
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);

@@ -1,0 +1,25 @@
+import { renderAsync } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { previewRoutes } from '../preview/screens';
+import { createApp, type StartParams } from '../src/app/createApp';
+import type { RouteName } from '../src/navigation/RouteParams';
+import { routeTable } from '../src/navigation/routeTable';
+import type { RouteMap } from '../src/navigation/types';
+
+/** Shows the module as the host would, with the sample service behind it. */
+export function openModule(
+  path?: RouteName | 'KitGallery',
+  params?: object,
+  { initParams, routes }: { initParams?: StartParams['initParams']; routes?: RouteMap } = {},
+) {
+  const App = createApp({ ...previewRoutes, ...routeTable, ...routes });
+  return renderAsync(<App path={path} params={params} initParams={initParams} />);
+}
+
+/** Shows something on a screen of its own, with stores, navigation and overlays around it. */
+export function openAlone(element: ReactElement) {
+  return openModule('Alone' as RouteName, {}, { routes: { Alone: { screen: () => element } } });
+}
+
+export { act, fireEvent, fireEventAsync, screen, waitFor, within } from '@testing-library/react-native';
+export { getRootStore } from '../src/stores/RootStore';

@@ -1,0 +1,11 @@
+const native = require('@react-native/jest-preset/jest/resolver.js');
+const worklets = require('react-native-reanimated/jest/resolver.js');
+
+/** Our pictures are kept at three times their size only; Metro finds them by their plain name. */
+const isOwnPicture = (name, { basedir }) => name.endsWith('.png') && !basedir.includes('node_modules');
+
+module.exports = (name, options) =>
+  worklets(isOwnPicture(name, options) ? name.replace(/\.png$/, '@3x.png') : name, {
+    ...options,
+    defaultResolver: (request, inner) => native(request, { ...inner, defaultResolver: options.defaultResolver }),
+  });
