@@ -1,9 +1,13 @@
+import { filters } from './filters';
 import { home } from './home';
+import { projectAdmin } from './projectAdmin';
 import type { Endpoints, Fault } from './types';
 
 /** One line a feature. */
 const endpoints: Endpoints = {
+  ...filters,
   ...home,
+  ...projectAdmin,
 };
 
 /** Answers a request as the service would, from records in memory. */

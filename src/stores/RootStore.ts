@@ -10,10 +10,13 @@ import { CurrentProjectStore } from './CurrentProjectStore';
 import { DataStore } from './DataStore';
 import { HomeStore } from './HomeStore';
 import { LocationStore } from './LocationStore';
+import { MachineTeamStore } from './MachineTeamStore';
 import { MainStore } from './MainStore';
 import { NotificationStore } from './NotificationStore';
+import { OrganizationStore } from './OrganizationStore';
 import { PermissionStore } from './PermissionStore';
 import { PreviewStore } from './PreviewStore';
+import { ProjectManagerStore } from './ProjectManagerStore';
 import { TagStore } from './TagStore';
 
 /** The one store of the module: who works where, and every domain store. */
@@ -54,11 +57,14 @@ export class RootStore {
   readonly project = new CurrentProjectStore(this);
   readonly locationStore = new LocationStore(this);
   readonly notificationStore = new NotificationStore(this);
+  readonly organizationStore = new OrganizationStore(this);
   readonly addressStore = new AddressStore(this);
+  readonly machineTeamStore = new MachineTeamStore(this);
   readonly dataStore = new DataStore(this);
   readonly homeStore = new HomeStore(this);
   readonly mainStore = new MainStore(this);
   readonly previewStore = new PreviewStore(this);
+  readonly projectManagerStore = new ProjectManagerStore(this);
 
   constructor() {
     host.getProjectInfo().then(
