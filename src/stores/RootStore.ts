@@ -12,6 +12,7 @@ import { HomeStore } from './HomeStore';
 import { LocationStore } from './LocationStore';
 import { MachineTeamStore } from './MachineTeamStore';
 import { MainStore } from './MainStore';
+import { MaterialSelectedStore } from './MaterialSelectedStore';
 import { NotificationStore } from './NotificationStore';
 import { OrganizationStore } from './OrganizationStore';
 import { PermissionStore } from './PermissionStore';
@@ -64,6 +65,7 @@ export class RootStore {
   readonly homeStore = new HomeStore(this);
   readonly mainStore = new MainStore(this);
   readonly previewStore = new PreviewStore(this);
+  readonly materialSelectedStore = new MaterialSelectedStore(this);
   readonly projectManagerStore = new ProjectManagerStore(this);
 
   constructor() {

@@ -1,9 +1,72 @@
-import { View } from 'react-native';
-import { Text } from '../../components/Text';
-export default function ProjectHomePage() {
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { DeviceEventEmitter, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FocusStatusBar } from '../../components/FocusStatusBar';
+import { hostModule } from '../../native/host';
+import { getProjectInfo } from '../../native/NativeBridge';
+import type { ProjectInfo } from '../../native/records';
+import { useStores } from '../../stores/useStores';
+import { backgroundColor, statusBarWhiteColor } from '../../theme/colors';
+import { OtherFunctionsGrid } from './OtherFunctionsGrid';
+import { ProjectHomeHeader } from './ProjectHomeHeader';
+import { QuickEntryBar } from './QuickEntryBar';
+import { WaitingTaskCard } from './WaitingTaskCard';
+
+/** Where a person starts inside a project. */
+export default observer(function ProjectHomePage() {
+  const stores = useStores();
+  const { homeStore } = stores;
+  const [project, setProject] = useState<ProjectInfo>();
+  const { top } = useSafeAreaInsets();
+
+  const load = useCallback(() => {
+    if (!project) return;
+    const { projectId } = project;
+    homeStore.fetchHomeEntrance({ projectId });
+    homeStore.fetchHomeCountDay({ complete: false });
+    homeStore.fetchHomeBanner({ projectId });
+  }, [homeStore, project]);
+
+  useEffect(() => {
+    getProjectInfo().then(setProject);
+  }, []);
+
+  useEffect(load, [load]);
+
+  const latestLoad = useRef(load);
+  latestLoad.current = load;
+  useEffect(() => {
+    const subscription = DeviceEventEmitter.addListener('onContainerDestroy', () => latestLoad.current());
+    return () => subscription.remove();
+  }, []);
+
+  /** Makes a project the current one, for the host, the stores and this page. */
+  const selectProject = (chosen: ProjectInfo) => {
+    hostModule('QVRProjectSelectModule')?.changeProjectVersionProject?.(chosen);
+    stores.setProjectId(chosen.id);
+    stores.setProjectName(chosen.name);
+    setProject({ ...chosen, projectId: chosen.id, projectName: chosen.name });
+  };
+
   return (
-    <View>
-      <Text>首页内容</Text>
+    <View style={[styles.page, { paddingTop: top }]}>
+      <FocusStatusBar barStyle="dark-content" backgroundColor={statusBarWhiteColor} />
+      <ScrollView
+        style={styles.content}
+        // The loading layer shows the progress, so the pull indicator goes at once.
+        refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
+      >
+        <ProjectHomeHeader project={project ?? {}} onSelectProject={selectProject} />
+        <WaitingTaskCard data={homeStore.countDayData} />
+        <QuickEntryBar />
+        <OtherFunctionsGrid data={homeStore.quicklyEntrances} />
+      </ScrollView>
     </View>
   );
-}
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor },
+  content: { flex: 1, backgroundColor: '#fff' },
+});

@@ -1,0 +1,23 @@
+import { findRoute, getInitRoute } from './lookup';
+import type { RouteMap } from './types';
+
+const screen = () => null;
+const routes: RouteMap = {
+  Diary: { screen, path: 'diary/index' },
+  Frame: { screen, routes: { Mine: { screen, path: 'mine/index' } } },
+  Circle: { screen, path: 'circle/index', routes: { Post: { screen, path: 'circle/post' } } },
+};
+
+test.each([
+  ['Diary', 'Diary', 'Diary'],
+  ['diary/index', 'Diary', 'Diary'],
+  ['/diary/index', undefined, 'Diary'],
+  ['Mine', 'Frame', undefined],
+  ['mine/index', 'Frame', undefined],
+  ['circle/post', 'Circle', 'Post'],
+  ['constructor', undefined, undefined],
+  ['', undefined, undefined],
+])('%j starts at %s and as a link opens %s', (path, start, link) => {
+  expect(getInitRoute(routes, path)).toBe(start);
+  expect(findRoute(routes, path)).toBe(link);
+});

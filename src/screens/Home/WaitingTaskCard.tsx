@@ -1,0 +1,107 @@
+import dayjs from 'dayjs';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DayBadge } from '../../components/DayBadge';
+import { Text } from '../../components/Text';
+import type { TodoPage, TodoRecord } from '../../services/home';
+import { useStores } from '../../stores/useStores';
+import { DINProRegularFont } from '../../theme';
+import { dividerColor, primaryColor } from '../../theme/colors';
+import { Toast } from '../../utils/feedback';
+import { uriPrefix } from '../../utils/links';
+import { tagColors } from './todoColors';
+
+/** The first open to-do, with a way to all of them. */
+export function WaitingTaskCard({ data }: { data: TodoPage }) {
+  const { redirect } = useStores();
+  const first = data.records?.[0];
+  return (
+    <View>
+      <View style={styles.gap} />
+      <View style={styles.header}>
+        <Text style={styles.heading}>待办</Text>
+        <TouchableOpacity
+          style={styles.more}
+          onPress={() => redirect(`${uriPrefix}workBench/waitingTasks`)}
+          accessibilityRole="button"
+        >
+          <Text style={styles.moreText}>更多</Text>
+          <ChevronRight size={18} color={primaryColor} />
+        </TouchableOpacity>
+      </View>
+      {first ? <TodoRow todo={first} /> : <Text style={styles.empty}>当前暂无待办</Text>}
+    </View>
+  );
+}
+
+function TodoRow({ todo }: { todo: TodoRecord }) {
+  const { redirect } = useStores();
+  const open = () => (todo.scheme ? redirect(todo.scheme) : Toast.show('请在Vorrim电脑端进行处理'));
+  const colors = todo.timer ? { background: '#3A79EF', text: '#fff' } : tagColors(todo.type);
+  return (
+    <TouchableOpacity style={styles.row} onPress={open} accessibilityRole="button">
+      <View style={[styles.tag, { backgroundColor: colors.background }]}>
+        <Text style={[styles.tagText, { color: colors.text }]}>{todo.name?.[0]}</Text>
+      </View>
+      <View style={styles.body}>
+        <Text style={styles.title} numberOfLines={2}>
+          {todo.title}
+        </Text>
+        <Text style={styles.time}>{todo.gmtCreate}</Text>
+      </View>
+      {todo.timer && <Deadline endTime={todo.endTime} />}
+      <ChevronRight size={20} color="#999" />
+    </TouchableOpacity>
+  );
+}
+
+function Deadline({ endTime }: { endTime?: string }) {
+  const overdue = daysSince(endTime);
+  return (
+    <View style={styles.deadline}>
+      <Text style={styles.deadlineText}>{overdue > 0 ? '超时' : '还有'}</Text>
+      <DayBadge props={{ days: Math.abs(overdue), isOvertimeStatus: overdue > 0 }} />
+    </View>
+  );
+}
+
+/** Calendar days from a date to today; one that can't be read counts as today. */
+export function daysSince(date: string | undefined) {
+  const [year, month, day] = date?.match(/\d+/g)?.map(Number) ?? [];
+  if (!day) return 0;
+  return dayjs()
+    .startOf('day')
+    .diff(dayjs(new Date(year, month - 1, day)), 'day');
+}
+
+const styles = StyleSheet.create({
+  gap: { height: 6, backgroundColor: '#EDEDED' },
+  header: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: dividerColor,
+  },
+  heading: { fontSize: 18, fontWeight: 'bold' },
+  more: { height: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  moreText: { color: primaryColor },
+  empty: { fontSize: 16, color: '#999999', textAlign: 'center', marginVertical: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 14, gap: 10 },
+  tag: {
+    width: 20,
+    height: 20,
+    borderRadius: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+  },
+  tagText: { fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  body: { flex: 1, gap: 6 },
+  title: { fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
+  time: { fontSize: 16, fontFamily: DINProRegularFont, color: '#666666' },
+  deadline: { alignItems: 'center', gap: 4 },
+  deadlineText: { fontSize: 14, fontWeight: '500' },
+});

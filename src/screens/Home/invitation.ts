@@ -1,0 +1,2 @@
+/** The page that a scanned project invitation leads to. */
+export const INVITATIONCODE = 'invitation.html';
