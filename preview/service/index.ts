@@ -2,12 +2,14 @@ import { filters } from './filters';
 import { home } from './home';
 import { projectAdmin } from './projectAdmin';
 import type { Endpoints, Fault } from './types';
+import { urge } from './urge';
 
 /** One line a feature. */
 const endpoints: Endpoints = {
   ...filters,
   ...home,
   ...projectAdmin,
+  ...urge,
 };
 
 /** Answers a request as the service would, from records in memory. */

@@ -1,0 +1,20 @@
+import { people } from './data/people';
+import { type Endpoints, Refusal } from './types';
+
+/** When each person was urged last, by business. */
+const urged = new Map<string, number>();
+const hour = 3_600_000;
+const blockedUntil = ({ bizType, userId }: { bizType: string; userId: string }) => {
+  const last = urged.get(`${bizType} ${userId}`);
+  return last === undefined ? null : last + hour;
+};
+
+export const urge: Endpoints = {
+  '/auth/app/resource/listUserByProjectPermission/v1': ({ projectId }) =>
+    projectId ? people.slice(1).map(({ userId, userName, phone }) => ({ userId, username: userName, phone })) : [],
+  '/message/push/common/urgeTime/v1': blockedUntil,
+  '/message/push/common/urge/v1': (request) => {
+    if ((blockedUntil(request) ?? 0) > Date.now()) throw new Refusal('一小时内不可重复催办');
+    urged.set(`${request.bizType} ${request.userId}`, Date.now());
+  },
+};
