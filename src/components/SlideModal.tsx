@@ -16,11 +16,20 @@ export interface SlideModalProps {
   animationType?: 'none' | 'slide' | 'fade';
   /** The phone's back action. */
   onRequestClose?: () => void;
+  /** An iPhone has taken the layer away, for whatever reason. */
+  onDismiss?: () => void;
   children?: ReactNode;
 }
 
 /** The layer above the whole screen that every dialog, sheet and popup is made of. */
-export function SlideModal({ visible, style, animationType = 'none', onRequestClose, children }: SlideModalProps) {
+export function SlideModal({
+  visible,
+  style,
+  animationType = 'none',
+  onRequestClose,
+  onDismiss,
+  children,
+}: SlideModalProps) {
   return (
     <Modal
       transparent
@@ -28,6 +37,7 @@ export function SlideModal({ visible, style, animationType = 'none', onRequestCl
       visible={Boolean(visible)}
       animationType={animationType}
       onRequestClose={onRequestClose ?? ignore}
+      onDismiss={onDismiss}
     >
       <GestureHandlerRootView style={styles.fill}>
         <View style={[styles.fill, style]}>{children}</View>

@@ -1,0 +1,6 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+/** Children from left to right. */
+export const Row = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.row, style]} />;
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
