@@ -3,5 +3,7 @@ import { type ComponentType, lazy } from 'react';
 /** Pages of the gallery by title; each shows some components with sample data. */
 export const sections: Record<string, ComponentType> = {
   文字与提示: lazy(() => import('./Feedback')),
+  按钮与小件: lazy(() => import('./SmallPieces')),
   空状态: lazy(() => import('./EmptyStates')),
+  表单行: lazy(() => import('./FieldRows')),
 };
