@@ -4,6 +4,7 @@ import { type ComponentType, lazy } from 'react';
 export const sections: Record<string, ComponentType> = {
   文字与提示: lazy(() => import('./Feedback')),
   按钮与小件: lazy(() => import('./SmallPieces')),
+  页面标题栏: lazy(() => import('./Headers')),
   空状态: lazy(() => import('./EmptyStates')),
   表单行: lazy(() => import('./FieldRows')),
 };

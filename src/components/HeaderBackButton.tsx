@@ -20,7 +20,7 @@ export function HeaderBackButton({ onPress, canGoBack, backImage }: HeaderBackBu
       style={styles.button}
       accessibilityRole="button"
       accessibilityLabel="返回"
-      onPress={canGoBack && onPress ? onPress : exit}
+      onPress={() => (canGoBack && onPress ? onPress() : exit())}
     >
       <Image source={image === 'light' ? whiteArrow : image || darkArrow} style={styles.arrow} />
     </TouchableOpacity>
@@ -28,6 +28,13 @@ export function HeaderBackButton({ onPress, canGoBack, backImage }: HeaderBackBu
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 10 },
+  button: {
+    flex: 1,
+    minWidth: 44,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
   arrow: { width: 11, height: 20 },
 });
