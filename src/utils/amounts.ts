@@ -1,0 +1,58 @@
+import Big from 'big.js';
+import { ChineseNumerals } from './chineseNumerals';
+
+type Row = Readonly<Record<string, unknown>>;
+
+/** Keeps a text of digits free of the character that was just typed, if that is none. */
+export const clearNoNum = (text: string) => text.replace(/[^0-9]+/, '');
+
+/** Keeps the digits and one decimal point. */
+export const clearNoNumDot = (text: string) =>
+  text
+    .replace(/[^0-9.]/g, '')
+    .replace(/^\./, '')
+    .replace(/\.{2,}/g, '.')
+    .replace(/(\..*)$/, (rest) => `.${rest.replace(/\./g, '')}`);
+
+/** a − b, exact; null unless both begin with a number. Above 0, `a` exceeds `b`. */
+export function CompareNum(a: unknown, b: unknown) {
+  const [first, second] = [a, b].map((value) => Number.parseFloat(String(value)));
+  return Number.isFinite(first) && Number.isFinite(second) ? new Big(first).minus(second).toNumber() : null;
+}
+
+/** Rounded to four decimals. What is empty stays as it is. */
+export function priceFixed<T>(value: T): T | number {
+  if (!value && value !== 0) return value;
+  const number = Number(value);
+  return Number.isFinite(number) ? Math.round(new Big(number).times(10000).toNumber()) / 10000 : number;
+}
+
+/** The product of the fields; nothing when one of them is missing or no number. */
+export function calcTotal(row: Row, keys: readonly string[] = []) {
+  return product(row, keys)?.toNumber();
+}
+
+/** What the rows' products come to, rounded to four decimals. */
+export function calcListTotal(rows: readonly Row[] | null | undefined, keys: readonly string[] = []) {
+  if (!rows) return undefined;
+  let sum = new Big(0);
+  for (const row of rows) {
+    const total = product(row, keys);
+    if (!total) return undefined;
+    sum = sum.plus(total);
+  }
+  return priceFixed(sum.toNumber());
+}
+
+function product(row: Row, keys: readonly string[]) {
+  const factors = keys.map((key) => Number(row[key]));
+  return factors.every(Number.isFinite)
+    ? factors.reduce((total, factor) => total.times(factor), new Big(1))
+    : undefined;
+}
+
+/** The amount in capital numerals, as the 大写 lines show it. */
+export default function formatAmountInWords(amount: unknown, asMoney = true) {
+  if (Number.isNaN(amount)) return null;
+  return asMoney ? ChineseNumerals.toMoney(amount, { outSymbol: false }) : ChineseNumerals.encodeS(amount);
+}
