@@ -5,6 +5,11 @@ export const sections: Record<string, ComponentType> = {
   文字与提示: lazy(() => import('./Feedback')),
   按钮与小件: lazy(() => import('./SmallPieces')),
   页面标题栏: lazy(() => import('./Headers')),
+  对话框: lazy(() => import('./Dialogs')),
   空状态: lazy(() => import('./EmptyStates')),
+  日期与滚轮: lazy(() => import('./Dates')),
   表单行: lazy(() => import('./FieldRows')),
+  筛选栏: lazy(() => import('./FilterBars')),
+  筛选面板: lazy(() => import('./FilterPanels')),
+  输入与标签栏: lazy(() => import('./Inputs')),
 };

@@ -57,6 +57,7 @@ export function Button({
       ]}
       disabled={disabled}
       onPress={() => onPress?.()}
+      hitSlop={4}
       accessibilityRole="button"
     >
       {typeof children === 'string' ? (
