@@ -44,10 +44,18 @@ export const yearValue = (label: string) => String(Number.parseInt(label, 10));
 export const monthValue = (label: string) => fixNumber(Number.parseInt(label, 10));
 export const dayValue = monthValue;
 
+/** 2026-01-31, or its beginning, as the labels of its columns, and back. */
+export const dateLabels = (date: string) =>
+  date.split('-').map((part, i) => [formatYear, formatMonth, formatDay][i](part));
+export const labelsDate = (labels: string[]) =>
+  labels.map((label, i) => [yearValue, monthValue, dayValue][i](label)).join('-');
+
+const allDays = range(1, 31).map((day) => option(formatDay(day)));
+
 /** Cascading year, month and day columns for every day from `start` to `end`. */
-export function getDayData(start: string, end: string): PickerOption[] {
-  const first = dayjs(start);
-  const last = dayjs(end);
+export function getDayData(start?: DateInput, end?: DateInput): PickerOption[] {
+  const first = dayjs(start || '2010-01-01');
+  const last = dayjs(end || dayjs().add(10, 'year').endOf('year'));
   return range(first.year(), last.year()).map((year) => {
     const fromMonth = year === first.year() ? first.month() : 0;
     const toMonth = year === last.year() ? last.month() : 11;
@@ -57,10 +65,7 @@ export function getDayData(start: string, end: string): PickerOption[] {
         const inMonth = (day: Dayjs) => day.year() === year && day.month() === month;
         const fromDay = inMonth(first) ? first.date() : 1;
         const toDay = inMonth(last) ? last.date() : new Date(year, month + 1, 0).getDate();
-        return option(
-          formatMonth(month + 1),
-          range(fromDay, toDay).map((day) => option(formatDay(day))),
-        );
+        return option(formatMonth(month + 1), allDays.slice(fromDay - 1, toDay));
       }),
     );
   });

@@ -3,9 +3,10 @@ import { getBeforeDayDate, getBeforeTwoDayDate } from './calendar';
 
 export type DateValue = string | number | Date | null | undefined;
 
-/** Formats a date; a missing one stays missing. */
+/** Formats a date; what is missing or no date stays as it is. */
 export function formatDate(value: DateValue, pattern = 'YYYY-MM-DD') {
-  return value ? dayjs(value).format(pattern) : value;
+  const date = value ? dayjs(value) : undefined;
+  return date?.isValid() ? date.format(pattern) : value;
 }
 
 export const getWeekDay = (value: DateValue) => formatDate(value, 'dddd');

@@ -1,21 +1,25 @@
 import Big from 'big.js';
 
 /**
- * Formats a number by a pattern: "0,0" groups thousands, ".00" fixes the decimals,
- * ".[0000]" allows up to that many, "$" adds the currency sign, "00" pads the integer part.
+ * Formats a number by a pattern: "0,0" groups thousands, ".00" fixes the decimals, ".[0000]" allows
+ * up to that many, "$" adds the currency sign, "00" pads the integer part. What is no number gives
+ * the fallback, or stays as it is.
  */
 export function formatNumber(value: unknown, pattern = '0,0.00', fallback = ''): string {
   const number = toBig(value);
-  if (!number) return fallback || String(value);
-  const [, sign, integerPattern, decimalPattern = ''] = pattern.match(/^(\$?)([0,]+)(?:\.(.*))?$/) ?? [];
-  const decimals = decimalPattern.replace(/\D/g, '').length;
-  const rounded = number.toFixed(decimals, Big.roundHalfUp);
-  let [integer, fraction = ''] = rounded.replace('-', '').split('.');
-  if (decimalPattern.startsWith('[')) fraction = fraction.replace(/0+$/, '');
+  if (!number) return fallback || (typeof value === 'string' ? value : '');
+
+  const [, currency, integerPattern, fixed = '', optional = ''] =
+    pattern.match(/^(\$?)([0,]+)(?:\.(0*)(?:\[(0+)\])?)?$/) ?? [];
+  const rounded = number.toFixed(fixed.length + optional.length, Big.roundHalfUp);
+  let [integer, decimals = ''] = rounded.replace('-', '').split('.');
+  const spare = decimals.slice(fixed.length).replace(/0+$/, '');
+  decimals = decimals.slice(0, fixed.length) + spare;
   if (integerPattern?.includes(',')) integer = integer.replace(/\B(?=(\d{3})+$)/g, ',');
   else integer = integer.padStart(integerPattern?.length ?? 1, '0');
+
   const minus = rounded.startsWith('-') && /[1-9]/.test(rounded) ? '-' : '';
-  return `${minus}${sign ? '¥' : ''}${integer}${fraction && `.${fraction}`}`;
+  return `${minus}${currency ? '¥' : ''}${integer}${decimals && `.${decimals}`}`;
 }
 
 /** The value in units of ten thousand; callers write 万 or 万元 after it. */
@@ -24,9 +28,8 @@ export function formatThousandNumber(value: unknown, pattern?: string, fallback?
   return formatNumber(number ? number.div(10000).toFixed(2, Big.roundHalfUp) : value, pattern, fallback);
 }
 
-/** What is missing counts as zero; what is no number gives nothing. */
+/** Amounts come as numbers or as texts, these perhaps with thousands separators. */
 function toBig(value: unknown) {
-  if (value === null || value === undefined || value === '') return new Big(0);
   try {
     return new Big(typeof value === 'string' ? value.replace(/,/g, '').trim() : (value as number));
   } catch {
