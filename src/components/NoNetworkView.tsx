@@ -18,6 +18,7 @@ export function NoNetworkView({ title = '暂时没有网络', code = '500', isLo
         title={title}
         code={code}
         isLoading={isLoading}
+        onRefresh={onRefresh}
         action={
           onRefresh && (
             <Button bordered onPress={onRefresh}>
@@ -30,4 +31,4 @@ export function NoNetworkView({ title = '暂时没有网络', code = '500', isLo
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flexGrow: 1, flexShrink: 1 } });

@@ -4,7 +4,9 @@ import type { RootStore } from '../stores/RootStore';
 import { confirm } from '../utils/feedback';
 
 /** Absent before the first run, 1 while running, 0 after success, the failure after a failure. */
-export type LoadingFlag = undefined | 0 | 1 | { message?: string };
+export type LoadingFlag = undefined | 0 | 1 | { message?: string; code?: string | number };
+
+export const failureOf = (flag: LoadingFlag) => (flag && flag !== 1 ? flag : undefined);
 
 // biome-ignore lint/suspicious/noExplicitAny: a wrapper takes whatever its method takes
 type Method<This, Args extends any[], Result> = (this: This, ...args: Args) => Result;

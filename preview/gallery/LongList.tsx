@@ -1,0 +1,13 @@
+import { useState } from 'react';
+import { PagedListView } from '../../src/components/PagedListView';
+import { PagedListStore } from '../../src/framework/PagedListStore';
+import { MaterialRow } from './MaterialRow';
+import { type Material, materials } from './rows';
+
+/** Every row loaded at once, to be compared with the same rows in a bare list. */
+export default function LongList() {
+  const [store] = useState(
+    () => new PagedListStore<Material>(async () => ({ records: materials, total: materials.length, pages: 1 })),
+  );
+  return <PagedListView store={store} renderRow={({ item }) => <MaterialRow material={item} />} />;
+}
