@@ -6,6 +6,7 @@ export const sections: Record<string, ComponentType> = {
   按钮与小件: lazy(() => import('./SmallPieces')),
   页面标题栏: lazy(() => import('./Headers')),
   对话框: lazy(() => import('./Dialogs')),
+  弹层与菜单: lazy(() => import('./Popups')),
   空状态: lazy(() => import('./EmptyStates')),
   分页列表: lazy(() => import('./PagedList')),
   分组列表: lazy(() => import('./SectionedList')),
@@ -17,4 +18,7 @@ export const sections: Record<string, ComponentType> = {
   筛选面板: lazy(() => import('./FilterPanels')),
   输入与标签栏: lazy(() => import('./Inputs')),
   搜索与选择: lazy(() => import('./Search')),
+  表格: lazy(() => import('./Tables')),
+  大表格: lazy(() => import('./LargeTable')),
+  图片与附件: lazy(() => import('./Pictures')),
 };

@@ -43,7 +43,7 @@ export function DialogLayer({
         <Pressable style={StyleSheet.absoluteFill} onPress={onPressBackdrop} accessibilityLabel="关闭" />
         {avoidKeyboard && isIOS() ? (
           // Around the content alone, so that it rises no further than it must.
-          <KeyboardAvoidingView behavior="position" style={styles.rising} contentContainerStyle={styles.risingContent}>
+          <KeyboardAvoidingView behavior="position" style={styles.rising} contentContainerStyle={styles.rising}>
             {children}
           </KeyboardAvoidingView>
         ) : (
@@ -56,6 +56,5 @@ export function DialogLayer({
 
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  rising: { width: '100%', pointerEvents: 'box-none' },
-  risingContent: { alignItems: 'center', pointerEvents: 'box-none' },
+  rising: { width: '100%', alignItems: 'center', pointerEvents: 'box-none' },
 });

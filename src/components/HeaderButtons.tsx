@@ -28,7 +28,11 @@ export const HeaderButtons = {
           {text}
         </Text>
       ) : null}
-      {subText ? <Text style={styles.subText}>{subText}</Text> : null}
+      {subText ? (
+        <Text numberOfLines={1} style={styles.subText}>
+          {subText}
+        </Text>
+      ) : null}
     </LeftButton>
   ),
 
@@ -81,6 +85,6 @@ const styles = StyleSheet.create({
   },
   arrow: { width: 11, height: 20 },
   text: { flexShrink: 1, marginLeft: 10, fontSize: 22, fontWeight: 'bold' },
-  subText: { marginLeft: 4, marginTop: 6, fontSize: 16, color: '#888' },
+  subText: { flexShrink: 0, marginLeft: 4, marginTop: 6, fontSize: 16, color: '#888' },
   right: { minWidth: 44, minHeight: 44, paddingRight: 10, alignItems: 'center', justifyContent: 'center' },
 });

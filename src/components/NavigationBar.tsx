@@ -53,7 +53,7 @@ export function NavigationBar({
           {leftButton}
         </View>
         <View style={[styles.content, { left: inset, right: inset }, contentStyle]}>
-          <View style={titleLayoutStyle}>
+          <View style={[styles.titleLayout, titleLayoutStyle]}>
             {titleView ?? (
               <Text numberOfLines={1} style={[styles.title, { color: titleColor }]}>
                 {title}
@@ -87,5 +87,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
+  titleLayout: { maxWidth: '100%' },
   title: { fontSize: fontSizes.title, fontWeight: 'bold' },
 });
