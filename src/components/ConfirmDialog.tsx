@@ -71,8 +71,9 @@ export function ConfirmDialog({
           {content ? <Text style={[styles.content, contentStyle]}>{content}</Text> : null}
           {checkContent ? (
             <Row style={styles.check}>
-              <CheckBox checked={ticked} onPress={setTicked} style={styles.box} />
-              <Text style={styles.checkText}>{checkContent}</Text>
+              <CheckBox checked={ticked} onPress={setTicked}>
+                <Text style={styles.checkText}>{checkContent}</Text>
+              </CheckBox>
             </Row>
           ) : null}
         </ScrollView>
@@ -101,8 +102,7 @@ const styles = StyleSheet.create({
   headerAboveCheck: { paddingBottom: 17 },
   title: { fontSize: 20, lineHeight: 24, fontWeight: 'bold', color: '#111111', textAlign: 'center' },
   content: { marginHorizontal: 24, fontSize: 17, lineHeight: 22, color: '#333333', textAlign: 'center' },
-  check: { marginBottom: 32, marginHorizontal: 24, alignItems: 'center', justifyContent: 'center' },
-  box: { width: 20, height: 20 },
+  check: { marginBottom: 32, marginHorizontal: 24, justifyContent: 'center' },
   checkText: { flexShrink: 1, marginLeft: 5, fontSize: 15, color: '#333333FF' },
   footer: { marginTop: 17 },
   buttonText: { fontSize: 17, fontWeight: 'bold' },
