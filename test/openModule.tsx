@@ -18,7 +18,8 @@ export function openModule(
 
 /** Shows something on a screen of its own, with stores, navigation and overlays around it. */
 export function openAlone(element: ReactElement) {
-  return openModule('Alone' as RouteName, {}, { routes: { Alone: { screen: () => element } } });
+  const Alone = () => element;
+  return openModule('Alone' as RouteName, {}, { routes: { Alone: { screen: Alone } } });
 }
 
 export { act, fireEvent, fireEventAsync, screen, waitFor, within } from '@testing-library/react-native';

@@ -3,4 +3,5 @@ import type { RouteMap } from '../../src/navigation/types';
 
 export const galleryRoutes: RouteMap = {
   KitGallery: route(() => import('./KitGallery'), { options: { title: '组件一览' } }),
+  FormGallery: route(() => import('./FormFields'), { options: { title: '表单字段' } }),
 };

@@ -21,4 +21,5 @@ export const sections: Record<string, ComponentType> = {
   表格: lazy(() => import('./Tables')),
   大表格: lazy(() => import('./LargeTable')),
   图片与附件: lazy(() => import('./Pictures')),
+  表单字段: lazy(() => import('./FormFields')),
 };

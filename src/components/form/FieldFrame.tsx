@@ -1,0 +1,48 @@
+import { Component, type ReactNode, type RefObject, Suspense, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UnavailableField } from './UnavailableField';
+
+interface FieldFrameProps {
+  label?: string;
+  /** Set while the field is shown and has reported what it reports by itself. */
+  isShown?: RefObject<boolean>;
+  children: ReactNode;
+}
+
+/** Holds one field: while it loads, or if it can't show its value, the form around it stays. */
+export class FieldFrame extends Component<FieldFrameProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(error: Error) {
+    // Reaches the crash reports as a failure that nobody handled, without ending the screen.
+    Promise.reject(error);
+  }
+
+  render() {
+    const { label, isShown, children } = this.props;
+    if (this.state.hasFailed) return <UnavailableField label={label} />;
+    return (
+      <Suspense fallback={<View style={styles.loading} />}>
+        {children}
+        {isShown && <Shown mark={isShown} />}
+      </Suspense>
+    );
+  }
+}
+
+/** Stands after the field, so that its effect runs after the field's own. */
+function Shown({ mark }: { mark: RefObject<boolean> }) {
+  useEffect(() => {
+    mark.current = true;
+    return () => {
+      mark.current = false;
+    };
+  }, [mark]);
+  return null;
+}
+
+const styles = StyleSheet.create({ loading: { height: 54 } });

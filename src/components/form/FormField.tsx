@@ -1,0 +1,60 @@
+import { Field, FieldContext } from 'rc-field-form';
+import { cloneElement, type ReactElement, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
+import { FieldFrame } from './FieldFrame';
+import type { FormObject } from './FormObject';
+import { toPath } from './names';
+import type { FieldOptions, FieldValue } from './types';
+
+export interface FieldControl {
+  value?: FieldValue;
+  onChange: (...args: FieldValue[]) => void;
+}
+
+interface FormFieldProps {
+  form: FormObject;
+  name: string;
+  options?: FieldOptions;
+  label?: string;
+  children: ReactElement | ((control: FieldControl, errors: string[]) => ReactNode);
+}
+
+/** Binds what it holds to a value of the form. */
+export function FormField({ form, name, label, options = {}, children }: FormFieldProps) {
+  const { initialValue, rules, ...rest } = options;
+  // In the rows of a list, the list brings the values, and names start below it.
+  const { prefixName: list = [] } = useContext(FieldContext);
+  const isShown = useRef(false);
+  // Of two fields with one name, the first brings the initial value.
+  const [bringsInitial] = useState(() => form.getFieldValue(name) === undefined);
+
+  useLayoutEffect(() => {
+    if (!list.length) form.showInitial(name, initialValue);
+  }, [form, name, initialValue, list]);
+
+  return (
+    <Field
+      getValueFromEvent={firstArgument}
+      {...rest}
+      name={toPath(name).slice(list.length)}
+      initialValue={bringsInitial ? initialValue : undefined}
+      rules={rules?.filter(Boolean)}
+    >
+      {({ onChange, ...control }, { errors }) => {
+        const bound = {
+          ...control,
+          onChange: (...args: FieldValue[]) => {
+            form.edit(name, isShown.current);
+            onChange(...args);
+          },
+        };
+        return (
+          <FieldFrame label={label} isShown={isShown}>
+            {typeof children === 'function' ? children(bound, errors) : cloneElement(children, bound)}
+          </FieldFrame>
+        );
+      }}
+    </Field>
+  );
+}
+
+const firstArgument = (value: FieldValue) => value;

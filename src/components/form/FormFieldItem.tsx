@@ -1,0 +1,105 @@
+import { isValidElement, memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { containerBackgroundColor, warningColor } from '../../theme/colors';
+import { fontSizes } from '../../theme/sizes';
+import { Text } from '../Text';
+import { FieldFrame } from './FieldFrame';
+import { type FieldControl, FormField } from './FormField';
+import type { FormObject } from './FormObject';
+import { FieldTypeRegistry } from './fieldTypes';
+import { GroupArray, getFormKey } from './schema';
+import type { FieldOptions, FieldValue, FormFieldSchema, FormValues, GetComponent } from './types';
+
+export interface FormFieldItemProps {
+  data: FormFieldSchema;
+  form: FormObject;
+  getComponent?: GetComponent;
+  /** Hands error messages to the component. */
+  showError?: boolean;
+  /** The key of the suite or row that the field lies in. */
+  parentKey?: string;
+  initialValue?: FieldValue;
+  /** Draws the component without binding it to a value. */
+  hideDecorator?: boolean;
+  /** Not displayed, and not required; the value is collected all the same. */
+  hidden?: boolean;
+  /** Properties that come from other fields. */
+  relationProps?: FormValues;
+  formItems?: readonly FormFieldSchema[];
+}
+
+/** Draws one field of a form: chooses its component and binds it. */
+export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemProps) {
+  const { data, form, getComponent, showError, parentKey, initialValue, hideDecorator, hidden, formItems } = props;
+  const formKey = getFormKey(data, parentKey);
+  const Component = data.component || getComponent?.(data) || componentOf(data.type);
+  const settings: FormValues = { ...data.comConfig, ...props.relationProps };
+
+  const draw = (control?: FieldControl, errors?: string[]) => {
+    const bound = control && {
+      ...control,
+      onChange: (...args: FieldValue[]) => {
+        control.onChange(...args);
+        settings.onChange?.(...args);
+      },
+    };
+    if (isValidElement(Component)) return <Component.type {...(Component.props as object)} {...bound} />;
+    return (
+      <Component
+        required={data.required}
+        {...settings}
+        getFieldError={form.getFieldError}
+        getFieldDecorator={form.getFieldDecorator}
+        label={data.label ?? settings.label}
+        group={data.group}
+        errors={showError && errors?.length ? errors : undefined}
+        child={data.children}
+        getComponent={getComponent}
+        formKey={formKey}
+        showError={showError}
+        form={form}
+        formItems={formItems}
+        initialValue={initialValue}
+        {...bound}
+      />
+    );
+  };
+
+  return (
+    <View style={[hidden && styles.hidden, data.style]}>
+      {hideDecorator || data.type === GroupArray || !formKey ? (
+        <FieldFrame label={data.label}>{draw()}</FieldFrame>
+      ) : (
+        <FormField form={form} name={formKey} label={data.label} options={getOptions(props)}>
+          {draw}
+        </FormField>
+      )}
+      {data.warningInfo ? <Text style={styles.warning}>{data.warningInfo}</Text> : null}
+    </View>
+  );
+});
+
+const componentOf = (type: string | null | undefined) =>
+  FieldTypeRegistry[type && Object.hasOwn(FieldTypeRegistry, type) ? type : 'default'];
+
+function getOptions({ data, hidden, initialValue }: FormFieldItemProps): FieldOptions {
+  const { config, comConfig, required } = data;
+  const mustBeThere = { required: true, message: comConfig?.placeholder || '请输入' };
+  return {
+    ...config,
+    // A null of the record stays null, unless the schema knows something better.
+    initialValue: initialValue ?? config?.initialValue ?? initialValue,
+    rules: [...(config?.rules ?? []), ...(required && !hidden ? [mustBeThere] : [])],
+  };
+}
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  warning: {
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    fontSize: fontSizes.small,
+    color: warningColor,
+    backgroundColor: containerBackgroundColor,
+  },
+});

@@ -1,0 +1,160 @@
+import equal from 'fast-deep-equal';
+import type { FormInstance } from 'rc-field-form';
+import type { ReactElement } from 'react';
+import { Cancelled } from '../../utils/feedback';
+import { isRecord } from '../../utils/plainCopy';
+import { FormField } from './FormField';
+import { firstReports } from './firstReports';
+import { nest, type Path, toPath, valueAt } from './names';
+import type { FieldOptions, FieldValue, FormValues } from './types';
+
+/** By field, nested as the values are. */
+export interface FormErrors {
+  [name: string]: { errors: { message: string; field: string }[] } | FormErrors;
+}
+
+/** Some field isn't filled as it has to be; `message` is the first thing to tell. */
+export class InvalidForm extends Cancelled {
+  constructor(
+    readonly errors: FormErrors,
+    message: string,
+  ) {
+    super();
+    this.message = message;
+  }
+}
+
+/** Ends with a dot, so that "amount." doesn't begin "amountText.". */
+const keyOf = (path: Path) => `${path.join('.')}.`;
+
+/**
+ * The values of one form, by name: "remark", "supplier.phone", "rows[0].count".
+ * A field that neither the person nor code has changed shows its initial value, whatever that is now.
+ */
+export class FormObject {
+  onChange?: (changed: FormValues, all: FormValues) => void;
+  private isTouched = false;
+  private readonly initials = new Map<string, FieldValue>();
+  private readonly own = new Set<string>();
+  private readonly listeners = new Set<() => void>();
+
+  constructor(private readonly fields: FormInstance) {}
+
+  getFieldValue = (name: string): FieldValue => this.fields.getFieldValue(toPath(name));
+
+  /** The values of the fields that are drawn, or of the names given. */
+  getFieldsValue = (names?: readonly string[]): FormValues =>
+    names ? this.fields.getFieldsValue(names.map(toPath)) : this.fields.getFieldsValue();
+
+  /** Replaces the values of these fields and leaves the others alone. */
+  setFieldsValue = (values: FormValues) => {
+    this.report(() => {
+      const changes = this.flatten(values, this.getPaths().map(keyOf));
+      for (const [path] of changes) this.own.add(keyOf(path));
+      this.fields.setFields(changes.map(([name, value]) => ({ name, value, errors: [] })));
+    });
+  };
+
+  /** Back to the initial values. */
+  resetFields = (names?: readonly string[]) => {
+    const keys = names?.map((name) => keyOf(toPath(name))) ?? [''];
+    const isReset = (key: string) => keys.some((start) => key.startsWith(start));
+    this.report(() => {
+      const paths = this.getPaths().filter((path) => isReset(keyOf(path)));
+      for (const key of this.own) if (isReset(key)) this.own.delete(key);
+      this.fields.resetFields(paths);
+      const initials = paths.filter((path) => this.initials.has(keyOf(path)));
+      this.fields.setFields(initials.map((name) => ({ name, value: this.initials.get(keyOf(name)) })));
+    });
+  };
+
+  /** The values when every field is filled as it has to be; fails with `InvalidForm` otherwise. */
+  validateFields = async (names?: readonly string[]): Promise<FormValues> => {
+    try {
+      await (names ? this.fields.validateFields(names.map(toPath), { recursive: true }) : this.fields.validateFields());
+    } catch (failure) {
+      const { errorFields } = failure as { errorFields: { name: Path; errors: string[] }[] };
+      // Nothing is wrong, but a value changed meanwhile.
+      if (!errorFields.length) return this.validateFields(names);
+      const errors = errorFields.map(
+        ({ name, errors }) =>
+          [name, { errors: errors.map((message) => ({ message, field: name.join('.') })) }] as const,
+      );
+      throw new InvalidForm(nest(errors) as FormErrors, errorFields[0].errors[0]);
+    }
+    return this.getFieldsValue(names);
+  };
+
+  getFieldError = (name: string): string[] | undefined => {
+    const errors = this.fields.getFieldError(toPath(name));
+    return errors.length ? errors : undefined;
+  };
+
+  /** Binds an element of a composite field to a name of its own: it gets `value` and `onChange`. */
+  getFieldDecorator = (name: string, options?: FieldOptions) => (element: ReactElement) => (
+    <FormField key={name} form={this} name={name} options={options}>
+      {element}
+    </FormField>
+  );
+
+  /** Calls back after every change; for `useSyncExternalStore`. */
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  /** A field tells its initial value as it is now. */
+  showInitial(name: string, initialValue: FieldValue) {
+    const path = toPath(name);
+    const key = keyOf(path);
+    const isKnown = this.initials.has(key) && !equal(this.initials.get(key), initialValue);
+    this.initials.set(key, initialValue);
+    if (!isKnown || this.holdsOwn(key)) return;
+    this.fields.setFields([{ name: path, value: initialValue, errors: [] }]);
+    this.notify();
+  }
+
+  /** A field is about to change; before it was shown, that is its own doing. */
+  edit(name: string, isShown: boolean) {
+    if (!isShown) return;
+    this.own.add(keyOf(toPath(name)));
+    this.isTouched = true;
+  }
+
+  /** After every change, with what changed and with all values. */
+  changed = (changed: FormValues, all: FormValues) => {
+    this.notify();
+    if (this.isTouched) this.onChange?.(changed, all);
+    else firstReports.run(() => this.onChange?.(changed, all));
+  };
+
+  private notify() {
+    for (const listener of this.listeners) listener();
+  }
+
+  private holdsOwn(key: string) {
+    return [...this.own].some((one) => one.startsWith(key) || key.startsWith(one));
+  }
+
+  private getPaths() {
+    return this.fields.getFieldsError().map((field) => field.name as Path);
+  }
+
+  private report(change: () => void) {
+    const before = this.getFieldsValue();
+    change();
+    const all = this.getFieldsValue();
+    const changed = this.getPaths().filter((path) => !equal(valueAt(before, path), valueAt(all, path)));
+    if (changed.length) this.changed(this.fields.getFieldsValue(changed), all);
+  }
+
+  /** A record is one value, unless fields lie in it. */
+  private flatten(values: FormValues, keys: readonly string[], parent: Path = []): [Path, FieldValue][] {
+    return Object.entries(values).flatMap(([name, value]): [Path, FieldValue][] => {
+      const path = [...parent, ...toPath(name)];
+      const key = keyOf(path);
+      const holdsFields = isRecord(value) && !keys.includes(key) && keys.some((one) => one.startsWith(key));
+      return holdsFields ? this.flatten(value, keys, path) : [[path, value]];
+    });
+  }
+}

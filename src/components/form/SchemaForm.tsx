@@ -1,0 +1,121 @@
+import Form, { useForm } from 'rc-field-form';
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { whiteColor } from '../../theme/colors';
+import { Toast } from '../../utils/feedback';
+import { plainCopy } from '../../utils/plainCopy';
+import { Button } from '../Button';
+import { FormGroups } from './FormGroups';
+import { FormObject, InvalidForm } from './FormObject';
+import { getAssociations, getFormData } from './schema';
+import type { FormFieldSchema, FormValues, GetComponent } from './types';
+
+/** What a screen does with its form. */
+export interface SchemaFormHandle {
+  form: FormObject;
+  /** All values as plain records; tells the first message and fails with `InvalidForm` while a field isn't right. */
+  submit(): Promise<FormValues>;
+}
+
+export interface SchemaFormProps {
+  ref?: Ref<SchemaFormHandle>;
+  formItems?: readonly FormFieldSchema[] | null;
+  /** The initial values, by the fields' names. */
+  data?: object | null;
+  /** Its `inputData` holds the initial values in place of `data`. */
+  approvalStore?: { inputData?: object | null };
+  /** Whether the last group looks like a card; the others always do. */
+  enableCard?: boolean;
+  hasScroll?: boolean;
+  scrollStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  hasFooter?: boolean;
+  btnText?: string;
+  onSubmit?: (values: FormValues) => unknown;
+  /** After every change of a value, by the person or by code. */
+  onChange?: (props: SchemaFormProps, changed: FormValues, all: FormValues) => void;
+  /** Chooses the component of every field that brings none. */
+  getComponent?: GetComponent;
+  /** Whether a suite is drawn as one component in place of its children. */
+  checkSuiteCom?: (schema: FormFieldSchema) => boolean;
+  showError?: boolean;
+  cardStyle?: StyleProp<ViewStyle>;
+  getCardStyle?: (index: number, parentKey?: string) => StyleProp<ViewStyle>;
+  nonCardStyle?: StyleProp<ViewStyle>;
+  noMargin?: boolean;
+  children?: ReactNode;
+}
+
+/** A form from a list of field schemas. */
+export function SchemaForm(props: SchemaFormProps) {
+  const { ref, formItems, enableCard = true, hasScroll, hasFooter, btnText = '确定', onSubmit, children } = props;
+  const [fields] = useForm();
+  const [form] = useState(() => new FormObject(fields));
+  form.onChange = (changed, all) => props.onChange?.(props, changed, all);
+
+  const submit = async () => {
+    try {
+      return plainCopy(await form.validateFields());
+    } catch (error) {
+      if (error instanceof InvalidForm) Toast.show(error.message);
+      throw error;
+    }
+  };
+  const latest = useRef(submit);
+  latest.current = submit;
+  useImperativeHandle(ref, () => ({ form, submit: () => latest.current() }), [form]);
+
+  const isSubmitting = useRef(false);
+  const press = async () => {
+    if (isSubmitting.current) return;
+    isSubmitting.current = true;
+    try {
+      await onSubmit?.(await submit());
+    } finally {
+      isSubmitting.current = false;
+    }
+  };
+
+  const associations = useMemo(() => getAssociations(formItems), [formItems]);
+  const content = (
+    <>
+      <FormGroups
+        groups={getFormData(formItems, enableCard)}
+        form={form}
+        settings={props}
+        associations={associations}
+      />
+      {children}
+    </>
+  );
+  return (
+    <Form component={false} form={fields} onValuesChange={form.changed}>
+      <View style={[styles.form, props.style]}>
+        {hasScroll ? (
+          <ScrollView
+            style={props.scrollStyle}
+            contentContainerStyle={props.contentContainerStyle}
+            keyboardShouldPersistTaps="handled"
+          >
+            {content}
+          </ScrollView>
+        ) : (
+          content
+        )}
+        {hasFooter && (
+          <View style={styles.footer}>
+            <Button block rounded large onPress={press}>
+              {btnText}
+            </Button>
+          </View>
+        )}
+      </View>
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  footer: { height: 78, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: whiteColor },
+});

@@ -1,0 +1,132 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '../../../theme/colors';
+import { fontSizes, spaces } from '../../../theme/sizes';
+import { clearNoNum, clearNoNumDot } from '../../../utils/amounts';
+import { AppTextInput } from '../../AppTextInput';
+import { FieldRow, type FieldRowProps } from '../../FieldRow';
+import { Text } from '../../Text';
+import type { FieldComponentProps } from '../types';
+
+export interface InputRowProps
+  extends FieldComponentProps<string | number | null>,
+    Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children'>,
+    Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'onFocus' | 'onBlur' | 'autoFocus'> {
+  /** Keeps digits only. */
+  isNum?: boolean;
+  /** Keeps digits and one decimal point. */
+  isNumDot?: boolean;
+  editable?: boolean;
+  textColor?: string;
+  /** Of the text that is typed. */
+  style?: StyleProp<TextStyle>;
+  unit?: string;
+  /** After the input, such as a unit with a remark. */
+  tailName?: ReactNode;
+  tailNameStyle?: StyleProp<TextStyle>;
+  /** A red note under the input. */
+  hintText?: string;
+  isRed?: boolean;
+  /** With `isRed`: what the red mark after the input does. */
+  onAlert?: () => void;
+}
+
+/** A line of text: the field that a form draws unless it is told another. */
+export default function InputRow({
+  value,
+  onChange,
+  placeholder,
+  keyboardType,
+  maxLength = 99,
+  isNum,
+  isNumDot,
+  editable = true,
+  textColor = normalColor,
+  style,
+  errors,
+  unit,
+  tailName,
+  tailNameStyle,
+  hintText,
+  isRed,
+  onAlert,
+  onFocus,
+  onBlur,
+  autoFocus,
+  ...row
+}: InputRowProps) {
+  const [text, setText] = useFollowing(value);
+  const message = errors?.length ? errors.join(',') : undefined;
+
+  const edit = (typed: string) => {
+    const next = isNumDot ? clearNoNumDot(typed) : isNum ? clearNoNum(typed) : typed;
+    setText(next);
+    onChange?.(next);
+  };
+
+  return (
+    // The message takes the placeholder's place; what was typed would hide it there.
+    <FieldRow {...row} errors={text ? message : undefined}>
+      <View style={styles.control}>
+        <View style={styles.line}>
+          {editable ? (
+            <AppTextInput
+              style={[styles.text, styles.input, { color: textColor }, style]}
+              value={text}
+              onChangeText={edit}
+              placeholder={message ?? placeholder}
+              placeholderTextColor={message || (!text && row.showHint) ? dangerColor : placeholderTextColor}
+              keyboardType={keyboardType}
+              maxLength={maxLength}
+              onFocus={onFocus}
+              onBlur={onBlur}
+              autoFocus={autoFocus}
+              accessibilityLabel={row.label}
+            />
+          ) : (
+            <Text style={[styles.text, { color: textColor }, style]}>{value}</Text>
+          )}
+          {isRed && onAlert && (
+            <TouchableOpacity
+              onPress={() => onAlert()}
+              hitSlop={14}
+              accessibilityRole="button"
+              accessibilityLabel="说明"
+            >
+              <CircleAlert size={16} color={dangerColor} style={styles.alert} />
+            </TouchableOpacity>
+          )}
+          {unit ? <Text style={styles.unit}> {unit}</Text> : null}
+          {tailName ? <Text style={[styles.tail, !editable && styles.dark, tailNameStyle]}>{tailName}</Text> : null}
+        </View>
+        {hintText ? <Text style={styles.hint}>{hintText}</Text> : null}
+      </View>
+    </FieldRow>
+  );
+}
+
+/** The typed text, which follows any value that isn't its own echo. */
+function useFollowing(value: InputRowProps['value']) {
+  const [text, setText] = useState(() => toText(value));
+  const [lastValue, setLastValue] = useState(value);
+  if (!Object.is(value, lastValue)) {
+    setLastValue(value);
+    if (String(value ?? '') !== text) setText(toText(value));
+  }
+  return [text, setText] as const;
+}
+
+const toText = (value: InputRowProps['value']) => (value ? String(value) : '');
+
+const styles = StyleSheet.create({
+  control: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  text: { flex: 1, fontSize: 16, textAlign: 'right' },
+  input: { minHeight: 24 },
+  alert: { marginLeft: spaces.xs },
+  unit: { fontSize: 16, color: normalColor },
+  tail: { marginLeft: spaces.xs, fontSize: 16, color: grayTextColor },
+  dark: { color: normalColor },
+  hint: { marginTop: spaces.xs, fontSize: fontSizes.small, color: dangerColor, textAlign: 'right' },
+});
