@@ -1,6 +1,10 @@
+import { gallery } from './gallery';
 import { home } from './home';
+import { preview } from './preview';
 
-/** Sample parameters with which each route can be opened; one line a feature. */
-export const sampleParams: Record<string, object | undefined> = {
+/** Sample parameters with which each route can be opened, a list for several ways; one line a feature. */
+export const sampleParams: Record<string, object | undefined | (object | undefined)[]> = {
+  ...gallery,
   ...home,
+  ...preview,
 };

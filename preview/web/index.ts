@@ -1,8 +1,12 @@
 import { AppRegistry } from 'react-native-web';
 import { isExpected } from '../../src/app/crashReports';
 import { start } from '../../src/app/start';
+import { modalRoutes } from '../../src/navigation/modalRoutes';
+import { routeTable } from '../../src/navigation/routeTable';
 import { phone } from '../host';
 import { previewRoutes } from '../screens';
+import { fileStore, storeName } from '../service/data/files';
+import './nativeDriver';
 
 const query = new URLSearchParams(location.search);
 const path = query.get('path') ?? 'PersonalProject';
@@ -30,8 +34,17 @@ window.addEventListener('unhandledrejection', (event) => {
   if (isExpected(event.reason)) event.preventDefault();
 });
 
+// For the browser run, which opens each of them.
+Object.assign(globalThis, {
+  routeNames: [...Object.keys({ ...previewRoutes, ...routeTable, ...modalRoutes }), 'MainTab', 'PersonalProject'],
+});
+
 start(previewRoutes);
 AppRegistry.runApplication('appRn', {
   rootTag: document.querySelector('#root'),
-  initialProps: { path, params: query.get('params') ?? {}, initParams: query.get('initParams') ?? undefined },
+  initialProps: {
+    path,
+    params: query.get('params')?.replaceAll(storeName, fileStore) ?? {},
+    initParams: query.get('initParams') ?? undefined,
+  },
 });

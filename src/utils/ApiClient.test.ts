@@ -38,7 +38,7 @@ test.each([
   ['a gateway error', async () => new Response('', { status: 502 }), '服务器的回应无法识别，请稍后重试', 502],
 ])('a request that is %s says so', async (_, respond, message, code) => {
   fetchMock.mockImplementation(respond);
-  const error = await post('/x').catch((reason) => reason);
+  const error = await post<RequestError>('/x').catch((reason) => reason);
   expect(error).toBeInstanceOf(RequestError);
   expect([error.message, error.code]).toEqual([message, code]);
   expect(feedback.toasts.map(({ text }) => text)).toEqual([message]);

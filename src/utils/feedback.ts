@@ -26,8 +26,8 @@ export interface Question {
 
 /** Ends an operation whose question was answered with cancel: neither an error nor a crash. */
 export class Cancelled extends Error {
-  constructor() {
-    super('');
+  constructor(message = '') {
+    super(message);
     this.name = 'Cancelled';
   }
 }

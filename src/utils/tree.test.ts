@@ -1,6 +1,11 @@
 import { getParentTree } from './tree';
 
-const tree = [
+interface Node {
+  id: number;
+  children?: Node[] | null;
+}
+
+const tree: Node[] = [
   {
     id: 1,
     children: [

@@ -1,0 +1,10 @@
+/** Downloads into the page's memory; the path of the file is an address that the page can read. */
+export default {
+  config: () => ({
+    async fetch(_method: string, url: string) {
+      const response = await fetch(url);
+      const address = URL.createObjectURL(await response.blob());
+      return { info: () => ({ status: response.status }), path: () => address, flush: () => {} };
+    },
+  }),
+};

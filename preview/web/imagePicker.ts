@@ -1,0 +1,4 @@
+import { takeShot } from '../host/media';
+
+/** The camera takes a sample picture at once. */
+export const launchCamera = async () => ({ assets: [{ uri: takeShot().uri }] });

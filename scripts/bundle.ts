@@ -1,0 +1,62 @@
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, rmSync, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import path from 'node:path';
+import { loadConfig } from 'metro';
+
+/** Makes what a host application ships: for each system the code, its source map and its pictures. */
+const require = createRequire(path.resolve('package.json'));
+const fromReactNative = createRequire(require.resolve('react-native/package.json'));
+const { unstable_buildBundleWithConfig: build } = fromReactNative('@react-native/community-cli-plugin');
+
+const targets = [
+  { platform: 'android', file: 'index.android.bundle' },
+  { platform: 'ios', file: 'main.jsbundle' },
+];
+
+async function main() {
+  for (const { platform, file } of targets) {
+    const folder = path.resolve('dist', platform);
+    rmSync(folder, { recursive: true, force: true });
+    mkdirSync(folder, { recursive: true });
+    const code = path.join(folder, file);
+    await build(
+      {
+        platform,
+        entryFile: 'index.ts',
+        dev: false,
+        minify: true,
+        bundleOutput: code,
+        sourcemapOutput: `${code}.map`,
+        assetsDest: folder,
+      },
+      await loadConfig(),
+    );
+    tell(platform, code);
+    if (platform === 'android') tell('android, Hermes bytecode', compile(code));
+  }
+}
+
+/** Phones start bytecode without reading the text first. */
+function compile(code: string) {
+  const systems: Partial<Record<NodeJS.Platform, string>> = {
+    darwin: 'osx-bin/hermesc',
+    win32: 'win64-bin/hermesc.exe',
+  };
+  const compiler = path.join(
+    path.dirname(require.resolve('hermes-compiler/package.json')),
+    'hermesc',
+    systems[process.platform] ?? 'linux64-bin/hermesc',
+  );
+  const out = code.replace(/\.bundle$/, '.hbc');
+  execFileSync(compiler, ['-emit-binary', '-O', '-w', '-out', out, code]);
+  return out;
+}
+
+const tell = (what: string, file: string) =>
+  console.log(`${what}: ${path.relative('.', file)} ${(statSync(file).size / 1024 / 1024).toFixed(2)} MB`);
+
+main().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});
