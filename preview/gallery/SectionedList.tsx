@@ -3,7 +3,24 @@ import { DataList } from '../../src/components/DataList';
 import { Row } from '../../src/components/Row';
 import { Text } from '../../src/components/Text';
 
-const surnames = { c: '陈程', l: '林李刘', w: '王吴魏', z: '赵周张郑' };
+const surnames = {
+  b: '白包鲍毕',
+  c: '陈程蔡曹',
+  d: '丁杜邓董',
+  f: '冯范方傅',
+  g: '郭高顾龚',
+  h: '黄何胡韩',
+  j: '蒋贾金姜',
+  l: '李刘林罗',
+  m: '马孟毛莫',
+  q: '秦钱邱齐',
+  s: '孙宋沈苏',
+  t: '唐田谭汤',
+  w: '王吴魏汪',
+  x: '徐许谢肖',
+  y: '杨于叶袁',
+  z: '张赵周郑',
+};
 const given = ['国强', '晓燕', '建军', '敏', '大海', '思远', '志明', '秀英'];
 
 const sections = Object.entries(surnames).map(([title, names]) => ({
@@ -18,7 +35,7 @@ export default function SectionedList() {
       white
       data={sections}
       renderRow={({ item }) => (
-        <Row style={{ padding: 12, gap: 12 }}>
+        <Row style={{ padding: 12, gap: 12, alignItems: 'center' }}>
           <Avatar isAvatar small />
           <Text>{item.name}</Text>
         </Row>

@@ -21,7 +21,7 @@ export interface SectionedListProps<Row>
   warpRef?: (list: List<Row> | null) => void;
 }
 
-const MOST_TRIES = 10;
+const MOST_TRIES = 100;
 
 /** Rows in sections, with the sections' titles at the right edge to jump to them. */
 export function SectionedList<Row>({
@@ -39,11 +39,11 @@ export function SectionedList<Row>({
     list.current?.scrollToLocation({ sectionIndex, itemIndex: 0, animated: false });
   };
 
-  /** Rows between have never been drawn: goes to where the section should be, and looks again from there. */
-  const comeCloser = ({ index, averageItemLength }: { index: number; averageItemLength: number }) => {
+  /** A list is only as long as what it has drawn so far: goes to its end, and on from there. */
+  const comeCloser = () => {
     const { sectionIndex, tries } = jump.current;
-    list.current?.getScrollResponder()?.scrollTo({ y: index * averageItemLength, animated: false });
-    if (tries < MOST_TRIES) setTimeout(() => scrollTo(sectionIndex, tries + 1), 50);
+    list.current?.getScrollResponder()?.scrollToEnd({ animated: false });
+    if (tries < MOST_TRIES) setTimeout(() => scrollTo(sectionIndex, tries + 1), 30);
   };
 
   return (
@@ -73,6 +73,7 @@ export function SectionedList<Row>({
           <TouchableOpacity
             key={`${index} ${title}`}
             style={styles.entry}
+            delayPressIn={0}
             onPressIn={() => scrollTo(index)}
             accessibilityRole="button"
             accessibilityLabel={`跳到${title}`}
