@@ -28,6 +28,7 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
     resolveRequest: (context, name, platform) =>
       platform === 'web' ? resolveForWeb(context, name, platform) : context.resolveRequest(context, name, platform),
   },
+  transformerPath: require.resolve('./preview/web/transformer.js'),
   transformer: {
     getTransformOptions: async () => ({ transform: { experimentalImportSupport: false, inlineRequires: true } }),
   },

@@ -16,6 +16,9 @@ export const page = `<!doctype html>
   html, body, #root { height: 100%; margin: 0; }
   body { font-family: -apple-system, "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif; overflow: hidden; background: #fff; }
   #root { display: flex; }
+  input:focus, textarea:focus { outline: none; }
+  /* On Android titles begin 30 further left; unlike a phone, the browser would take that from their width. */
+  [role=heading] { max-width: calc(100% + 30px) !important; }
   #host { position: fixed; z-index: 99999; left: 12px; right: 12px; bottom: 12px; padding: 10px 14px; border-radius: 8px;
     background: #1d2b4f; color: #fff; font-size: 13px; line-height: 1.5; word-break: break-all; opacity: 0; transition: opacity .2s; pointer-events: none; }
   #host.shown { opacity: .92; }

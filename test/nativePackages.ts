@@ -8,6 +8,11 @@ for (const [name, module] of Object.entries(hostModules)) {
 
 jest.mock('@bugsnag/react-native', () => ({ start: jest.fn(), notify: jest.fn() }));
 jest.mock('@hot-updater/react-native', () => jest.requireActual('../preview/web/hotUpdater'));
+jest.mock('@react-native-camera-roll/camera-roll', () => jest.requireActual('../preview/web/cameraRoll'));
+jest.mock('react-native-blob-util', () => jest.requireActual('../preview/web/blobUtil'));
+jest.mock('react-native-image-picker', () => jest.requireActual('../preview/web/imagePicker'));
+jest.mock('react-native-pdf', () => 'Pdf');
+jest.mock('react-native-webview', () => 'WebView');
 jest.mock('react-native-amap-geolocation', () => jest.requireActual('../preview/web/amapGeolocation'));
 jest.mock(
   'react-native-safe-area-context',
@@ -15,4 +20,11 @@ jest.mock(
 );
 jest.mock('react-native-mmkv', () => ({
   createMMKV: jest.requireActual('react-native-mmkv/lib/createMMKV/createMockMMKV').createMockMMKV,
+}));
+jest.mock('react-native/Libraries/ReactNative/requireNativeComponent', () => ({
+  __esModule: true,
+  default: (name: string) =>
+    name === 'NativeDateWheel'
+      ? jest.requireActual('../preview/web/NativeDateWheel').NativeDateWheel
+      : jest.requireActual('@react-native/jest-preset/jest/mocks/requireNativeComponent').default(name),
 }));
