@@ -1,0 +1,116 @@
+import { useMemo, useState } from 'react';
+import { DataTable } from '../../src/components/DataTable';
+import { Text } from '../../src/components/Text';
+import type { RowKey, TableColumn } from '../../src/components/tableProps';
+import { Toast } from '../../src/utils/feedback';
+import { Demo, DemoPage } from './Demo';
+
+interface Material {
+  id: string;
+  name: string;
+  spec: string;
+  count: number;
+  price: number;
+  date?: string;
+  state: number;
+}
+
+const materials: Material[] = [
+  { id: 'm1', name: '螺纹钢', spec: 'HRB400E Φ20', count: 36.5, price: 3860, date: '2026-01-08 09:20:00', state: 1 },
+  {
+    id: 'm2',
+    name: '商品混凝土',
+    spec: 'C30 泵送，坍落度180±20mm，含外加剂及运输',
+    count: 1280,
+    price: 465.5,
+    date: '2026-01-09 14:05:00',
+    state: 0,
+  },
+  {
+    id: 'm3',
+    name: '蒸压加气混凝土砌块（二号楼三层以上填充墙专用）',
+    spec: '600×200×200',
+    count: 12000,
+    price: 3.25,
+    state: 2,
+  },
+  { id: 'm4', name: '脚手架钢管', spec: 'Φ48×3.0', count: 860, price: 18, date: '2026-01-12 08:00:00', state: 3 },
+];
+
+const name: TableColumn<Material> = { title: '材料名称', dataIndex: 'name', width: 110, fixed: true };
+const figures: TableColumn<Material>[] = [
+  { title: '规格型号', dataIndex: 'spec', width: 120, tooltips: true },
+  { title: '数量', dataIndex: 'count', width: 80, format: 'number' },
+  { title: '单价(元)', dataIndex: 'price', width: 90, format: 'price' },
+  { title: '进场时间', dataIndex: 'date', width: 110, format: 'date' },
+  {
+    title: '审批',
+    dataIndex: 'state',
+    width: 70,
+    format: 'status',
+    formatConfig: { types: 'approvalStates' },
+    align: 'center',
+  },
+];
+const narrow: TableColumn<Material>[] = [
+  { title: '材料', dataIndex: 'name', width: 100 },
+  { title: '数量', dataIndex: 'count', width: 60, format: 'number' },
+  { title: '单价', dataIndex: 'price', width: 60, format: 'price' },
+];
+const flexible: TableColumn<Material>[] = [
+  { title: '材料', dataIndex: 'name', flex: 2 },
+  { title: '数量', dataIndex: 'count', format: 'number' },
+  { title: '小计(元)', render: (_, row) => (row.count * row.price).toFixed(2), align: 'flex-end' },
+];
+const grouped: TableColumn<Material>[] = [
+  { ...name, render: (value, _, index) => ({ children: value, props: { rowSpan: index % 2 ? 0 : 2 } }) },
+  {
+    title: '采购',
+    width: 200,
+    children: [
+      { title: '数量', dataIndex: 'count', width: 90, format: 'number' },
+      { title: '单价', dataIndex: 'price', width: 110, format: 'price' },
+    ],
+  },
+  { title: '进场时间', dataIndex: 'date', width: 150, format: 'dateTime' },
+];
+
+export default function Tables() {
+  const [keys, setKeys] = useState<RowKey[]>(['m2']);
+  const onRow = (row: Material) => ({ onPress: () => Toast.show(row.name) });
+  const wide = useMemo(() => [name, ...figures], []);
+  return (
+    <DemoPage>
+      <Demo title="DataTable：首列固定，可选择，可点击">
+        <DataTable
+          columns={wide}
+          dataSource={materials}
+          rowSelection={{ selectedRowKeys: keys, onChange: setKeys }}
+          onRow={onRow}
+        />
+      </Demo>
+      <Demo title="窄表：列宽按比例撑满">
+        <DataTable columns={narrow} dataSource={materials} zebra tableFooter={null} />
+      </Demo>
+      <Demo title="无固定宽度，分组标题带">
+        <DataTable
+          columns={flexible}
+          dataSource={materials}
+          hasSideBorder={false}
+          groupRender={(row, index) =>
+            index % 2 ? null : <Text style={{ padding: 8, backgroundColor: '#eef1f5' }}>{row.date ?? '未进场'}</Text>
+          }
+        />
+      </Demo>
+      <Demo title="分组表头与合并单元格">
+        <DataTable columns={grouped} dataSource={materials} rowHeight={48} />
+      </Demo>
+      <Demo title="没有数据">
+        <DataTable columns={narrow} hasEmpty emptyCode="table" emptyTitle="暂无材料" />
+      </Demo>
+      <Demo title="没有数据，只留表头">
+        <DataTable columns={narrow} />
+      </Demo>
+    </DemoPage>
+  );
+}

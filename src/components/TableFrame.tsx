@@ -1,0 +1,88 @@
+import { type ReactNode, useEffect, useMemo, useRef } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isAndroid } from '../native/platform';
+import { type TableScroll, TableScrollContext } from './TableScrollContext';
+import type { useConfig } from './tableLayout';
+import { useStable } from './useStable';
+
+export type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+
+export function useTableScroll(): TableScroll {
+  const horizontalRef = useRef<ScrollView>(null);
+  const listRef = useRef(null);
+  return useMemo(
+    () => ({ scrollWidth: new Animated.Value(0), scrollHeight: new Animated.Value(0), horizontalRef, listRef }),
+    [],
+  );
+}
+
+interface TableFrameProps {
+  layout: ReturnType<typeof useConfig>;
+  scroll: TableScroll;
+  /** Whether the table scrolls sideways. */
+  isWide: boolean;
+  /** Whether the rows scroll in the height that the table gets. */
+  fills?: boolean;
+  onHorizontalScroll?: ScrollHandler;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Holds header and rows, which scroll sideways together. */
+export function TableFrame({ layout, scroll, isWide, fills, onHorizontalScroll, style, children }: TableFrameProps) {
+  const { scrollWidth, horizontalRef } = scroll;
+  const { totalWidth, tableWidth, onLayout } = layout;
+
+  const lastWidth = useRef(totalWidth);
+  useEffect(() => {
+    if (isAndroid() && lastWidth.current !== totalWidth) horizontalRef.current?.scrollTo({ x: 0, animated: true });
+    lastWidth.current = totalWidth;
+  }, [totalWidth, horizontalRef]);
+
+  const listener = useStable(onHorizontalScroll);
+  const onScroll = useMemo(
+    () => Animated.event([{ nativeEvent: { contentOffset: { x: scrollWidth } } }], { useNativeDriver: true, listener }),
+    [scrollWidth, listener],
+  );
+
+  const box = [fills ? styles.filling : styles.fitting, style];
+  if (!isWide) {
+    return (
+      <View style={box} onLayout={onLayout}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <TableScrollContext value={scroll}>
+      <Animated.ScrollView
+        ref={horizontalRef}
+        horizontal
+        nestedScrollEnabled
+        // Overstretched, the fixed columns would leave their place.
+        bounces={false}
+        overScrollMode="never"
+        scrollEventThrottle={1}
+        onScroll={onScroll}
+        onLayout={onLayout}
+        style={box}
+      >
+        <View style={{ width: tableWidth }}>{children}</View>
+      </Animated.ScrollView>
+    </TableScrollContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  filling: { flexGrow: 1, flexShrink: 1 },
+  fitting: { flexGrow: 0 },
+});

@@ -1,0 +1,95 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { whiteColor } from '../theme/colors';
+import { CheckBox } from './CheckBox';
+import { StickyColumnCell } from './StickyColumnCell';
+import { TableCell } from './TableCell';
+import { ROW_SELECTION_WIDTH, sum, widthOf } from './tableLayout';
+import type { AnyRow, OnRow, TableColumn, TableLook } from './tableProps';
+
+interface CellsProps<Row> extends TableLook {
+  columns: readonly TableColumn<Row>[];
+  data: Row;
+  index?: number;
+  /** How many of the columns stay in place while the table scrolls sideways. */
+  fixedCount?: number;
+  zebra?: boolean;
+  isFirstRow?: boolean;
+  isLastRow?: boolean;
+  checked?: boolean;
+  /** Adds a check box. It must stay the same function, or every row is drawn again. */
+  onCheck?: (index: number, checked: boolean) => void;
+}
+
+export interface TableRowProps<Row = AnyRow> extends CellsProps<Row> {
+  onRow?: OnRow<Row>;
+  /** Drawn over the cells. */
+  children?: ReactNode;
+}
+
+/** One row of a table. Its cells are drawn again only when something of theirs has changed. */
+export function TableRow<Row = AnyRow>({ onRow, children, ...cells }: TableRowProps<Row>) {
+  const press = onRow?.(cells.data, cells.index ?? 0);
+  const Box = press ? TouchableOpacity : View;
+  return (
+    <Box {...(press ? { activeOpacity: 0.6, ...press } : null)}>
+      <Cells {...cells} />
+      {children}
+    </Box>
+  );
+}
+
+export const selectionColumn: TableColumn = { width: ROW_SELECTION_WIDTH, align: 'center' };
+
+const Cells = observer(function Cells({
+  columns,
+  data,
+  index = 0,
+  fixedCount = 0,
+  zebra,
+  checked,
+  onCheck,
+  ...look
+}: CellsProps<AnyRow>) {
+  const row = data ?? {};
+  const cells = columns.map((column, at) => {
+    const field = row[column.dataIndex ?? ''];
+    return (
+      <TableCell
+        key={at}
+        {...look}
+        column={column}
+        value={column.render ? column.render(field, row, index) : field}
+        isFirst={at === 0 && !onCheck}
+        isLast={at === columns.length - 1}
+      />
+    );
+  });
+  const selection = onCheck ? (
+    <TableCell {...look} column={selectionColumn} isFirst>
+      <CheckBox checked={checked} onPress={(next) => onCheck(index, next)} style={styles.check} />
+    </TableCell>
+  ) : null;
+
+  const ground = zebra ? (index % 2 ? '#F9F9F9' : whiteColor) : checked ? '#E7F3FB' : whiteColor;
+  const fixedWidth = sum(columns.slice(0, fixedCount).map(widthOf)) + (onCheck ? ROW_SELECTION_WIDTH : 0);
+  return (
+    <View style={[styles.row, { height: look.rowHeight, backgroundColor: ground }]}>
+      {fixedCount ? (
+        <StickyColumnCell hasSplit style={[styles.row, { width: fixedWidth, backgroundColor: ground }]}>
+          {selection}
+          {cells.slice(0, fixedCount)}
+        </StickyColumnCell>
+      ) : (
+        selection
+      )}
+      {cells.slice(fixedCount)}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  check: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+});

@@ -1,0 +1,3 @@
+import { Text, type TextProps } from './Text';
+
+export const TooltipText = (props: TextProps) => <Text numberOfLines={2} {...props} />;
