@@ -15,6 +15,13 @@ export default function FieldRows() {
         <FieldRow label="所属项目" required hasArrow onPress={press} noBorder={false} isSpace={false} isFirst />
         <FieldRow label="所属项目" required hasArrow value={longName} noBorder={false} isSpace={false} />
         <FieldRow label="供应商联系人及其联系电话" value="13800000000" noBorder={false} isSpace={false} />
+        <FieldRow
+          label="税额"
+          popoverHintText="按发票上的税额填写，普通发票填 0"
+          value="768.00"
+          noBorder={false}
+          isSpace={false}
+        />
         <FieldRow label="数量" value={0} isPrimaryValue image={picture} noBorder={false} isSpace={false} />
         <FieldRow label="所属项目" errors={['请选择项目']} hasArrow noBorder={false} isSpace={false} />
         <FieldRow label="金额" value="12,800.00" errors={['超出可申请金额']} info="可申请 10,000.00 元" />
