@@ -1,8 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { text } from 'node:stream/consumers';
 import Metro from 'metro';
+import { sampleFile } from './files';
 import { page } from './page';
 import { serve } from './service';
+import { storeName } from './service/data/files';
 
 type Next = (error?: unknown) => void;
 
@@ -16,7 +18,10 @@ export async function startServer(port: number) {
         const { pathname } = new URL(req.url ?? '/', 'http://localhost');
         if (pathname === '/') respond(res, 200, 'text/html; charset=utf-8', page);
         else if (pathname.startsWith('/api/')) answer(req, res).catch(next);
-        else metro(req, res, next);
+        else if (pathname.startsWith('/files/')) {
+          const file = sampleFile(decodeURIComponent(pathname.slice('/files/'.length)));
+          respond(res, 200, file.type, file.body);
+        } else metro(req, res, next);
       }) as never,
   };
   const { httpServer } = await Metro.runServer({ ...config, server, reporter: quiet } as never, {});
@@ -36,7 +41,8 @@ async function answer(req: IncomingMessage, res: ServerResponse) {
     (entry): entry is [string, string] => typeof entry[1] === 'string',
   );
   const response = await serve(new Request(`http://localhost${req.url}`, { method: req.method, headers, body }));
-  respond(res, response.status, response.headers.get('content-type') ?? 'text/plain', await response.text());
+  const answered = (await response.text()).replaceAll(storeName, `http://${req.headers.host}/files/`);
+  respond(res, response.status, response.headers.get('content-type') ?? 'text/plain', answered);
 }
 
 function respond(res: ServerResponse, status: number, type: string, body: string) {

@@ -2,6 +2,7 @@ import { company } from '../service/data/company';
 import { me } from '../service/data/people';
 import { address, position } from '../service/data/places';
 import { projects } from '../service/data/projects';
+import { download, QVRCameraModule, UploadModule } from './media';
 
 /** The phone and the host application that the module believes to run in. */
 export const phone = {
@@ -75,12 +76,17 @@ export const hostModules = {
     shareWeb: leaves('shareWeb', '分享链接'),
     shareImage: leaves('shareImage', '分享图片'),
     saveImage: leaves('saveImage', '保存图片'),
-    saveFile: leaves('saveFile', '保存文件'),
+    saveFile: async (file: { fileUrl: string; fileName?: string }) => {
+      leaves('saveFile', '保存文件')(file);
+      download(file.fileUrl, file.fileName);
+    },
     navigateToShareFile: leaves('navigateToShareFile', '分享文件'),
     navigateToShareWatermarkPhoto: leaves('navigateToShareWatermarkPhoto', '分享图片'),
     navigateToShareBaseString: leaves('navigateToShareBaseString', '分享图片'),
     navigateToSaveBaseString: leaves('navigateToSaveBaseString', '保存图片'),
   },
+  QVRCameraModule,
+  UploadModule,
   QVRShareHTMLModule: { navigateToShareHTML: leaves('navigateToShareHTML', '分享网页') },
   QVRProjectSelectModule: {
     changeProjectVersionProject: (record: { id?: string; name?: string }) => {

@@ -1,3 +1,4 @@
+import { route } from '../../src/navigation/route';
 import type { RouteMap } from '../../src/navigation/types';
 import { galleryRoutes } from '../gallery/routes';
 
@@ -7,4 +8,5 @@ import { galleryRoutes } from '../gallery/routes';
  */
 export const previewRoutes: RouteMap = {
   ...galleryRoutes,
+  WaterCamera: route(() => import('./WaterCamera'), { options: { title: '水印相机' } }),
 };

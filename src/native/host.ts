@@ -29,7 +29,10 @@ export interface HostModules {
     'isCameraPermission' | 'isWritePermission' | 'isLocationPermission' | 'hasLocationPermission',
     () => Promise<{ isPermission?: unknown }>
   >;
-  UploadModule: Record<'uploadImage' | 'uploadImages' | 'uploadApprovalImages', (...args: never[]) => Promise<unknown>>;
+  UploadModule: Record<
+    'uploadImage' | 'uploadImages' | 'uploadApprovalImages',
+    (...args: unknown[]) => Promise<unknown>
+  >;
   ReactShareModule: Record<
     | 'shareWeb'
     | 'shareImage'

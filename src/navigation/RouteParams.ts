@@ -1,16 +1,18 @@
+import type { LocalFile } from '../components/picking';
 import type { HomeRouteParams } from '../screens/Home/routes';
+import type { PreviewRouteParams } from '../screens/Preview/routes';
+import type { SearchRouteParams } from '../screens/Search/routes';
 
 /** Every route with its parameters; each feature adds its own. */
-export interface RouteParams extends HomeRouteParams, LaterRouteParams {
+export interface RouteParams extends HomeRouteParams, PreviewRouteParams, SearchRouteParams, LaterRouteParams {
   MainTab: undefined;
   PersonalProject: undefined;
-  SupplierMaterialSearch: { status?: number } | undefined;
 }
 
 /** Routes that features still to come will bring; each then moves to its feature. */
 interface LaterRouteParams {
   QrcodeScanner: { onRead: (code: { key: string; params: Record<string, string> }) => void };
-  WebViewPage: { url: string; title?: string };
+  WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
 }
 
 export type RouteName = keyof RouteParams;

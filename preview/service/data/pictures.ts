@@ -1,19 +1,25 @@
-/** Pictures that need no file and no network. */
 const svg = (width: number, height: number, body: string) =>
-  `data:image/svg+xml;utf8,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`,
-  )}`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+
+/** An address that needs no file and no network. */
+const inline = (drawing: string) => `data:image/svg+xml,${encodeURIComponent(drawing)}`;
 
 /** A square function icon with one character. */
 export const icon = (character: string, color: string) =>
-  svg(
-    88,
-    88,
-    `<rect width="88" height="88" rx="20" fill="${color}"/><text x="44" y="58" font-size="40" fill="#fff" text-anchor="middle" font-family="sans-serif">${character}</text>`,
+  inline(
+    svg(
+      88,
+      88,
+      `<rect width="88" height="88" rx="20" fill="${color}"/><text x="44" y="58" font-size="40" fill="#fff" text-anchor="middle" font-family="sans-serif">${character}</text>`,
+    ),
   );
 
 /** A wide picture with a line of text. */
-export const picture = (text: string, color: string, width = 750, height = 240) =>
+export const picture = (text: string, color: string, width?: number, height?: number) =>
+  inline(drawing(text, color, width, height));
+
+/** The same as a file. */
+export const drawing = (text: string, color: string, width = 750, height = 240) =>
   svg(
     width,
     height,

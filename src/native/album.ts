@@ -1,0 +1,39 @@
+import { CameraRoll } from '@react-native-camera-roll/camera-roll';
+import { Platform } from 'react-native';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import { Toast } from '../utils/feedback';
+import { getFileSuffix, PIC_SUFFIX } from '../utils/files';
+import { hostModule } from './host';
+import { isAndroid } from './platform';
+
+/** Saves a picture into the phone's photo library and says how it went. */
+export async function saveRemotePicToLocal(url: string) {
+  try {
+    await savePicture(url);
+    Toast.show('已保存到系统相册');
+  } catch (error) {
+    Toast.show(`保存失败，${(error as Error).message}`);
+  }
+}
+
+/** Downloads a picture into a file of its own and hands that to the photo library. */
+export async function savePicture(url: string) {
+  // Newer phones let an app add pictures without asking.
+  if (isAndroid() && Number(Platform.Version) < 29) {
+    const answer = await hostModule('PermissionModule')?.isWritePermission?.();
+    if (answer?.isPermission !== 'true') throw new Error('请先允许使用存储空间');
+  }
+  const suffix = getFileSuffix(url);
+  const file = await ReactNativeBlobUtil.config({
+    fileCache: true,
+    appendExt: PIC_SUFFIX.includes(suffix) ? suffix : 'jpg',
+  })
+    .fetch('GET', url)
+    .catch(() => undefined);
+  try {
+    if (file?.info().status !== 200) throw new Error('图片没有下载成功，请检查网络后重试');
+    await CameraRoll.saveAsset(`file://${file.path()}`, { type: 'photo' });
+  } finally {
+    file?.flush();
+  }
+}

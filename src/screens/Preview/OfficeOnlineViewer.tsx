@@ -1,0 +1,13 @@
+import { WatermarkLayer } from '../../components/WatermarkView';
+import { settings } from '../../settings';
+import type { ScreenProps } from '../../theme/headers';
+import { WebPage } from './WebPage';
+
+export default function OfficePreviewScreen({ route }: ScreenProps) {
+  const { docUrl, watermarkText } = route.params ?? {};
+  return (
+    <WatermarkLayer watermark={watermarkText}>
+      <WebPage url={docUrl && settings.officeViewerUrl + docUrl} />
+    </WatermarkLayer>
+  );
+}
