@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dangerColor } from '../../theme/colors';
+import { fontSizes } from '../../theme/sizes';
+import { AppTextInput } from '../AppTextInput';
+import { Text } from '../Text';
+import type { TextInputRef } from '../TextInput';
+import { RangeTile, tileRow } from './RangeTile';
+
+type AmountRange = readonly (number | undefined)[];
+
+export interface AmountRangeEditorProps {
+  /** The least and the greatest amount. */
+  value?: AmountRange;
+  onChange?: (range: AmountRange) => void;
+  placeholders?: readonly string[];
+}
+
+/** The least and the greatest amount; the greatest follows when the least is raised above it. */
+export function AmountRangeEditor({
+  value = [],
+  onChange,
+  placeholders = ['最低金额(元)', '最高金额(元)'],
+}: AmountRangeEditorProps) {
+  const change = (index: number, amount: number) => {
+    const range = [...value];
+    const greatest = range[1];
+    if (index === 0 && greatest !== undefined && greatest < amount) range[1] = amount;
+    range[index] = amount;
+    onChange?.(range);
+  };
+  return (
+    <View style={tileRow}>
+      {[0, 1].map((index) => (
+        <AmountTile
+          key={index}
+          title={placeholders[index]}
+          amount={value[index]}
+          onChange={(amount) => change(index, amount)}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface AmountTileProps {
+  title: string;
+  amount?: number;
+  onChange: (amount: number) => void;
+}
+
+function AmountTile({ title, amount, onChange }: AmountTileProps) {
+  // "12." and "12.50" are steps on the way to an amount, and stay as they were typed.
+  const [typed, setTyped] = useState('');
+  const [isWrong, setIsWrong] = useState(false);
+  const input = useRef<TextInputRef>(null);
+
+  const type = (text: string) => {
+    const next = Number(text);
+    setTyped(text);
+    setIsWrong(!Number.isFinite(next));
+    if (Number.isFinite(next)) onChange(next);
+  };
+
+  return (
+    <RangeTile title={title} borderColor={isWrong ? dangerColor : undefined} onPress={() => input.current?.focus()}>
+      <AppTextInput
+        warpRef={input}
+        style={styles.input}
+        keyboardType="decimal-pad"
+        placeholder="请输入"
+        value={isWrong || Number(typed) === amount ? typed : String(amount ?? '')}
+        onChangeText={type}
+        accessibilityLabel={title}
+      />
+      {isWrong && <Text style={styles.wrong}>金额格式不正确</Text>}
+    </RangeTile>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { minHeight: 28, fontSize: fontSizes.body },
+  wrong: { fontSize: fontSizes.small, color: dangerColor },
+});

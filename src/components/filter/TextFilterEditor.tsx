@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { spaces } from '../../theme/sizes';
+import { SearchInput, type SearchInputProps } from '../SearchInput';
+
+export interface TextFilterEditorProps extends Omit<SearchInputProps, 'onChange'> {
+  onChange?: (text: string) => void;
+  onConfirm?: () => void;
+}
+
+/** A text to search for; the keyboard's search key confirms it. */
+export const TextFilterEditor = ({ onChange, onConfirm, ...rest }: TextFilterEditorProps) => (
+  <SearchInput autoFocus height={40} style={styles.box} {...rest} onChangeText={onChange} onSubmitEditing={onConfirm} />
+);
+
+const styles = StyleSheet.create({ box: { marginVertical: spaces.edge, marginHorizontal: spaces.edge } });
