@@ -8,6 +8,7 @@ import { FullScreenLoading } from './FullScreenLoading';
 import { overlays } from './overlays';
 import { QuestionDialog } from './QuestionDialog';
 import { Toasts } from './Toasts';
+import { useTurn } from './useTurn';
 
 export interface SlideModalProps {
   visible?: boolean;
@@ -21,7 +22,10 @@ export interface SlideModalProps {
   children?: ReactNode;
 }
 
-/** The layer above the whole screen that every dialog, sheet and popup is made of. */
+/**
+ * The layer above the whole screen that every dialog, sheet and popup is made of. One that opens above
+ * another has to be among its children: an iPhone shows only one of two that lie side by side.
+ */
 export function SlideModal({
   visible,
   style,
@@ -30,11 +34,12 @@ export function SlideModal({
   onDismiss,
   children,
 }: SlideModalProps) {
+  const isOpen = useTurn(Boolean(visible), animationType !== 'none');
   return (
     <Modal
       transparent
       statusBarTranslucent
-      visible={Boolean(visible)}
+      visible={isOpen}
       animationType={animationType}
       onRequestClose={onRequestClose ?? ignore}
       onDismiss={onDismiss}
