@@ -30,7 +30,13 @@ export interface PageResult<Row> {
 }
 
 type Params = Record<string, unknown> & { curPage?: number; pageSize?: number };
-type Flag = 'initLoading' | 'refreshLoading';
+type Answer<Row> = PageResult<Row> & Record<string, unknown>;
+
+interface FirstPage {
+  params: Params;
+  flag?: 'initLoading' | 'refreshLoading';
+  operation: Promise<void>;
+}
 
 const DEFAULTS: PagedListConfig = {
   isNew: true,
@@ -60,11 +66,10 @@ export class PagedListStore<Row = any, Rest extends object = any> {
   readonly getInitParams?: () => object | undefined;
   sequenceId: unknown;
 
+  /** The page on its way. */
   private loading?: Promise<void>;
-  /** A first page asked for while another page loads; it starts when that one ends. */
-  private waiting?: Promise<void>;
-  /** What the newest first page was asked with. */
-  private asked?: { kind: string; params: Params };
+  /** The first page asked for last, until it has come. */
+  private asked?: FirstPage;
 
   constructor(
     readonly getListApi: (query: PageQuery) => Promise<unknown>,
@@ -88,22 +93,21 @@ export class PagedListStore<Row = any, Rest extends object = any> {
   /** Starts afresh with the list's base parameters and `extra`. */
   initList(extra?: object): Promise<void> {
     const params = firstPage({ ...this.getInitParams?.(), ...extra });
-    return this.loadFirst('init', params, 'initLoading', () => {
+    return this.startOver(params, 'initLoading', () => {
       this.initParams = params;
       this.isSearch = false;
     });
   }
 
-  /** Reloads from page 1; ignored while a page loads. */
+  /** Reloads from page 1, unless a page is loading. */
   async refreshList(): Promise<void> {
-    if (this.loading) return this.loading;
-    return this.loadFirst('refresh', firstPage(this.params), 'refreshLoading');
+    return this.loading ?? this.startOver(firstPage(this.params), 'refreshLoading');
   }
 
   /** Reloads from page 1 with `extra` merged into the parameters, under the loading layer. */
   getSearchList(extra?: object): Promise<void> {
     const params = firstPage({ ...this.params, ...extra });
-    const operation = this.loadFirst('search', params, undefined, () => {
+    const operation = this.startOver(params, undefined, () => {
       this.isSearch = !equal(params, this.initParams);
     });
     this.root?.loading.setFullLoading(operation);
@@ -112,16 +116,12 @@ export class PagedListStore<Row = any, Rest extends object = any> {
 
   /** Loads the next page, if there is one and nothing is loading. */
   async getPageList(): Promise<void> {
-    const page = this.params.curPage ?? 0;
-    if (this.loading || page >= this.pageCount) return;
-    this.setParams({ curPage: page + 1 });
-    try {
-      await this.getList();
-    } catch (error) {
-      // The page that failed is the one to ask for next.
-      if (this.params.curPage === page + 1) this.setParams({ curPage: page });
-      throw error;
-    }
+    const { curPage = 0 } = this.params;
+    if (this.loading || this.asked || curPage >= this.pageCount) return;
+    // Without a first page the rows shown are those of earlier parameters.
+    if (curPage === 0) return this.refreshList();
+    this.setParams({ curPage: curPage + 1 });
+    return this.getList();
   }
 
   onSort(field: string, order: 'asc' | 'desc') {
@@ -136,98 +136,92 @@ export class PagedListStore<Row = any, Rest extends object = any> {
     this.params = { ...this.params, ...extra };
   }
 
-  /** Loads the page that the parameters name; does nothing while a page loads. */
-  async getList(): Promise<void> {
-    if (this.loading) return;
-    const operation = this.loadPage();
-    this.loading = operation;
+  /** Loads the page that the parameters name, or hands back the load that is running. */
+  getList(): Promise<void> {
+    this.loading ??= this.loadPage().finally(() => {
+      this.loading = undefined;
+    });
+    return this.loading;
+  }
+
+  /** Takes the place of every first page asked for before and not yet loaded; those end as this one does. */
+  private startOver(params: Params, flag: FirstPage['flag'], prepare?: () => void) {
+    const { asked } = this;
+    if (asked && asked.flag === flag && equal(asked.params, params)) return asked.operation;
+    runInAction(() => {
+      this.params = params;
+      if (flag) this[flag] = 1;
+      prepare?.();
+    });
+    const request = { params, flag } as FirstPage;
+    this.asked = request;
+    request.operation = this.loadFirst(request);
+    return request.operation;
+  }
+
+  private async loadFirst(request: FirstPage) {
+    while (this.loading) await this.loading.catch(() => {});
+    try {
+      if (this.asked === request) await this.getList();
+    } finally {
+      if (this.asked === request) this.asked = undefined;
+    }
+    return this.asked?.operation;
+  }
+
+  private async loadPage() {
+    const { curPage, pageSize = PAGE_SIZE, ...filters } = this.params;
+    const { isNotif, sizeKey } = this.CONFIG;
+    const page = curPage || 1;
+    const cursor = page === 1 ? undefined : this.sequenceId;
+    const { asked } = this;
     runInAction(() => {
       this.listLoading = 1;
     });
     try {
-      await operation;
-      this.setFlag('listLoading', 0);
-    } catch (error) {
-      this.setFlag('listLoading', (error as LoadingFlag) ?? {});
-      throw error;
-    } finally {
-      this.loading = undefined;
-    }
-  }
-
-  private loadFirst(kind: string, params: Params, flag?: Flag, prepare?: () => void): Promise<void> {
-    const isAsked = this.loading && this.asked?.kind === kind && equal(this.asked.params, params);
-    if (isAsked) return this.waiting ?? (this.loading as Promise<void>);
-    this.asked = { kind, params };
-    runInAction(() => {
-      this.params = params;
-      prepare?.();
-      if (flag) this[flag] = 1;
-    });
-    const operation = this.loading ? this.loadLatest() : this.restart();
-    if (flag) {
-      operation.then(
-        () => this.setFlag(flag, 0),
-        (error) => this.setFlag(flag, error ?? {}),
+      const answer = await this.getListApi(
+        isNotif
+          ? { ...filters, [sizeKey]: pageSize, sequenceId: cursor }
+          : { ...filters, current: page, size: pageSize },
       );
+      // Rows of filters chosen earlier would only flash by.
+      if (this.asked === asked) this.takePage(page, (answer ?? {}) as Answer<Row>, cursor);
+    } catch (error) {
+      if (this.asked === asked) this.fail(page, (error ?? {}) as LoadingFlag);
+      throw error;
     }
-    return operation;
   }
 
-  /** Everything asked for while a page loads ends with one load of what was asked last. */
-  private loadLatest() {
-    this.waiting ??= (async () => {
-      await this.loading?.catch(() => {});
-      this.waiting = undefined;
-      await this.restart();
-    })();
-    return this.waiting;
-  }
-
-  private async restart() {
-    this.sequenceId = undefined;
-    await this.getList();
-    if (this.waiting) return this.waiting;
-    runInAction(() => {
-      this.listPage = { 1: this.listPage[1] ?? [] };
-    });
-  }
-
-  private async loadPage() {
-    const { curPage = 1, pageSize = PAGE_SIZE, ...filters } = this.params;
-    const { isNotif, dataKey, nextKey, sizeKey, onRefresh } = this.CONFIG;
-    const { sequenceId } = this;
-    const answer = (await this.getListApi(
-      isNotif ? { ...filters, [sizeKey]: pageSize, sequenceId } : { ...filters, current: curPage, size: pageSize },
-    )) as (PageResult<Row> & Record<string, unknown>) | null | undefined;
-    // Rows that were asked for with filters chosen earlier would only flash by.
-    if (this.waiting) return;
-
-    const { current, total = 0, pages, records, ...rest } = answer ?? {};
-    const found = isNotif ? answer?.[dataKey] : records;
+  @action private takePage(page: number, answer: Answer<Row>, cursor: unknown) {
+    const { isNotif, dataKey, nextKey, onRefresh } = this.CONFIG;
+    const { current = page, total = 0, pages, records, ...rest } = answer;
+    const found = isNotif ? answer[dataKey] : records;
     const rows: readonly Row[] = Array.isArray(found) ? found : [];
     onRefresh?.(rows);
-    runInAction(() => {
-      if (isNotif) {
-        const next = answer?.[nextKey];
-        const goesOn = Boolean(next) && next !== sequenceId;
-        this.listPage = { ...this.listPage, [curPage]: rows };
-        this.restResult = (answer ?? {}) as Partial<Rest>;
-        this.pageCount = goesOn ? curPage + 1 : curPage;
-        if (goesOn) this.sequenceId = next;
-      } else {
-        this.listPage = { ...this.listPage, [current ?? 1]: rows };
-        this.restResult = rest as Partial<Rest>;
-        this.total = total;
-        this.pageCount = pages ?? Math.ceil(total / pageSize);
-      }
-      this.initLoading = 0;
-      this.refreshLoading = 0;
-    });
+
+    this.listPage = page === 1 ? { 1: rows } : { ...this.listPage, [current]: rows };
+    if (isNotif) {
+      const next = answer[nextKey];
+      // A cursor that names its own page would never end.
+      this.pageCount = next && next !== cursor ? page + 1 : page;
+      this.sequenceId = next;
+      this.restResult = answer as Partial<Rest>;
+    } else {
+      this.pageCount = pages ?? Math.ceil(total / PAGE_SIZE);
+      this.total = total;
+      this.restResult = rest as Partial<Rest>;
+    }
+    this.listLoading = 0;
+    this.initLoading = 0;
+    this.refreshLoading = 0;
   }
 
-  @action private setFlag(flag: Flag | 'listLoading', value: LoadingFlag) {
-    this[flag] = value;
+  @action private fail(page: number, failure: LoadingFlag) {
+    // The page that failed is the one to ask for next.
+    this.setParams({ curPage: page - 1 });
+    this.listLoading = failure;
+    if (this.initLoading === 1) this.initLoading = failure;
+    if (this.refreshLoading === 1) this.refreshLoading = failure;
   }
 }
 
