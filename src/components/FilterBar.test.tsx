@@ -47,6 +47,18 @@ test('an empty period begins today; 重置 lifts the filter but still names it',
   expect(screen.getByText('日期')).toBeTruthy();
 });
 
+test('a period may have only an end', async () => {
+  await open([{ ...period, hasDefault: false }]);
+  await press('日期');
+  await press('截止时间');
+  const lastYear = dayjs().subtract(1, 'year');
+  await press(`${lastYear.year()}年`);
+  await press('确认');
+  const end = lastYear.format('YYYY-MM-DD');
+  expect(lastParameters()).toStrictEqual({ start: undefined, end });
+  expect(screen.getByText(`/${end}`)).toBeTruthy();
+});
+
 test('another cell drops what was not confirmed, and the open cell closes its popup', async () => {
   await open([name, { ...name, key: 'code', label: '编号', placeholder: '请输入编号' }]);
   await press('名称');

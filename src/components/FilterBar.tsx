@@ -6,6 +6,7 @@ import { spaces, touchSize } from '../theme/sizes';
 import { FilterPopup, type Place } from './filter/FilterPopup';
 import { type FieldItem, type FilterValues, getSearchValue, getShowValue } from './filter/fields';
 import { useStateFrom } from './filter/useStateFrom';
+import { layerTop } from './Popover';
 import { SortCaret } from './SortCaret';
 import { Text } from './Text';
 
@@ -20,7 +21,7 @@ export interface FilterBarProps {
   data?: FilterValues;
 }
 
-const unmeasured: Place = { x: 0, y: 0, width: 0, height: 0, pageX: 0, pageY: 0 };
+const unmeasured: Place = { width: 0, height: 0, pageX: 0, pageY: 0 };
 const nothing: FilterValues = {};
 
 /** The filters above a list; each opens its editor below the bar. */
@@ -34,7 +35,9 @@ export function FilterBar({ fields, onConfirm, style, data = nothing }: FilterBa
   latest.current = values;
 
   const measure = useCallback(() => {
-    box.current?.measure((x, y, width, height, pageX, pageY) => setPlace({ x, y, width, height, pageX, pageY }));
+    box.current?.measureInWindow((pageX, top, width, height) =>
+      setPlace({ width, height, pageX, pageY: top + layerTop() }),
+    );
   }, []);
   useFocusEffect(measure);
 
@@ -103,7 +106,6 @@ function FilterCell({ field, value, isOpen, onPress }: FilterCellProps) {
       style={[styles.cell, { flex: field.flex ?? 1 }]}
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={field.label}
       accessibilityState={{ expanded: isOpen }}
     >
       <Text numberOfLines={1} style={[styles.text, color]}>

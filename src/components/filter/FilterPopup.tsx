@@ -15,8 +15,6 @@ import { useStateFrom } from './useStateFrom';
 
 /** Where a bar lies on the screen. */
 export interface Place {
-  x: number;
-  y: number;
   width: number;
   height: number;
   pageX: number;
