@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { BasePopWindow, type BasePopWindowProps } from './BasePopWindow';
 import { HeaderWithCancelTitle, type HeaderWithCancelTitleProps } from './HeaderWithCancelTitle';
 
@@ -16,6 +17,7 @@ export const BottomPopWindow = ({ visible, children, dismissCallBack, ...header 
   >
     <HeaderWithCancelTitle {...header} dismissCallBack={dismissCallBack} />
     {children}
+    <SafeAreaView edges={['bottom']} />
   </BasePopWindow>
 );
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 import { normalColor, primaryColor, whiteColor } from '../theme/colors';
 import { fontSizes, spaces, touchSize } from '../theme/sizes';
@@ -42,6 +42,7 @@ export function Button({
 }: ButtonProps) {
   const isPlain = light && !primary;
   const color = isPlain ? lightGrey : primaryColor;
+  const isText = Children.toArray(children).every((child) => typeof child !== 'object');
   const isFilled = !bordered && !transparent;
   return (
     <TouchableOpacity
@@ -60,7 +61,7 @@ export function Button({
       hitSlop={4}
       accessibilityRole="button"
     >
-      {typeof children === 'string' ? (
+      {isText ? (
         <Text
           style={[
             styles.text,

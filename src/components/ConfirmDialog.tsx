@@ -4,18 +4,11 @@ import { whiteColor } from '../theme/colors';
 import { CheckBox } from './CheckBox';
 import { DialogFooter } from './DialogFooter';
 import { DialogLayer } from './DialogLayer';
+import type { PlainConfirmDialogProps } from './PlainConfirmDialog';
 import { Row } from './Row';
 import { Text } from './Text';
 
-export interface ConfirmDialogProps {
-  visible?: boolean;
-  title?: string;
-  content?: string;
-  leftText?: string;
-  rightText?: string;
-  leftTextStyle?: StyleProp<TextStyle>;
-  rightTextStyle?: StyleProp<TextStyle>;
-  onLeftClick?: () => void;
+export interface ConfirmDialogProps extends Omit<PlainConfirmDialogProps, 'onRightClick'> {
   /** Gets whether the check box is ticked. */
   onRightClick?: (ticked: boolean) => void;
   /** One button with this text in place of the two. */
@@ -26,8 +19,6 @@ export interface ConfirmDialogProps {
   checkContent?: string;
   /** Whether a tap beside the dialog asks to close it. */
   checkBackgroundAway?: boolean;
-  /** Asks to close; the caller turns `visible` off, here as in every other handler. */
-  onClose?: () => void;
   titleStyle?: StyleProp<TextStyle>;
   headerStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<TextStyle>;

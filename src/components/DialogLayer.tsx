@@ -40,7 +40,12 @@ export function DialogLayer({
         enabled={avoidKeyboard && !isIOS()}
         style={[styles.layer, { backgroundColor: backdropColor }, style]}
       >
-        <Pressable style={StyleSheet.absoluteFill} onPress={onPressBackdrop} accessibilityLabel="关闭" />
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={onPressBackdrop}
+          accessible={Boolean(onPressBackdrop)}
+          accessibilityLabel="关闭"
+        />
         {avoidKeyboard && isIOS() ? (
           // Around the content alone, so that it rises no further than it must.
           <KeyboardAvoidingView behavior="position" style={styles.rising} contentContainerStyle={styles.rising}>

@@ -14,6 +14,7 @@ export interface PlainConfirmDialogProps {
   rightTextStyle?: StyleProp<TextStyle>;
   onLeftClick?: () => void;
   onRightClick?: () => void;
+  /** Asks to close; the caller turns `visible` off, here as in every other handler. */
   onClose?: () => void;
 }
 

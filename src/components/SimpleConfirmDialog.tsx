@@ -1,20 +1,9 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { whiteColor } from '../theme/colors';
 import { DialogFooter } from './DialogFooter';
 import { DialogLayer } from './DialogLayer';
+import type { PlainConfirmDialogProps } from './PlainConfirmDialog';
 import { Text } from './Text';
-
-export interface SimpleConfirmDialogProps {
-  visible?: boolean;
-  content?: string;
-  leftText?: string;
-  rightText?: string;
-  leftTextStyle?: StyleProp<TextStyle>;
-  rightTextStyle?: StyleProp<TextStyle>;
-  onLeftClick?: () => void;
-  onRightClick?: () => void;
-  onClose?: () => void;
-}
 
 /** A question without a title. */
 export const SimpleConfirmDialog = ({
@@ -27,7 +16,7 @@ export const SimpleConfirmDialog = ({
   onLeftClick,
   onRightClick,
   onClose,
-}: SimpleConfirmDialogProps) => (
+}: Omit<PlainConfirmDialogProps, 'title'>) => (
   <DialogLayer
     visible={visible}
     animationType="fade"

@@ -1,18 +1,16 @@
-import { forwardRef } from 'react';
+import type { Ref } from 'react';
 import { Pressable, type PressableProps, StyleSheet, type View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { primaryColor, whiteColor } from '../theme/colors';
 
 export interface SwitchToggleProps extends Omit<PressableProps, 'onPress' | 'children'> {
+  ref?: Ref<View>;
   value?: boolean;
   /** Gets the new state; the switch shows it once `value` says so. */
   onValueChange?: (value: boolean) => void;
 }
 
-export const SwitchToggle = forwardRef<View, SwitchToggleProps>(function SwitchToggle(
-  { value, onValueChange, disabled, style, ...rest },
-  ref,
-) {
+export function SwitchToggle({ ref, value, onValueChange, disabled, style, ...rest }: SwitchToggleProps) {
   const on = Boolean(value);
   const track = on ? (disabled ? 'rgba(58,121,239,0.5)' : primaryColor) : '#e9e9eb';
   return (
@@ -40,7 +38,7 @@ export const SwitchToggle = forwardRef<View, SwitchToggleProps>(function SwitchT
       </Animated.View>
     </Pressable>
   );
-});
+}
 
 const KNOB = 30;
 const WIDTH = KNOB * 1.7;
