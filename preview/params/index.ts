@@ -1,10 +1,12 @@
 import { gallery } from './gallery';
 import { home } from './home';
 import { preview } from './preview';
+import { search } from './search';
 
 /** Sample parameters with which each route can be opened, a list for several ways; one line a feature. */
 export const sampleParams: Record<string, object | undefined | (object | undefined)[]> = {
   ...gallery,
   ...home,
   ...preview,
+  ...search,
 };

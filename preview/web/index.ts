@@ -2,6 +2,7 @@ import { AppRegistry } from 'react-native-web';
 import { isExpected } from '../../src/app/crashReports';
 import { start } from '../../src/app/start';
 import { modalRoutes } from '../../src/navigation/modalRoutes';
+import { currentNavigator, openRoute } from '../../src/navigation/navigate';
 import { routeTable } from '../../src/navigation/routeTable';
 import { phone } from '../host';
 import { previewRoutes } from '../screens';
@@ -48,3 +49,10 @@ AppRegistry.runApplication('appRn', {
     initParams: query.get('initParams') ?? undefined,
   },
 });
+
+/** No host starts at a search screen: it rises over the first one. */
+function openSearch() {
+  if (currentNavigator()) openRoute(path, JSON.parse(query.get('params') ?? '{}'));
+  else setTimeout(openSearch, 50);
+}
+if (Object.hasOwn(modalRoutes, path)) openSearch();

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import magnifier from '../assets/icon_search.png';
-import { SearchHeader, type SearchHeaderProps, useTallLayout } from './SearchHeader';
+import { SearchBar, type SearchBarProps, useTallLayout } from './SearchBar';
 
 export type PaymentSearchHeaderProps = Pick<
-  SearchHeaderProps,
+  SearchBarProps,
   'value' | 'placeholder' | 'onChangeText' | 'onSubmit' | 'onCancel'
 >;
 
@@ -11,7 +11,7 @@ export type PaymentSearchHeaderProps = Pick<
 export function PaymentSearchHeader(props: PaymentSearchHeaderProps) {
   const isTall = useTallLayout();
   return (
-    <SearchHeader
+    <SearchBar
       {...props}
       searchIcon={magnifier}
       iconSize={20}

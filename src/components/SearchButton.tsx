@@ -46,8 +46,8 @@ export const SearchButton = ({
     accessibilityRole="search"
   >
     <View style={[styles.field, dark && styles.dark, radius && styles.round, btnStyle]}>
-      <Image source={magnifier} style={styles.icon} />
-      <Text style={[styles.text, btnTxtStyle]} numberOfLines={1}>
+      <Image source={magnifier} style={styles.icon} tintColor={dark ? whiteColor : undefined} />
+      <Text style={[styles.text, dark && styles.darkText, btnTxtStyle]} numberOfLines={1}>
         {defaultValue || text}
       </Text>
     </View>
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     backgroundColor: whiteColor,
   },
   dark: { backgroundColor: 'rgba(255, 255, 255, 0.25)', borderColor: 'transparent' },
+  darkText: { color: whiteColor },
   round: { borderRadius: 20 },
   icon: { width: 16, height: 16 },
   text: { flexShrink: 1, marginLeft: 6, fontSize: fontSizes.body, color: '#999999' },
