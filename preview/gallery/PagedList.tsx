@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../src/components/Button';
 import { PagedListView } from '../../src/components/PagedListView';
 import { SearchInput } from '../../src/components/SearchInput';
+import type { TableColumn } from '../../src/components/tableProps';
 import { PagedListStore } from '../../src/framework/PagedListStore';
 import { useStores } from '../../src/stores/useStores';
 import { MaterialRow } from './MaterialRow';
@@ -10,9 +11,17 @@ import { type Material, materials, slowPage } from './rows';
 
 const load = slowPage(materials.slice(0, 90));
 
+const columns: TableColumn<Material>[] = [
+  { title: '材料', dataIndex: 'name', width: 140, fixed: true },
+  { title: '规格', dataIndex: 'specification', width: 200 },
+  { title: '数量', dataIndex: 'count', width: 90, align: 'flex-end' },
+  { title: '申请人', dataIndex: 'applicant', width: 100 },
+];
+
 export default function PagedList() {
   const { root } = useStores();
   const [search, setSearch] = useState('');
+  const [isTable, setTable] = useState(false);
   const [service] = useState({ fails: false });
   const [store] = useState(
     () =>
@@ -41,8 +50,15 @@ export default function PagedList() {
         >
           断网或恢复
         </Button>
+        <Button bordered onPress={() => setTable(!isTable)}>
+          表格
+        </Button>
       </View>
-      <PagedListView store={store} params={{ search }} renderRow={({ item }) => <MaterialRow material={item} />} />
+      {isTable ? (
+        <PagedListView store={store} params={{ search }} columns={columns} />
+      ) : (
+        <PagedListView store={store} params={{ search }} renderRow={({ item }) => <MaterialRow material={item} />} />
+      )}
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { type ReactElement, type ReactNode, type Ref, useEffect, useImperativeHa
 import { failureOf } from '../framework/loading';
 import type { PagedListStore } from '../framework/PagedListStore';
 import { DataList, type FlatDataListProps } from './DataList';
+import { DataTable, type DataTableProps } from './DataTable';
 import { NoNetworkView } from './NoNetworkView';
 import { PagingFooter } from './PagingFooter';
 
@@ -31,8 +32,15 @@ interface PagedListSettings<Row> {
   ref?: Ref<PagedListHandle>;
 }
 
-export type PagedListViewProps<Row> = PagedListSettings<Row> &
-  Omit<FlatDataListProps<Row>, keyof PagedListSettings<Row> | 'data' | 'isGroup' | 'refreshing'>;
+type Own = keyof PagedListSettings<unknown> | 'refreshing';
+
+export interface PagedRowsProps<Row>
+  extends PagedListSettings<Row>,
+    Omit<FlatDataListProps<Row>, Own | 'data' | 'isGroup'> {
+  columns?: undefined;
+}
+
+export interface PagedTableProps<Row> extends PagedListSettings<Row>, Omit<DataTableProps<Row>, Own | 'dataSource'> {}
 
 const EMPTY = { emptyCode: 'content', emptyTitle: '暂无数据' };
 const NOTHING_FOUND = {
@@ -41,8 +49,8 @@ const NOTHING_FOUND = {
   emptyProps: { note: '尝试其它搜索条件试试', bold: true },
 };
 
-/** The rows of a paged list, loaded page by page as the person scrolls. */
-export const PagedListView = observer(function PagedListView<Row>({
+/** The rows of a paged list, as a table when it has columns, loaded page by page as the person scrolls. */
+export const PagedListView = observer(function PagedListView({
   store,
   params,
   frozen = false,
@@ -53,8 +61,8 @@ export const PagedListView = observer(function PagedListView<Row>({
   ListFooterComponent,
   tableFooter,
   ref,
-  ...list
-}: PagedListViewProps<Row>) {
+  ...look
+}: PagedRowsProps<unknown> | PagedTableProps<unknown>) {
   const isOpening = useFirstPage({ store, params, frozen, onInit });
 
   const refresh = async () => {
@@ -62,8 +70,6 @@ export const PagedListView = observer(function PagedListView<Row>({
     await store.refreshList().catch(ignore);
   };
   const loadNext = () => store.getPageList().catch(ignore);
-  // At the end of the list every move would repeat what has failed: that is left to the button.
-  const onEndReached = () => !failureOf(store.listLoading) && loadNext();
   useImperativeHandle(ref, () => ({ handleRefresh: refresh }));
 
   const { initLoading, refreshLoading } = store;
@@ -77,24 +83,42 @@ export const PagedListView = observer(function PagedListView<Row>({
       />
     );
   }
-  return (
-    <DataList
-      onEndReachedThreshold={0}
-      nestedScrollEnabled
-      {...(store.isSearch ? NOTHING_FOUND : EMPTY)}
-      {...list}
-      {...(hasRefresh ? { onRefresh: refresh, refreshing } : { alwaysBounceVertical: false })}
-      data={checkFilter ? checkFilter(store.list) : store.list}
-      onEndReached={onEndReached}
-      ListFooterComponent={
-        <PagingFooter store={store} onMore={loadNext}>
-          {ListFooterComponent}
-          {tableFooter}
-        </PagingFooter>
-      }
-    />
+
+  const rows = checkFilter ? checkFilter(store.list) : store.list;
+  const empty = store.isSearch ? NOTHING_FOUND : EMPTY;
+  const footer = (
+    <PagingFooter store={store} onMore={loadNext}>
+      {ListFooterComponent}
+      {tableFooter}
+    </PagingFooter>
   );
-}) as <Row>(props: PagedListViewProps<Row>) => ReactElement;
+  const scrolling = {
+    ...(hasRefresh ? { onRefresh: refresh, refreshing } : { alwaysBounceVertical: false }),
+    // At the end of the list every move would repeat what has failed: that is left to the button.
+    onEndReached: () => {
+      if (!failureOf(store.listLoading)) loadNext();
+    },
+    ListFooterComponent: footer,
+  };
+  if (look.columns) {
+    return (
+      <DataTable
+        hasEmpty
+        nestedScrollEnabled
+        {...empty}
+        {...look}
+        {...scrolling}
+        scrollY
+        tableFooter={footer}
+        dataSource={rows}
+      />
+    );
+  }
+  return <DataList onEndReachedThreshold={0} nestedScrollEnabled {...empty} {...look} {...scrolling} data={rows} />;
+}) as {
+  <Row>(props: PagedTableProps<Row>): ReactElement;
+  <Row>(props: PagedRowsProps<Row>): ReactElement;
+};
 
 /** Loads the first page when the list is shown and whenever it is to show something else. */
 function useFirstPage<Row>({ store, params, frozen = false, onInit }: PagedListSettings<Row>) {
