@@ -24,6 +24,16 @@ const bars: Record<string, FieldItem[]> = {
     { key: 'amount', label: '合同金额', comType: 'number', keys: ['minAmount', 'maxAmount'], flex: 3 },
     { key: 'name', label: '合同名', comType: 'input', placeholder: '请输入合同名称', flex: 2 },
   ],
+  '单月、自选、合并的区间': [
+    { key: 'month', label: '月份', comType: 'date', type: 'month', isShowDeadlines: false },
+    {
+      key: 'day',
+      label: '只看今天',
+      comType: 'useDate',
+      onPress: (day, setDay) => setDay(day ? undefined : dayjs().format('YYYY-MM-DD')),
+    },
+    { key: 'period', label: '工期', comType: 'date', keys: ['start', 'end'], hasKey: true },
+  ],
   '供应商、人员、机械': [
     { key: 'supplierId', label: '供应商', comType: 'supplier', supplierType: 4 },
     { key: 'operator', label: '经办人', comType: 'organization' },
@@ -40,16 +50,6 @@ const bars: Record<string, FieldItem[]> = {
       dealShowValue: (project) => project.name,
       dealValue: (project) => project?.fullName,
     },
-  ],
-  '单月、自选、合并的区间': [
-    { key: 'month', label: '月份', comType: 'date', type: 'month', isShowDeadlines: false },
-    {
-      key: 'day',
-      label: '只看今天',
-      comType: 'useDate',
-      onPress: (day, setDay) => setDay(day ? undefined : dayjs().format('YYYY-MM-DD')),
-    },
-    { key: 'period', label: '工期', comType: 'date', keys: ['start', 'end'], hasKey: true },
   ],
 };
 

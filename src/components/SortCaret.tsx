@@ -18,8 +18,13 @@ export function SortCaret({ selected, selectStyle, unSelectStyle }: SortCaretPro
   ]);
   const { color, fontSize, ...rest } = style;
   return (
-    <ChevronDown color={color as string} size={fontSize} strokeWidth={2.5} style={[selected && styles.up, rest]} />
+    <ChevronDown
+      color={color as string}
+      size={fontSize}
+      strokeWidth={2.5}
+      style={[styles.mark, selected && styles.up, rest]}
+    />
   );
 }
 
-const styles = StyleSheet.create({ up: { transform: [{ rotate: '180deg' }] } });
+const styles = StyleSheet.create({ mark: { flexShrink: 0 }, up: { transform: [{ rotate: '180deg' }] } });
