@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { DateRangeField } from '../../src/components/DateRangeField';
+import { DateRangeSheet, type DateRangeSheetProps } from '../../src/components/DateRangeSheet';
 import { DateWheel, type DateWheelProps } from '../../src/components/DateWheel';
 import { pickerDate, pickerMonth, pickerTime, pickerType } from '../../src/components/picker';
 import { Text } from '../../src/components/Text';
@@ -23,6 +25,14 @@ export default function Dates() {
         />
         <Choice text="空列表" open={() => pickerType<{ label: string }>({ pickerData: [] }).then(() => '没有可选项')} />
       </Demo>
+      <Demo title="DateRangeSheet">
+        <Range text="选择延期时间" type="day" startDate="2026-01-31" allowClear isClean />
+        <Range text="提交进度" type="month" defaultEndPlaceholder="完成后填写" isEmpty />
+        <Range text="选择年份" type="year" />
+      </Demo>
+      <Demo title="DateRangeField">
+        <DateRangeField title="计划时间" type="day" hint endDate="2026-03-31" />
+      </Demo>
       <Wheel title="DateWheel：日" type="day" value="2026-01-31" />
       <Wheel title="DateWheel：月" type="month" />
       <Wheel title="DateWheel：上午、下午" type="halfDay" />
@@ -38,6 +48,23 @@ const suppliers = ['杭州城东建材有限公司', '浙江省建筑工程机�
 function Choice({ text, open }: { text: string; open: (value?: string) => Promise<string | undefined> }) {
   const [value, setValue] = useState<string>();
   return <DemoButton text={`${text}：${value ?? '请选择'}`} onPress={() => open(value).then(setValue)} />;
+}
+
+function Range({ text, ...props }: DateRangeSheetProps & { text: string }) {
+  const [visible, setVisible] = useState(false);
+  const [range, setRange] = useState('请选择');
+  return (
+    <>
+      <DemoButton text={`${text}：${range}`} onPress={() => setVisible(true)} />
+      <DateRangeSheet
+        {...props}
+        title={text}
+        visible={visible}
+        onClose={() => setVisible(false)}
+        onSubmit={(start, end) => setRange(`${start} 至 ${end}`)}
+      />
+    </>
+  );
 }
 
 function Wheel({ title, value: start, ...props }: DateWheelProps & { title: string }) {
