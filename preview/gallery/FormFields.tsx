@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FieldTypeRegistry } from '../../src/components/form/fieldTypes';
+import { FieldTypeRegistry } from '../../src/components/form/registry';
 import { SchemaForm, type SchemaFormHandle } from '../../src/components/form/SchemaForm';
 import type { FormFieldSchema } from '../../src/components/form/types';
 import type { ScreenProps } from '../../src/theme/headers';

@@ -7,6 +7,11 @@ export interface FormSample extends Pick<FormFieldSchema, 'label' | 'comConfig' 
   readOnly?: FormFieldSchema['comConfig'];
 }
 
+const contact: FormFieldSchema[] = [
+  { dataKey: 'name', label: '联系人', required: true, comConfig: { placeholder: '请输入联系人' } },
+  { dataKey: 'phone', label: '联系电话', comConfig: { placeholder: '请输入联系电话', isNum: true, maxLength: 11 } },
+];
+
 /** One sample for each key of `FieldTypeRegistry`; the page of form fields draws its states from it. */
 export const formSamples: Record<string, FormSample> = {
   default: { label: '材料名称', comConfig: { placeholder: '请输入材料名称' }, value: 'HRB400E 螺纹钢' },
@@ -15,5 +20,18 @@ export const formSamples: Record<string, FormSample> = {
     comConfig: { placeholder: '请输入数量', isNumDot: true, keyboardType: 'numeric', unit: '吨' },
     value: '12.5',
     readOnly: { editable: false },
+  },
+  card: { label: '联系方式', children: contact },
+  suiteCard: {
+    label: '收货人',
+    children: contact,
+    comConfig: { deletable: true },
+    value: { name: '张建国', phone: '13857101234' },
+  },
+  cardArray: {
+    label: '联系人',
+    children: contact,
+    comConfig: { actionName: '增加联系人' },
+    value: [{ name: '张建国', phone: '13857101234' }, { name: '李红' }],
   },
 };

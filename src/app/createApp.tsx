@@ -1,5 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { LogBox } from 'react-native';
+import '../components/form/fieldTypes';
 import type { InitParams } from '../native/records';
 import { getNavigator } from '../navigation/getNavigator';
 import type { RouteMap } from '../navigation/types';

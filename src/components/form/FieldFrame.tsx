@@ -18,8 +18,8 @@ export class FieldFrame extends Component<FieldFrameProps, { hasFailed: boolean 
   }
 
   componentDidCatch(error: Error) {
-    // Reaches the crash reports as a failure that nobody handled, without ending the screen.
-    Promise.reject(error);
+    // Where the crash reports listen; a browser has none.
+    if (typeof ErrorUtils !== 'undefined') ErrorUtils.getGlobalHandler()(error, false);
   }
 
   render() {

@@ -6,7 +6,8 @@ import { Text } from '../Text';
 import { FieldFrame } from './FieldFrame';
 import { type FieldControl, FormField } from './FormField';
 import type { FormObject } from './FormObject';
-import { FieldTypeRegistry } from './fieldTypes';
+import InputRow from './fields/InputRow';
+import { FieldTypeRegistry } from './registry';
 import { GroupArray, getFormKey } from './schema';
 import type { FieldOptions, FieldValue, FormFieldSchema, FormValues, GetComponent } from './types';
 
@@ -80,7 +81,7 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
 });
 
 const componentOf = (type: string | null | undefined) =>
-  FieldTypeRegistry[type && Object.hasOwn(FieldTypeRegistry, type) ? type : 'default'];
+  type && Object.hasOwn(FieldTypeRegistry, type) ? FieldTypeRegistry[type] : InputRow;
 
 function getOptions({ data, hidden, initialValue }: FormFieldItemProps): FieldOptions {
   const { config, comConfig, required } = data;

@@ -75,3 +75,51 @@ test('typing redraws one field of a hundred', async () => {
   await write('f7', '1');
   expect(new Set(drawn)).toEqual(new Set(['f7']));
 });
+
+test('a value shows the fields that belong to it; hidden ones are collected but not required', async () => {
+  const source = text('kind', { association: { 1: ['A', 'S'], 2: ['B'] } });
+  const { form, submit } = await openForm(
+    [
+      source,
+      text('a', { id: 'A', required: true }),
+      text('b', { id: 'B', required: true }),
+      text('A', { id: 'other' }),
+      { ...suite('S', text('inner', { required: true }), text('deep', { id: 'B' })), label: 'S' },
+    ],
+    { data: { a: '1' } },
+  );
+  const shown = () => ['a', 'b', 'A', 'inner', 'deep'].filter((label) => screen.queryByLabelText(label));
+  expect(shown()).toEqual(['A']);
+  expect(await submit()).toMatchObject({ a: '1' });
+  await act(() => form.setFieldsValue({ kind: 1 }));
+  expect(shown()).toEqual(['a', 'A', 'inner']);
+  await act(() => form.setFieldsValue({ kind: 2 }));
+  expect(shown()).toEqual(['b', 'A']);
+  expect(await submit()).toMatchObject({ message: '请输入' });
+});
+
+test('a template with gaps and unknown types still draws', async () => {
+  const broken = () => {
+    throw new Error('no such record');
+  };
+  jest.spyOn(console, 'error').mockImplementation();
+  const report = jest.fn();
+  ErrorUtils.setGlobalHandler(report);
+  await openForm(
+    [
+      null,
+      { id: 'x', label: '未知', type: 'hologram', comConfig: null, config: null, children: null, association: null },
+      { id: 'y', label: '空套件', comType: 'suite', children: null },
+      { id: 'z', label: '坏字段', component: broken },
+      { id: 'r', label: '无来源', relations: ['nowhere'], relationConfig: { nowhere: null } },
+    ] as unknown as FormFieldSchema[],
+    { data: null },
+  );
+  await write('未知', '1');
+  expect(screen.getByText('空套件')).toBeTruthy();
+  expect(screen.getByText('坏字段')).toBeTruthy();
+  expect(screen.getAllByText('此项暂时无法显示')).toHaveLength(2);
+  expect(screen.getByLabelText('无来源')).toBeTruthy();
+  expect(report).toHaveBeenCalledWith(expect.objectContaining({ message: 'no such record' }), false);
+  jest.restoreAllMocks();
+});

@@ -1,9 +1,13 @@
-import type { ComponentType } from 'react';
-import InputRow from './fields/InputRow';
+import { lazy } from 'react';
+import { FieldTypeRegistry } from './registry';
 
-/** The words in which screens and the service's approval templates name their fields. */
-// biome-ignore lint/suspicious/noExplicitAny: each component has settings of its own
-export const FieldTypeRegistry: Record<string, ComponentType<any>> = {
-  default: InputRow,
-  singleInput: InputRow,
-};
+const input = lazy(() => import('./fields/InputRow'));
+
+/** Each loads when a form first shows it. */
+Object.assign(FieldTypeRegistry, {
+  default: input,
+  singleInput: input,
+  card: lazy(() => import('./fields/CardField')),
+  suiteCard: lazy(() => import('./fields/SuiteCardForm')),
+  cardArray: lazy(() => import('./fields/CardArrayField')),
+});

@@ -1,0 +1,14 @@
+import { SectionCard } from '../../SectionCard';
+import { CardFields } from '../CardFields';
+import { CardHeader } from '../CardHeader';
+import type { FieldComponentProps } from '../types';
+
+/** A titled block of fields, whose values lie beside those of the fields around it. */
+export default function CardField({ label, form, ...rest }: FieldComponentProps) {
+  return (
+    <SectionCard>
+      {label ? <CardHeader title={label} /> : null}
+      {form && <CardFields {...rest} form={form} />}
+    </SectionCard>
+  );
+}

@@ -1,0 +1,65 @@
+import Form, { useForm } from 'rc-field-form';
+import { useEffect, useRef, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { SectionCard } from '../../SectionCard';
+import { CardFields } from '../CardFields';
+import { CardHeader } from '../CardHeader';
+import { FormObject } from '../FormObject';
+import type { FieldComponentProps, FormValues } from '../types';
+
+interface SuiteCardFormProps extends FieldComponentProps<FormValues> {
+  deletable?: boolean;
+}
+
+/** A titled block of fields with a form of its own; its value is one record. */
+export default function SuiteCardForm({
+  label,
+  value,
+  onChange,
+  formKey,
+  initialValue,
+  deletable,
+  ...rest
+}: SuiteCardFormProps) {
+  const [fields] = useForm();
+  const [form] = useState(() => new FormObject(fields));
+  const latest = useRef({ onChange, value });
+  latest.current.onChange = onChange;
+
+  const report = (values: FormValues) => {
+    latest.current.value = values;
+    onChange?.(values);
+  };
+  form.onChange = (_, all) => report(all);
+
+  useEffect(() => {
+    if (value === latest.current.value) return;
+    latest.current.value = value;
+    form.setFieldsValue(value ?? {});
+  }, [form, value]);
+
+  useEffect(() => {
+    const submit = async () => {
+      await form.validateFields().catch(() => {});
+      if (!latest.current.onChange) return;
+      latest.current.onChange(form.getFieldsValue());
+      DeviceEventEmitter.emit('submitFormSuiteArray');
+    };
+    const subscription = DeviceEventEmitter.addListener('submitFormSuiteCard', submit);
+    return () => subscription.remove();
+  }, [form]);
+
+  const clear = () => {
+    form.setFieldsValue(Object.fromEntries(Object.keys(form.getFieldsValue()).map((name) => [name, undefined])));
+    DeviceEventEmitter.emit('suiteFormRefresh', formKey);
+  };
+
+  return (
+    <SectionCard>
+      {label || deletable ? <CardHeader title={label} onDelete={deletable ? clear : undefined} /> : null}
+      <Form component={false} form={fields} onValuesChange={form.changed}>
+        <CardFields {...rest} form={form} initialValues={initialValue} />
+      </Form>
+    </SectionCard>
+  );
+}
