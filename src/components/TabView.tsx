@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { type StyleProp, type TextStyle, useWindowDimensions, type ViewStyle } from 'react-native';
 import { TabView as Pages } from 'react-native-tab-view';
+import { settings } from '../settings';
 import { type TabBarProps, UnderlineTabBar } from './UnderlineTabBar';
 
 export interface TabPage {
@@ -56,6 +57,7 @@ export function TabView({
       navigationState={{ index, routes }}
       onIndexChange={change}
       swipeEnabled={!locked}
+      animationEnabled={settings.animations}
       initialLayout={{ width }}
       style={style}
       renderScene={({ route }) => {

@@ -123,6 +123,7 @@ export const UnderlineTabBar = observer(function UnderlineTabBar(props: Underlin
         })}
         {isShown && (
           <Animated.View
+            testID="underline"
             style={[
               styles.underline,
               { width: lineWidth, height: main ? 5 : 2 },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { NativeModules, Platform, processColor } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 import { act, fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
 import { SearchEntryBar } from '../../components/SearchEntryBar';
 import { Text } from '../../components/Text';
@@ -158,6 +158,9 @@ describe('on the service', () => {
   });
 });
 
+/** As Android counts colours. */
+const white = -1;
+
 describe('among payments', () => {
   test('picks leave the screen open, and the caller draws below without knowing the text', async () => {
     const renderBottom = jest.fn(() => null);
@@ -174,7 +177,7 @@ describe('among payments', () => {
   });
 
   test.each([
-    ['android', [[processColor('#FFF'), true]]],
+    ['android', [[white, true]]],
     ['ios', []],
   ] as const)('on %s the status bar turns white, if it can', async (os, calls) => {
     jest.replaceProperty(Platform, 'OS', os);
