@@ -1,6 +1,7 @@
 import { gallery } from './gallery';
 import { home } from './home';
 import { preview } from './preview';
+import { result } from './result';
 import { search } from './search';
 
 /** Sample parameters with which each route can be opened, a list for several ways; one line a feature. */
@@ -8,5 +9,6 @@ export const sampleParams: Record<string, object | undefined | (object | undefin
   ...gallery,
   ...home,
   ...preview,
+  ...result,
   ...search,
 };

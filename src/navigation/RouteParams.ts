@@ -1,10 +1,16 @@
 import type { LocalFile } from '../components/picking';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
+import type { ResultRouteParams } from '../screens/Result/routes';
 import type { SearchRouteParams } from '../screens/Search/routes';
 
 /** Every route with its parameters; each feature adds its own. */
-export interface RouteParams extends HomeRouteParams, PreviewRouteParams, SearchRouteParams, LaterRouteParams {
+export interface RouteParams
+  extends HomeRouteParams,
+    PreviewRouteParams,
+    ResultRouteParams,
+    SearchRouteParams,
+    LaterRouteParams {
   MainTab: undefined;
   PersonalProject: undefined;
 }

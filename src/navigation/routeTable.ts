@@ -1,9 +1,11 @@
 import { homeRoutes } from '../screens/Home/routes';
 import { previewRoutes } from '../screens/Preview/routes';
+import { resultRoutes } from '../screens/Result/routes';
 import type { RouteMap } from './types';
 
 /** Every screen of the main stack, one line a feature. Without a start path the first one opens. */
 export const routeTable: RouteMap = {
   ...homeRoutes,
   ...previewRoutes,
+  ...resultRoutes,
 };

@@ -1,0 +1,36 @@
+import CircleX from 'lucide-react-native/icons/circle-x';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { whiteColor } from '../theme/colors';
+import { touchSize } from '../theme/sizes';
+import { DialogLayer } from './DialogLayer';
+import { type LabelValueItem, LabelValueList } from './LabelValueList';
+import { Text } from './Text';
+
+interface LabelValueModalProps {
+  visible?: boolean;
+  title?: string;
+  data?: readonly LabelValueItem[] | null;
+  onClose?: () => void;
+}
+
+/** A card over the screen with labels and values, such as the amounts that make up a payment. */
+export const LabelValueModal = ({ visible, title, data, onClose }: LabelValueModalProps) => (
+  <DialogLayer visible={visible} onPressBackdrop={onClose} onRequestClose={onClose} onDismiss={onClose}>
+    <View style={styles.card}>
+      <Text style={styles.title}>{title}</Text>
+      <ScrollView style={styles.list}>
+        <LabelValueList items={data ?? []} />
+      </ScrollView>
+    </View>
+    <TouchableOpacity style={styles.close} onPress={onClose} accessibilityRole="button" accessibilityLabel="关闭">
+      <CircleX size={30} color={whiteColor} />
+    </TouchableOpacity>
+  </DialogLayer>
+);
+
+const styles = StyleSheet.create({
+  card: { width: '76%', maxHeight: '70%', borderRadius: 6, backgroundColor: whiteColor },
+  title: { marginTop: 8, marginBottom: 14, fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  list: { flexGrow: 0 },
+  close: { minWidth: touchSize, paddingTop: 15, alignItems: 'center' },
+});
