@@ -11,6 +11,10 @@ jest.mock('@hot-updater/react-native', () => jest.requireActual('../preview/web/
 jest.mock('@react-native-camera-roll/camera-roll', () => jest.requireActual('../preview/web/cameraRoll'));
 jest.mock('react-native-blob-util', () => jest.requireActual('../preview/web/blobUtil'));
 jest.mock('react-native-image-picker', () => jest.requireActual('../preview/web/imagePicker'));
+jest.mock('react-native-orientation-locker', () => ({
+  __esModule: true,
+  default: jest.requireActual('../preview/web/orientationLocker').default,
+}));
 jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('react-native-webview', () => 'WebView');
 jest.mock('react-native-amap-geolocation', () => jest.requireActual('../preview/web/amapGeolocation'));

@@ -11,11 +11,13 @@ export interface CheckBoxProps {
   indeterminate?: boolean;
   /** Gets the new state. Without it a press goes to whatever the box lies in. */
   onPress?: (checked: boolean) => void;
+  /** How far around the box a press still counts. */
+  hitSlop?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-export function CheckBox({ checked = false, indeterminate, onPress, style, children }: CheckBoxProps) {
+export function CheckBox({ checked = false, indeterminate, onPress, hitSlop = 12, style, children }: CheckBoxProps) {
   const box = {
     style: [styles.box, style],
     accessibilityRole: 'checkbox' as const,
@@ -29,7 +31,7 @@ export function CheckBox({ checked = false, indeterminate, onPress, style, child
   );
   if (!onPress) return <View {...box}>{content}</View>;
   return (
-    <TouchableOpacity {...box} hitSlop={12} onPress={() => onPress(!checked)}>
+    <TouchableOpacity {...box} hitSlop={hitSlop} onPress={() => onPress(!checked)}>
       {content}
     </TouchableOpacity>
   );

@@ -1,19 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { blackColor, whiteColor } from '../theme/colors';
 import { AutoFitText } from './AutoFitText';
 import { CheckBox } from './CheckBox';
 import { StickyColumnCell } from './StickyColumnCell';
-import { SpanContext, textAlignOf } from './TableCell';
+import { textAlignOf } from './TableCell';
 import { TableEmpty } from './TableEmpty';
 import { type ScrollHandler, TableFrame, useTableScroll } from './TableFrame';
 import { TableHeader } from './TableHeader';
+import { type TableEntry, TableList } from './TableList';
 import { TableRow } from './TableRow';
 import { keyOf, useConfig } from './tableLayout';
 import type { AnyRow, RowSelection, TableColumn, TableProps } from './tableProps';
 import { useRowSelection } from './useRowSelection';
-import { RowBox, useRowWindow } from './useRowWindow';
+import { RowBox } from './useRowWindow';
 
 export interface FixedColumnTableProps<Row = AnyRow> extends TableProps<Row> {
   rowSelection?: RowSelection<Row>;
@@ -25,22 +26,6 @@ export interface FixedColumnTableProps<Row = AnyRow> extends TableProps<Row> {
   sticky?: boolean;
   isTopRadius?: boolean;
 }
-
-interface Entry {
-  row: AnyRow;
-  index: number;
-  /** Drawn in place of the row, which is an entry of its own. */
-  band?: ReactNode;
-  isFirstRow?: boolean;
-}
-
-/** Rows under the header they belong to, with bands between them. */
-const entriesOf = (rows: readonly AnyRow[], groupRender: FixedColumnTableProps['groupRender']) =>
-  rows.flatMap((row, index): Entry[] => {
-    const band = groupRender?.(row, index, rows);
-    const entry = { row, index, isFirstRow: index === 0 || Boolean(band) };
-    return band ? [{ row, index, band }, entry] : [entry];
-  });
 
 /** A table whose columns fill its place or scroll sideways, but for those that are fixed. */
 export const FixedColumnTable = observer(function FixedColumnTable({
@@ -75,7 +60,6 @@ export const FixedColumnTable = observer(function FixedColumnTable({
   const layout = useConfig(columns, scrollX, disabled, rowSelection);
   const scroll = useTableScroll();
   const selection = useRowSelection(dataSource, rowKey, rowSelection);
-  const { listProps, onSpan } = useRowWindow(groupRender ? undefined : rowHeight);
   if (hasEmpty && !dataSource.length) return <TableEmpty {...empty} onRefresh={onRefresh} refreshing={refreshing} />;
 
   const look = { large, rowHeight, bordered, borderedVertical, borderColor, hasSideBorder };
@@ -83,30 +67,38 @@ export const FixedColumnTable = observer(function FixedColumnTable({
   const fixedCount = isWide ? layout.fixedCount : 0;
   const inView = isWide && { width: layout.windowWidth };
 
-  const entries = entriesOf(dataSource, groupRender);
-  const keyOfEntry = ({ row, index, band }: Entry) => `${band ? 'band' : 'row'} ${keyOf(row, index, rowKey)}`;
-  const drawEntry = ({ row, index, band, isFirstRow }: Entry) =>
-    band ? (
-      <StickyColumnCell
-        style={[inView, sticky && styles.stickyBand, sticky && bordered && [styles.lines, { borderColor }]]}
-      >
-        {band}
-      </StickyColumnCell>
-    ) : (
-      <TableRow
-        {...look}
-        columns={layout.leafColumns}
-        fixedCount={fixedCount}
-        data={row}
-        index={index}
-        zebra={zebra}
-        isFirstRow={isFirstRow}
-        isLastRow={index === dataSource.length - 1}
-        checked={selection.isChecked(index)}
-        onCheck={rowSelection && selection.onCheck}
-        onRow={onRow}
-      />
-    );
+  const bandStyle = [inView, sticky && [styles.stickyBand, bordered && [styles.lines, { borderColor }]]];
+  const entries = dataSource.flatMap((row, index): TableEntry[] => {
+    const key = keyOf(row, index, rowKey);
+    const band = groupRender?.(row, index, dataSource);
+    const entry = {
+      key,
+      draw: () => (
+        <TableRow
+          {...look}
+          columns={layout.leafColumns}
+          fixedCount={fixedCount}
+          data={row}
+          index={index}
+          zebra={zebra}
+          isFirstRow={index === 0 || Boolean(band)}
+          isLastRow={index === dataSource.length - 1}
+          checked={selection.isChecked(index)}
+          onCheck={rowSelection && selection.onCheck}
+          onRow={onRow}
+        />
+      ),
+    };
+    if (!band) return [entry];
+    return [
+      {
+        key: `band ${key}`,
+        isSticky: sticky,
+        draw: () => <StickyColumnCell style={bandStyle}>{band}</StickyColumnCell>,
+      },
+      entry,
+    ];
+  });
 
   const onScroll: ScrollHandler = ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
     if (contentOffset.y + layoutMeasurement.height > contentSize.height - 20) onEndReached?.();
@@ -138,24 +130,19 @@ export const FixedColumnTable = observer(function FixedColumnTable({
           <View style={styles.noHeader} />
         )}
         {scrollY ? (
-          <SpanContext value={onSpan}>
-            <FlatList
-              {...listProps}
-              nestedScrollEnabled
-              data={entries}
-              renderItem={({ item }) => drawEntry(item)}
-              keyExtractor={keyOfEntry}
-              stickyHeaderIndices={sticky ? entries.flatMap(({ band }, at) => (band ? [at] : [])) : undefined}
-              ListFooterComponent={<StickyColumnCell style={inView}>{tableFooter}</StickyColumnCell>}
-              onScroll={onScroll}
-              onRefresh={onRefresh}
-              refreshing={Boolean(refreshing)}
-            />
-          </SpanContext>
+          <TableList
+            entries={entries}
+            scroll={scroll}
+            rowHeight={groupRender ? undefined : rowHeight}
+            onScroll={onScroll}
+            onRefresh={onRefresh}
+            refreshing={refreshing}
+            ListFooterComponent={<StickyColumnCell style={inView}>{tableFooter}</StickyColumnCell>}
+          />
         ) : (
           entries.map((entry, at) => (
-            <RowBox key={keyOfEntry(entry)} index={at}>
-              {drawEntry(entry)}
+            <RowBox key={entry.key} index={at}>
+              {entry.draw()}
             </RowBox>
           ))
         )}

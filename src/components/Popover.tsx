@@ -18,6 +18,8 @@ interface BubbleProps {
   anchor: RefObject<View | null>;
   placement?: 'top' | 'bottom';
   color?: string;
+  /** Without pointer, and without dimming the page. */
+  plain?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -31,12 +33,12 @@ export interface PopoverProps extends BubbleProps {
 /** A small layer that points at an element; it turns to the other side where there is no room for it. */
 export const Popover = ({ visible, onClose, ...bubble }: PopoverProps) => (
   <SlideModal visible={visible} onRequestClose={onClose}>
-    <Pressable style={styles.backdrop} onPress={onClose} accessibilityLabel="关闭" />
+    <Pressable style={[styles.backdrop, bubble.plain && styles.clear]} onPress={onClose} accessibilityLabel="关闭" />
     <Bubble {...bubble} />
   </SlideModal>
 );
 
-function Bubble({ anchor, placement, color = whiteColor, style, children }: BubbleProps) {
+function Bubble({ anchor, placement, color = whiteColor, plain, style, children }: BubbleProps) {
   const window = useWindowDimensions();
   const [target, setTarget] = useState<Box>();
   const [size, setSize] = useState<{ width: number; height: number }>();
@@ -59,7 +61,7 @@ function Bubble({ anchor, placement, color = whiteColor, style, children }: Bubb
         place ? { left: place.left, top: place.top } : styles.unseen,
       ]}
     >
-      {place && (
+      {place && !plain && (
         <View
           style={[
             styles.pointer,
@@ -88,6 +90,7 @@ const shadow = {
 const styles = StyleSheet.create({
   // Lets a white bubble stand out from a white page.
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.12)' },
+  clear: { backgroundColor: 'transparent' },
   bubble: { position: 'absolute', borderRadius: 6, elevation: 5, ...shadow },
   unseen: { opacity: 0 },
   pointer: {

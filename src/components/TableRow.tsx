@@ -68,7 +68,7 @@ const Cells = observer(function Cells({
   });
   const selection = onCheck ? (
     <TableCell {...look} column={selectionColumn} isFirst>
-      <CheckBox checked={checked} onPress={(next) => onCheck(index, next)} style={styles.check} />
+      <CheckBox checked={checked} onPress={(next) => onCheck(index, next)} hitSlop={0} style={styles.check} />
     </TableCell>
   ) : null;
 

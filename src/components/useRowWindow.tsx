@@ -1,5 +1,8 @@
-import { useMemo, useState } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { useCallback, useMemo, useState } from 'react';
+import { Animated, View, type ViewProps } from 'react-native';
+import type { ScrollHandler } from './TableFrame';
+import type { TableScroll } from './TableScrollContext';
+import { useStable } from './useStable';
 
 interface RowBoxProps extends Pick<ViewProps, 'style' | 'onLayout' | 'children'> {
   index: number;
@@ -12,21 +15,27 @@ export const RowBox = ({ index, style, onLayout, children }: RowBoxProps) => (
   </View>
 );
 
-/** What makes a list of table rows draw only those near the view. */
-export function useRowWindow(rowHeight?: number) {
+/** What makes a platform list of table rows draw only those near the view and tell where it stands. */
+export function useRowWindow({ scrollHeight, listRef }: TableScroll, onScroll?: ScrollHandler) {
   const [longestSpan, setLongestSpan] = useState(1);
-  const onSpan = useMemo(() => (rows: number) => setLongestSpan((last) => Math.max(last, rows)), []);
-  const listProps = useMemo(
-    () => ({
+  const onSpan = useCallback((rows: number) => setLongestSpan((last) => Math.max(last, rows)), []);
+  const listener = useStable(onScroll);
+  const follow = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: scrollHeight } } }], { useNativeDriver: true, listener }),
+    [scrollHeight, listener],
+  );
+  return {
+    onSpan,
+    windowProps: {
+      ref: listRef,
       CellRendererComponent: RowBox,
       initialNumToRender: 15,
       // In screens. A cell that reaches over many rows has to stay while any of them is in view.
       windowSize: 5 + Math.ceil(longestSpan / 5),
-      ...(rowHeight && {
-        getItemLayout: (_: unknown, index: number) => ({ length: rowHeight, offset: rowHeight * index, index }),
-      }),
-    }),
-    [longestSpan, rowHeight],
-  );
-  return { listProps, onSpan };
+      nestedScrollEnabled: true,
+      scrollEventThrottle: 16,
+      onScroll: follow,
+    },
+  };
 }
