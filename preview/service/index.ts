@@ -1,13 +1,17 @@
+import { draftBox } from './draftBox';
 import { filters } from './filters';
 import { home } from './home';
+import { organization } from './organization';
 import { projectAdmin } from './projectAdmin';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
 
 /** One line a feature. */
 const endpoints: Endpoints = {
+  ...draftBox,
   ...filters,
   ...home,
+  ...organization,
   ...projectAdmin,
   ...urge,
 };

@@ -36,12 +36,9 @@ export function get<T = unknown>(path: string, params?: object, options: { isSil
 }
 
 /** Sends a JSON body. Fields without a value are left out; null is sent. */
-export function post<T = unknown>(path: string, body: unknown = {}): Promise<T> {
-  return request(path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body ?? {}),
-  });
+export function post<T = unknown>(path: string, body: unknown = {}, options: { isSilent?: boolean } = {}): Promise<T> {
+  const headers = { 'Content-Type': 'application/json' };
+  return request(path, { method: 'POST', headers, body: JSON.stringify(body ?? {}) }, options.isSilent);
 }
 
 async function request<T>(path: string, init: RequestInit, isSilent = false): Promise<T> {

@@ -18,8 +18,8 @@ export class FieldFrame extends Component<FieldFrameProps, { hasFailed: boolean 
   }
 
   componentDidCatch(error: Error) {
-    // Where the crash reports listen; a browser has none.
-    if (typeof ErrorUtils !== 'undefined') ErrorUtils.getGlobalHandler()(error, false);
+    // Reported like any other crash, but later: a handler that throws must not take the form with it.
+    setTimeout(() => ErrorUtils.getGlobalHandler()(error, false));
   }
 
   render() {

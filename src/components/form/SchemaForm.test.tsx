@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { openForm } from '../../../test/openForm';
-import { act, fireEventAsync, screen } from '../../../test/openModule';
+import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import InputRow, { type InputRowProps } from './fields/InputRow';
 import type { FormFieldSchema } from './types';
 
@@ -120,6 +120,6 @@ test('a template with gaps and unknown types still draws', async () => {
   expect(screen.getByText('坏字段')).toBeTruthy();
   expect(screen.getAllByText('此项暂时无法显示')).toHaveLength(2);
   expect(screen.getByLabelText('无来源')).toBeTruthy();
-  expect(report).toHaveBeenCalledWith(expect.objectContaining({ message: 'no such record' }), false);
+  await waitFor(() => expect(report).toHaveBeenCalledWith(new Error('no such record'), false));
   jest.restoreAllMocks();
 });

@@ -1,10 +1,9 @@
 import Form, { useForm } from 'rc-field-form';
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { whiteColor } from '../../theme/colors';
 import { Toast } from '../../utils/feedback';
 import { plainCopy } from '../../utils/plainCopy';
-import { Button } from '../Button';
+import { FooterButton } from '../FooterButton';
 import { FormGroups } from './FormGroups';
 import { FormObject, InvalidForm } from './FormObject';
 import { getAssociations, getFormData } from './schema';
@@ -66,15 +65,9 @@ export function SchemaForm(props: SchemaFormProps) {
   latest.current = submit;
   useImperativeHandle(ref, () => ({ form, submit: () => latest.current() }), [form]);
 
-  const isSubmitting = useRef(false);
   const press = async () => {
-    if (isSubmitting.current) return;
-    isSubmitting.current = true;
-    try {
-      await onSubmit?.(await submit());
-    } finally {
-      isSubmitting.current = false;
-    }
+    const values = await submit().catch(() => undefined);
+    if (values) await onSubmit?.(values);
   };
 
   const associations = useMemo(() => getAssociations(formItems), [formItems]);
@@ -103,13 +96,7 @@ export function SchemaForm(props: SchemaFormProps) {
         ) : (
           content
         )}
-        {hasFooter && (
-          <View style={styles.footer}>
-            <Button block rounded large onPress={press}>
-              {btnText}
-            </Button>
-          </View>
-        )}
+        {hasFooter && <FooterButton text={btnText} bodyStyle={styles.footer} onPress={press} />}
       </View>
     </Form>
   );
@@ -117,5 +104,5 @@ export function SchemaForm(props: SchemaFormProps) {
 
 const styles = StyleSheet.create({
   form: { flex: 1 },
-  footer: { height: 78, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: whiteColor },
+  footer: { paddingHorizontal: 16 },
 });

@@ -1,0 +1,159 @@
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type DraftBoxEntry, getDraftBoxList } from '../../services/draftBox';
+import { dangerColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
+import { fontSizes } from '../../theme/sizes';
+import { formatDate } from '../../utils/date';
+import { Button } from '../Button';
+import { CheckBox } from '../CheckBox';
+import { HeaderWithCancelTitle } from '../HeaderWithCancelTitle';
+import { SheetPopWindow } from '../SheetPopWindow';
+import { Text } from '../Text';
+import { TwoButtonBar } from '../TwoButtonBar';
+import { DraftKeeper } from './DraftKeeper';
+import type { FormValues } from './types';
+
+export interface DraftBoxHandle {
+  /** After every change: the form's values and whatever else is to be kept. */
+  onChange(formInfo: FormValues): void;
+  /** After the record was saved. */
+  submit(): void;
+  readonly draftId: string | undefined;
+}
+
+export interface DraftBoxProps {
+  ref?: Ref<DraftBoxHandle>;
+  /** Drafts are kept by this kind of form and the project. */
+  formType?: string;
+  projectId?: string;
+  /** The person goes on with a draft. */
+  onSelect?: (formInfo: FormValues) => void;
+  /** Makes of a draft what `onSelect` gets. */
+  beforeSelect?: (formInfo: FormValues) => FormValues;
+  excludeKeys?: readonly string[];
+}
+
+/** Keeps an unfinished form and offers those kept earlier. */
+export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, excludeKeys = [] }: DraftBoxProps) {
+  const [keeper] = useState(() => new DraftKeeper());
+  keeper.key = { type: formType, projectId };
+  keeper.excludeKeys = excludeKeys;
+  useImperativeHandle(
+    ref,
+    () => ({
+      onChange: (formInfo) => keeper.change(formInfo),
+      submit: () => keeper.submit(),
+      get draftId() {
+        return keeper.draftId;
+      },
+    }),
+    [keeper],
+  );
+  useEffect(() => () => keeper.leave(), [keeper]);
+
+  const [drafts, setDrafts] = useState<readonly DraftBoxEntry[]>([]);
+  const [selected, setSelected] = useState<DraftBoxEntry>();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+
+  useEffect(() => {
+    let isCurrent = true;
+    const load = async () => {
+      const list = (await getDraftBoxList({ type: formType, projectId }).catch(() => null)) ?? [];
+      if (!isCurrent) return;
+      setDrafts(list);
+      setSelected(list[0]);
+      if (list.length) setOpen(true);
+    };
+    load();
+    return () => {
+      isCurrent = false;
+    };
+  }, [formType, projectId]);
+
+  const remove = () => {
+    if (!selected) return;
+    keeper.remove(selected.id);
+    const rest = drafts.filter((draft) => draft !== selected);
+    setDrafts(rest);
+    setSelected(rest[rest.length - 1]);
+  };
+
+  const edit = () => {
+    if (!selected) return;
+    const formInfo = selected.formInfo ?? {};
+    onSelect?.(keeper.without(beforeSelect ? beforeSelect(formInfo) : formInfo));
+    keeper.take(selected);
+    close();
+  };
+
+  return (
+    <View>
+      <Button bordered large onPress={() => setOpen(true)} style={styles.button} textStyle={styles.buttonText}>
+        草稿箱
+      </Button>
+      {drafts.length > 0 && (
+        <View style={styles.badge} pointerEvents="none">
+          <Text style={styles.badgeText}>{drafts.length}</Text>
+        </View>
+      )}
+      <SheetPopWindow isVisible={isOpen} dismissCallBack={close}>
+        <HeaderWithCancelTitle title="草稿箱" dismissCallBack={close} />
+        <ScrollView style={styles.list}>
+          {drafts.map((draft) => (
+            <DraftRow key={draft.id} draft={draft} isSelected={draft === selected} onPress={() => setSelected(draft)} />
+          ))}
+        </ScrollView>
+        <TwoButtonBar
+          leftText="删除"
+          rightText="编辑"
+          onLeft={remove}
+          onRight={edit}
+          leftProps={{ bordered: true, style: styles.delete, textStyle: styles.dark }}
+        />
+      </SheetPopWindow>
+    </View>
+  );
+}
+
+interface DraftRowProps {
+  draft: DraftBoxEntry;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const DraftRow = ({ draft, isSelected, onPress }: DraftRowProps) => (
+  <TouchableOpacity style={styles.row} onPress={onPress}>
+    <CheckBox checked={isSelected} />
+    <Text style={styles.saved}>
+      该草稿保存于
+      <Text style={styles.time}>
+        {` ${formatDate(draft.gmtModified || draft.gmtCreated, 'YYYY-MM-DD HH:mm:ss') ?? ''}`}
+      </Text>
+    </Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  button: { marginRight: 12, borderColor: normalColor, borderRadius: 50 },
+  buttonText: { fontWeight: 'bold', color: normalColor },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: 8,
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: dangerColor,
+  },
+  badgeText: { fontSize: fontSizes.small, color: whiteColor },
+  list: { height: 240 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 16 },
+  saved: { flexShrink: 1, marginLeft: 12 },
+  time: { color: primaryColor },
+  delete: { flex: 1, marginHorizontal: 8, borderRadius: 8, borderColor: normalColor },
+  dark: { color: normalColor },
+});
