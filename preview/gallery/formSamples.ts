@@ -21,6 +21,14 @@ export const formSamples: Record<string, FormSample> = {
     value: '12.5',
     readOnly: { editable: false },
   },
+  numberInput: { label: '借用天数', comConfig: { placeholder: '请输入借用天数', unit: '天' }, value: 12 },
+  moneyInput: { label: '申请金额', comConfig: { placeholder: '请输入申请金额', unit: '元' }, value: 1284500.5 },
+  textarea: {
+    label: '备注',
+    comConfig: { placeholder: '请输入备注', maxNum: 200, hasBorder: true },
+    value: '三号楼东侧脚手架搭设完成后再进场，材料堆放在北门料场。',
+    readOnly: { editable: false },
+  },
   card: { label: '联系方式', children: contact },
   suiteCard: {
     label: '收货人',

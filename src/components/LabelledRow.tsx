@@ -1,5 +1,5 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -23,6 +23,7 @@ import { fontSizes, spaces } from '../theme/sizes';
 import { Text } from './Text';
 
 export interface RowProps {
+  ref?: Ref<View>;
   label?: ReactNode;
   labelStyle?: StyleProp<TextStyle>;
   /** The box around label, star and picture. */
@@ -71,7 +72,7 @@ interface LookProps {
 
 /** What the rows of forms and details are drawn with: use `FieldRow` or `FormRow`. */
 export function LabelledRow(props: RowProps & LookProps) {
-  const { label, noBorder = true, isSpace = !noBorder, isFirst, isPadding, isTable, extraStyle, onPress } = props;
+  const { ref, label, noBorder = true, isSpace = !noBorder, isFirst, isPadding, isTable, extraStyle, onPress } = props;
   const frame = [
     isSpace && styles.spaced,
     !noBorder && styles.bottomLine,
@@ -84,13 +85,14 @@ export function LabelledRow(props: RowProps & LookProps) {
   const onLayout = label ? props.onLayout : undefined;
   if (!onPress) {
     return (
-      <View style={frame} onLayout={onLayout}>
+      <View ref={ref} style={frame} onLayout={onLayout}>
         {content}
       </View>
     );
   }
   return (
     <TouchableOpacity
+      ref={ref}
       style={frame}
       activeOpacity={props.hasFeedback ? undefined : 1}
       onPress={() => onPress()}
