@@ -12,9 +12,11 @@ require('react-native-reanimated').setUpTests();
 phone.os = 'ios';
 settings.animations = false;
 
-// Said once a file by a library that still uses it.
+// Said by libraries about their own code.
+const known =
+  /^InteractionManager has been deprecated|^\[Reanimated\] Dependencies should only be used on the web|^Non-serializable values were found/;
 const warn = console.warn;
-console.warn = (...args) => String(args[0]).startsWith('InteractionManager has been deprecated') || warn(...args);
+console.warn = (...args) => known.test(String(args[0])) || warn(...args);
 
 globalThis.fetch = ((input: string, init?: RequestInit) =>
   serve(new Request(new URL(input, 'http://localhost'), { ...init, credentials: undefined }))) as typeof fetch;
