@@ -42,6 +42,11 @@ export default function EmptyStates() {
           <EmptyView code="contract-draw-index" title="当前暂无可叫料的合同，请催促负责合同模块的同事去签订合同" />
         </View>
       </Demo>
+      <Demo title="EmptyView：无人可催办">
+        <Page>
+          <EmptyView code="material-purchaseOrder-add" title="请先制作采购单" />
+        </Page>
+      </Demo>
       <Demo title="NoNetworkView">
         <Page>
           <NoNetworkView onRefresh={() => Toast.show('重新加载')} />
