@@ -1,12 +1,11 @@
 import type { SearchRouteParams } from '../../src/screens/Search/routes';
-import { CONTRACTCACHEKEY, PAYMENTPLANDETAILCACHEKEY } from '../../src/utils/searchHistory';
 
 export const search: Record<keyof SearchRouteParams, object | object[]> = {
   SearchList: [
     { placeholder: '搜索同事' },
-    { remote: true, placeholder: '请输入合同名称', defaultValue: '钢筋', cacheKey: CONTRACTCACHEKEY },
+    { remote: true, placeholder: '请输入合同名称', defaultValue: '钢筋', cacheKey: 'ContractCacheKey' },
   ],
   SearchPaymentList: { placeholder: '搜索供应商' },
-  SearchPaymentPlanList: { remote: true, placeholder: '搜索供应商', cacheKey: PAYMENTPLANDETAILCACHEKEY },
+  SearchPaymentPlanList: { remote: true, placeholder: '搜索供应商', cacheKey: 'PaymentPlanDetailCacheKey' },
   SupplierMaterialSearch: { status: 1, placeholder: '请输入材料名称' },
 };
