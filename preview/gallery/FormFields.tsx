@@ -32,7 +32,9 @@ function States({ type }: { type: string }) {
   });
 
   useEffect(() => {
-    form.current?.form.validateFields().catch(() => {});
+    // Fields that hold fields have to be there first.
+    const timer = setTimeout(() => form.current?.form.validateFields().catch(() => {}), 1500);
+    return () => clearTimeout(timer);
   }, []);
 
   return (

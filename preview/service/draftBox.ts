@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { Endpoints } from './types';
 
 const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
-const yesterday = dayjs().subtract(1, 'day').hour(17).minute(42).second(8).format('YYYY-MM-DD HH:mm:ss');
+const evening = (daysAgo: number) => `${dayjs().subtract(daysAgo, 'day').format('YYYY-MM-DD')} 17:42:08`;
 
 let drafts = [
   {
@@ -10,10 +10,10 @@ let drafts = [
     type: 'SAMPLE',
     projectId: 'p1',
     formInfo: { title: '钢筋绑扎班组工资', amount: '12800' },
-    gmtCreated: yesterday,
-    gmtModified: yesterday,
+    gmtCreated: evening(2),
+    gmtModified: evening(1),
   },
-  { id: 'd2', type: 'SAMPLE', projectId: 'p1', formInfo: { title: '塔吊租赁费' }, gmtCreated: yesterday },
+  { id: 'd2', type: 'SAMPLE', projectId: 'p1', formInfo: { title: '塔吊租赁费' }, gmtCreated: evening(3) },
 ];
 let lastId = 100;
 
