@@ -52,7 +52,9 @@ async function main() {
 
   const missing = routes.filter((route) => !Object.hasOwn(sampleParams, route));
   const opened = routes.flatMap((route) =>
-    [sampleParams[route]].flat().flatMap((params) => [undefined, ...faults].map((fault) => openRoute(route, params, fault))),
+    [sampleParams[route]]
+      .flat()
+      .flatMap((params) => [undefined, ...faults].map((fault) => openRoute(route, params, fault))),
   );
   const walked = Object.entries(flows).map(([name, walk]) => ({
     name,

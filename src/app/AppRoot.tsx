@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Component, type ComponentType, type ErrorInfo, lazy, type ReactNode, Suspense } from 'react';
+import { Component, type ComponentType, type ErrorInfo } from 'react';
 import { Linking, Platform, StatusBar, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { later } from '../components/later';
 import { OverlayHost } from '../components/SlideModal';
 import { hostModule } from '../native/host';
 import type { NavigatorProps } from '../navigation/getNavigator';
@@ -64,32 +64,30 @@ export class AppRoot extends Component<AppRootProps, { error: boolean }> {
     if (this.state.error) return <CrashPage />;
     return (
       <StoreProvider value={store}>
-        <GestureHandlerRootView style={styles.fill}>
-          <SafeAreaProvider>
-            {Platform.OS === 'ios' && <StatusBar animated hidden={false} translucent={false} barStyle="dark-content" />}
-            <View style={styles.fill} onTouchEnd={() => analytics.click()}>
-              <Navigator onScreen={(name) => analytics.showScreen(name)} />
-            </View>
-            <LaterOverlays />
-            <OverlayHost />
-          </SafeAreaProvider>
-        </GestureHandlerRootView>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          {Platform.OS === 'ios' && <StatusBar animated hidden={false} translucent={false} barStyle="dark-content" />}
+          <View style={styles.fill} onTouchEnd={() => analytics.click()}>
+            <Navigator onScreen={(name) => analytics.showScreen(name)} />
+          </View>
+          <LaterOverlays />
+          <OverlayHost />
+        </SafeAreaProvider>
       </StoreProvider>
     );
   }
 }
 
-const ImageViewerHost = lazy(() => import('./ImageViewerHost'));
-const ShareSheet = lazy(() => import('./ShareSheet'));
+const ImageViewerHost = later(() => import('./ImageViewerHost'));
+const ShareSheet = later(() => import('./ShareSheet'));
 
 /** Loaded when first needed, so that they don't delay the first screen. */
-const LaterOverlays = observer(function LaterOverlays(): ReactNode {
+const LaterOverlays = observer(function LaterOverlays() {
   const { previewStore, commonStore } = useStores();
   return (
-    <Suspense fallback={null}>
+    <>
       {previewStore.imageVisible && <ImageViewerHost />}
       {commonStore.shareVisible && <ShareSheet />}
-    </Suspense>
+    </>
   );
 });
 

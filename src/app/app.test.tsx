@@ -52,10 +52,10 @@ describe('a showing', () => {
     const older = await open('Diary');
     const newer = await open('Worker');
     await go(() => openRoute('Diary', { id: '2' }));
-    expect(newer.getByText('日志 {"id":"2"}')).toBeTruthy();
+    expect(await newer.findByText('日志 {"id":"2"}')).toBeTruthy();
     await newer.unmountAsync();
     await go(() => openRoute('Worker'));
-    expect(older.getByText('工人 {}')).toBeTruthy();
+    expect(await older.findByText('工人 {}')).toBeTruthy();
   });
 
   test('survives its own crash page: another showing works on', async () => {
@@ -64,7 +64,7 @@ describe('a showing', () => {
     expect(await screen.findByText('ops, 程序有点问题，请退出重新进来。')).toBeTruthy();
     error.mockRestore();
     const next = await open('Diary');
-    expect(next.getByText('日志 {}')).toBeTruthy();
+    expect(await next.findByText('日志 {}')).toBeTruthy();
   });
 });
 
@@ -134,11 +134,13 @@ describe('what the host says', () => {
     'the start %s sets the project; company and person are as the host says later',
     async (form) => {
       const { StorageModule } = NativeModules;
+      const answers: (() => void)[] = [];
+      const later = (answer: () => void) => void answers.push(answer);
       NativeModules.StorageModule = {
         ...StorageModule,
-        getProjectInfo: (answer: () => void) => setTimeout(StorageModule.getProjectInfo, 50, answer),
-        getCompanyInfo: (answer: () => void) => setTimeout(StorageModule.getCompanyInfo, 50, answer),
-        getAppInfo: () => new Promise((resolve) => setTimeout(resolve, 60, StorageModule.getAppInfo())),
+        getProjectInfo: (answer: () => void) => later(() => StorageModule.getProjectInfo(answer)),
+        getCompanyInfo: (answer: () => void) => later(() => StorageModule.getCompanyInfo(answer)),
+        getAppInfo: () => new Promise((resolve) => later(() => resolve(StorageModule.getAppInfo()))),
       };
       const given = {
         projectId: 'p9',
@@ -152,7 +154,9 @@ describe('what the host says', () => {
         companyId: 'c9',
         newHtmlHost: 'https://console-fat.vorrim.example/',
       });
-      await waitFor(() => expect(getRootStore().username).toBe('陈国强'));
+      await go(() => {
+        for (const answer of answers) answer();
+      });
       expect(context(getRootStore())).toEqual({
         projectId: 'p9',
         companyId: 'c1',

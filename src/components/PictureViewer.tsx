@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery } from 'react-native-zoom-toolkit';
 import defaultPicture from '../assets/icon_default_img.png';
 import { saveRemotePicToLocal } from '../native/album';
@@ -48,7 +49,7 @@ export function PictureViewer(props: PictureViewerProps) {
   }));
 
   return (
-    <View style={styles.viewer} onLayout={({ nativeEvent: { layout } }) => setBox(layout)}>
+    <GestureHandlerRootView style={styles.viewer} onLayout={({ nativeEvent: { layout } }) => setBox(layout)}>
       <Gallery
         data={[...images]}
         initialIndex={startIndex}
@@ -58,7 +59,7 @@ export function PictureViewer(props: PictureViewerProps) {
         )}
         {...handlers}
       />
-    </View>
+    </GestureHandlerRootView>
   );
 }
 

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { Fragment, type ReactNode, useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that wraps it
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { feedback } from '../utils/feedback';
 import { FullScreenLoading } from './FullScreenLoading';
 import { overlays } from './overlays';
@@ -44,10 +43,8 @@ export function SlideModal({
       onRequestClose={onRequestClose ?? ignore}
       onDismiss={onDismiss}
     >
-      <GestureHandlerRootView style={styles.fill}>
-        <View style={[styles.fill, style]}>{children}</View>
-        <OverlayHost />
-      </GestureHandlerRootView>
+      <View style={[styles.fill, style]}>{children}</View>
+      <OverlayHost />
     </Modal>
   );
 }

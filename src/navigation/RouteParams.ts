@@ -1,5 +1,6 @@
 import type { LocalFile } from '../components/picking';
 import type { HomeRouteParams } from '../screens/Home/routes';
+import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
 import type { ResultRouteParams } from '../screens/Result/routes';
 import type { SearchRouteParams } from '../screens/Search/routes';
@@ -7,6 +8,7 @@ import type { SearchRouteParams } from '../screens/Search/routes';
 /** Every route with its parameters; each feature adds its own. */
 export interface RouteParams
   extends HomeRouteParams,
+    OrganizationRouteParams,
     PreviewRouteParams,
     ResultRouteParams,
     SearchRouteParams,

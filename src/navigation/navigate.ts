@@ -58,24 +58,36 @@ export function onBack(navigation: StackPosition) {
 
 /** Goes back to the nearest earlier screen of that name, or with `past` to the one below it. */
 export function backTo(name: RouteName, { past = false } = {}) {
+  const at = mainRoutes().findLastIndex((route) => route.name === name);
+  if (at >= 0) closeAbove(past ? at - 1 : at);
+  return at >= 0;
+}
+
+/** Closes the screen of that key with everything above it; null stands for the topmost one. */
+export function closeScreen(key: string | null) {
+  const routes = mainRoutes();
+  const at = key === null ? routes.length - 1 : routes.findIndex((route) => route.key === key);
+  if (at >= 0) closeAbove(at - 1);
+}
+
+const mainState = () => currentNavigator()?.getRootState()?.routes[0].state;
+const mainRoutes = () => mainState()?.routes ?? [];
+
+/** Leaves the screen at that position on top; with none left the module closes. */
+function closeAbove(position: number) {
   const navigator = currentNavigator();
-  const main = navigator?.getRootState()?.routes[0].state;
-  const routes = main?.routes ?? [];
-  const at = routes.findLastIndex((route) => route.name === name);
-  const target = past ? at - 1 : at;
-  if (!navigator || at < 0) return false;
+  const main = mainState();
+  if (!navigator || !main) return;
   closeSearch(navigator);
-  if (target < 0) exit();
-  else if (routes.length - 1 > target) {
-    navigator.dispatch({ ...StackActions.pop(routes.length - 1 - target), target: main?.key });
-  }
-  return true;
+  const count = main.routes.length - 1 - position;
+  if (position < 0) exit();
+  else if (count > 0) navigator.dispatch({ ...StackActions.pop(count), target: main.key });
 }
 
 /** Changes the parameters of the nearest screen of that name, wherever it is on the stack. */
 export function setRouteParams<Name extends RouteName>(name: Name, params: Partial<ParamsOf<Name>[0]>) {
   const navigator = currentNavigator();
-  const route = navigator?.getRootState()?.routes[0].state?.routes.findLast((one) => one.name === name);
+  const route = mainRoutes().findLast((one) => one.name === name);
   if (route) navigator?.dispatch({ ...CommonActions.setParams(params as object), source: route.key });
 }
 

@@ -1,5 +1,6 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { later } from '../components/later';
 import { primaryColor } from '../theme/colors';
 import type { RouteConfig } from './types';
 
@@ -7,15 +8,10 @@ import type { RouteConfig } from './types';
 type Load = () => Promise<{ default: ComponentType<any> }>;
 
 /** A route whose screen's module loads when it is first shown. */
-export function route(load: Load, config: Omit<RouteConfig, 'screen'> = {}): RouteConfig {
-  const Loaded = lazy(load);
-  const Screen = (props: object) => (
-    <Suspense fallback={<Opening />}>
-      <Loaded {...props} />
-    </Suspense>
-  );
-  return { ...config, screen: Screen };
-}
+export const route = (load: Load, config: Omit<RouteConfig, 'screen'> = {}): RouteConfig => ({
+  ...config,
+  screen: later(load, Opening),
+});
 
 function Opening() {
   return (
