@@ -1,5 +1,5 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
@@ -8,6 +8,7 @@ import { AppTextInput } from '../../AppTextInput';
 import { FieldRow, type FieldRowProps } from '../../FieldRow';
 import { Text } from '../../Text';
 import type { FieldComponentProps } from '../types';
+import { useFollowing } from './useFollowing';
 
 export interface InputRowProps
   extends FieldComponentProps<string | number | null>,
@@ -56,12 +57,13 @@ export default function InputRow({
   autoFocus,
   ...row
 }: InputRowProps) {
-  const [text, setText] = useFollowing(value);
+  const [typed, setTyped] = useFollowing(value);
+  const text = typed ? String(typed) : '';
   const message = errors?.length ? errors.join(',') : undefined;
 
-  const edit = (typed: string) => {
-    const next = isNumDot ? clearNoNumDot(typed) : isNum ? clearNoNum(typed) : typed;
-    setText(next);
+  const edit = (raw: string) => {
+    const next = isNumDot ? clearNoNumDot(raw) : isNum ? clearNoNum(raw) : raw;
+    setTyped(next);
     onChange?.(next);
   };
 
@@ -105,19 +107,6 @@ export default function InputRow({
     </FieldRow>
   );
 }
-
-/** The typed text, which follows any value that isn't its own echo. */
-function useFollowing(value: InputRowProps['value']) {
-  const [text, setText] = useState(() => toText(value));
-  const [lastValue, setLastValue] = useState(value);
-  if (!Object.is(value, lastValue)) {
-    setLastValue(value);
-    if (String(value ?? '') !== text) setText(toText(value));
-  }
-  return [text, setText] as const;
-}
-
-const toText = (value: InputRowProps['value']) => (value ? String(value) : '');
 
 const styles = StyleSheet.create({
   control: { flex: 1 },
