@@ -1,5 +1,6 @@
 import { gallery } from './gallery';
 import { home } from './home';
+import { organization } from './organization';
 import { preview } from './preview';
 import { result } from './result';
 import { search } from './search';
@@ -8,6 +9,7 @@ import { search } from './search';
 export const sampleParams: Record<string, object | undefined | (object | undefined)[]> = {
   ...gallery,
   ...home,
+  ...organization,
   ...preview,
   ...result,
   ...search,

@@ -1,12 +1,26 @@
-import { post } from '../utils/ApiClient';
+import { get, post } from '../utils/ApiClient';
+import type { ProjectOption } from './project';
 
-/** A person of the company or of a project. */
+/** A person of the company or of a project; `userId` alone tells who it is. */
 export interface OrganizationMember {
   userId: string;
-  userName: string;
+  userName?: string;
+  /** The name in lists; it may differ from `userName`. */
   orgName?: string;
   avatar?: string;
   phone?: string;
+  positionId?: string;
+  positionName?: string;
+  /** All posts of the person. */
+  positionIdNames?: readonly { positionName?: string }[] | null;
+  /** Of the record, not of the person. */
+  id?: string;
+}
+
+export interface OrganizationQuery {
+  companyId?: string;
+  projectId?: string;
+  type?: unknown;
 }
 
 export interface SupplierQuery {
@@ -24,8 +38,17 @@ export interface SupplierOption {
   nameSpellHead?: string;
 }
 
-export const getOrganizationList = (params?: object) =>
-  post<OrganizationMember[] | null>('/organization/app/department/user/listCompanyOrProject/v1', params);
+type People = readonly OrganizationMember[] | null;
 
+export const getOrganizationUserList = () => get<People>('/organization/app/department/user/allByCompanyId/v1');
+export const getOrganizationNoOneselfList = () =>
+  get<People>('/organization/app/department/user/allCompanyNoOneself/v1');
+export const getOrganizationUserList1 = (params: object) =>
+  post<People>('/organization/app/department/user/listProComUser/v1', params);
+export const getOrganizationList = (params?: OrganizationQuery) =>
+  post<People>('/organization/app/department/user/listCompanyOrProject/v1', params);
 export const getSupplierList = (params?: SupplierQuery) =>
   post<SupplierOption[] | null>('/organization/supplier/client/listBySupplier/v1', params);
+/** The projects of the signed-in person. */
+export const getUserProjectList = () =>
+  get<readonly ProjectOption[] | null>('/organization/app/department/user/project/listByCompany/v1');

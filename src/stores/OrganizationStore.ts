@@ -1,23 +1,44 @@
-import { action, observableRef, runInAction } from 'mobx';
+import { action, computed, observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { type LoadingFlag, pageLoading } from '../framework/loading';
-import { getOrganizationList, type OrganizationMember } from '../services/organization';
+import { getOrganizationList, type OrganizationMember, type OrganizationQuery } from '../services/organization';
 
-/** The people of the company or of a project, for whoever lets the person pick some of them. */
+/** The people that a picker offers and those ticked in it, shared by every screen that lets somebody choose people. */
 export class OrganizationStore extends BaseStore {
   @observableRef accessor organizationDataList: readonly OrganizationMember[] = [];
   @observableRef accessor checkedList: readonly OrganizationMember[] = [];
   @observableRef accessor organizationUserListLoading: LoadingFlag;
 
+  /** The people as rows of a searchable list. */
+  @computed get searchUserList() {
+    return this.organizationDataList.map((member, searchKey) => ({ searchStr: member.orgName, searchKey, ...member }));
+  }
+
+  @computed private get checkedIds() {
+    return new Set(this.checkedList.map(({ userId }) => userId));
+  }
+
   @pageLoading('organizationUserListLoading')
-  async fetchOrganizationUserList(params?: object, fetcher = getOrganizationList) {
-    runInAction(() => {
-      this.checkedList = [];
-    });
+  async fetchOrganizationUserList(params?: OrganizationQuery, fetcher = getOrganizationList) {
+    this.setUserList();
     const list = await fetcher(params);
-    runInAction(() => {
-      this.organizationDataList = list ?? [];
-    });
+    this.setOrgData(list ?? []);
+  }
+
+  @action addUser(member: OrganizationMember) {
+    this.checkedList = [...this.checkedList, member];
+  }
+
+  @action deleteUser({ userId }: OrganizationMember) {
+    this.checkedList = this.checkedList.filter((one) => one.userId !== userId);
+  }
+
+  checkUserSelected({ userId }: OrganizationMember) {
+    return this.checkedIds.has(userId);
+  }
+
+  @action setUserList(list: readonly OrganizationMember[] = []) {
+    this.checkedList = list;
   }
 
   @action setOrgData(list: readonly OrganizationMember[] = []) {

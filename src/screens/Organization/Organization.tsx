@@ -1,0 +1,83 @@
+import { Observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { withLoading } from '../../components/withLoading';
+import { isPromise } from '../../framework/LoadingStore';
+import { closeScreen } from '../../navigation/navigate';
+import type { OrganizationMember } from '../../services/organization';
+import type { RootStore } from '../../stores/RootStore';
+import { useStores } from '../../stores/useStores';
+import { whiteColor } from '../../theme/colors';
+import type { ScreenProps } from '../../theme/headers';
+import { PersonPickerList } from './PersonPickerList';
+import type { PersonPickerParams, PickedPerson } from './routes';
+
+const paramsOf = ({ route }: ScreenProps): PersonPickerParams => route.params ?? {};
+
+/** Lets the person choose people for the screen that opened it. */
+export default withLoading(
+  // People who were given need no load, whatever became of an earlier one.
+  ({ organizationStore }, props: ScreenProps) =>
+    paramsOf(props).userList?.length ? 0 : organizationStore.organizationUserListLoading,
+  offerPeople,
+)(function Organization(props) {
+  const { organizationStore } = useStores();
+  const { confirm, goBackKey = props.route.key, renderHeader, ...list } = paramsOf(props);
+  const isAnswering = useRef(false);
+
+  const answer = async (people: readonly OrganizationMember[]) => {
+    const isOpen = props.navigation.getState().routes.some(({ key }) => key === props.route.key);
+    if (!isOpen || isAnswering.current) return;
+    const result = confirm?.(people.map(toPicked));
+    if (isPromise(result)) {
+      isAnswering.current = true;
+      const isTaken = await result.then(
+        () => true,
+        () => false,
+      );
+      isAnswering.current = false;
+      if (!isTaken) return;
+    }
+    if (result !== false) closeScreen(goBackKey);
+  };
+
+  return (
+    <View style={styles.page}>
+      {renderHeader && <Observer>{() => renderHeader(organizationStore)}</Observer>}
+      <PersonPickerList {...list} confirm={answer} />
+    </View>
+  );
+});
+
+async function offerPeople({ organizationStore }: RootStore, props: ScreenProps) {
+  const { userList, checkedList, companyId, projectId, type } = paramsOf(props);
+  if (userList?.length) organizationStore.setOrgData(userList);
+  else await organizationStore.fetchOrganizationUserList({ companyId, projectId, type });
+  // The list may belong to another picker by now.
+  if (!props.navigation.isFocused()) return;
+  const offered = new Set(organizationStore.organizationDataList.map(({ userId }) => userId));
+  const ticked = Array.isArray(checkedList) ? checkedList : [];
+  organizationStore.setUserList(ticked.filter(({ userId }) => offered.has(userId)));
+}
+
+const toPicked = ({
+  avatar,
+  orgName,
+  phone,
+  positionId,
+  userId,
+  userName,
+  positionName,
+  id,
+}: OrganizationMember): PickedPerson => ({
+  avatar,
+  orgName,
+  phone,
+  positionId,
+  userId,
+  userName,
+  positionName,
+  id,
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });

@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+import { route } from '../../navigation/route';
+import type { RouteConfig } from '../../navigation/types';
+import type { OrganizationMember, OrganizationQuery } from '../../services/organization';
+import type { OrganizationStore } from '../../stores/OrganizationStore';
+import { lightOptions } from '../../theme/headers';
+
+/** What the picker tells of a person. */
+export type PickedPerson = Pick<
+  OrganizationMember,
+  'avatar' | 'orgName' | 'phone' | 'positionId' | 'userId' | 'userName' | 'positionName' | 'id'
+>;
+
+/** Without `userList` the people of the company or of the project are loaded. */
+export interface PersonPickerParams extends OrganizationQuery {
+  userList?: readonly OrganizationMember[] | null;
+  /** Ticked at first; those who aren't offered are left out. */
+  checkedList?: readonly Pick<OrganizationMember, 'userId'>[] | null;
+  /** Several people are ticked and confirmed together; otherwise a tap picks one. */
+  multi?: boolean;
+  /** Whether nobody is an answer when several can be ticked. */
+  canNull?: boolean;
+  /** False offers "暂无此人", which answers with nobody, when one person is picked. */
+  hideNoSelect?: boolean;
+  /** Scrolls with the list. */
+  listHeader?: () => ReactElement | null;
+  /** Stays above the search. */
+  renderHeader?: (organizationStore: OrganizationStore) => ReactElement | null;
+  title?: string;
+  confirmText?: string;
+  /** The picker closes afterwards, unless the answer is false or a promise that fails. */
+  confirm?: (people: PickedPerson[]) => unknown;
+  /** The screen that closes after a pick, with all above it; null for the topmost, absent for the picker. */
+  goBackKey?: string | null;
+}
+
+export interface OrganizationRouteParams {
+  Organization: PersonPickerParams;
+}
+
+export const organizationRoutes: Record<keyof OrganizationRouteParams, RouteConfig> = {
+  Organization: route(() => import('./Organization'), {
+    options: (props) => lightOptions(props.route.params?.title || '请选择')(props),
+  }),
+};
