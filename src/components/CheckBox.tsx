@@ -29,7 +29,13 @@ export function CheckBox({ checked = false, indeterminate, onPress, hitSlop = 12
       {typeof children === 'string' ? <Text style={styles.label}>{children}</Text> : children}
     </>
   );
-  if (!onPress) return <View {...box}>{content}</View>;
+  if (!onPress) {
+    return (
+      <View accessible {...box}>
+        {content}
+      </View>
+    );
+  }
   return (
     <TouchableOpacity {...box} hitSlop={hitSlop} onPress={() => onPress(!checked)}>
       {content}

@@ -80,16 +80,18 @@ function useTurning() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screen has turned
   useEffect(() => setTurning(false), [isPortrait]);
 
-  const turn = () => {
-    setTurning(true);
-    setTimeout(() => {
-      if (isPortrait) Orientation.lockToLandscape();
-      else Orientation.lockToPortrait();
-    }, 100);
+  useEffect(() => {
+    if (!isTurning) return;
+    const turning = setTimeout(isPortrait ? Orientation.lockToLandscape : Orientation.lockToPortrait, 100);
     // The table comes back even if the screen doesn't turn.
-    setTimeout(() => setTurning(false), 1500);
-  };
-  return { isPortrait, isTurning, turn };
+    const givingUp = setTimeout(() => setTurning(false), 1500);
+    return () => {
+      clearTimeout(turning);
+      clearTimeout(givingUp);
+    };
+  }, [isTurning, isPortrait]);
+
+  return { isPortrait, isTurning, turn: () => setTurning(true) };
 }
 
 /** The columns that the person chose to see, remembered on the device. */

@@ -13,6 +13,7 @@ export interface TableCellProps extends TableLook {
   column: TableColumn;
   /** What the row gives for the column. */
   value?: ReactNode | CellSpan;
+  index?: number;
   isFirst?: boolean;
   isLast?: boolean;
   isFirstRow?: boolean;
@@ -24,7 +25,7 @@ export interface TableCellProps extends TableLook {
 }
 
 /** One cell of a table: a formatted value, a text cut to a few lines, or whatever the column draws. */
-export const TableCell = memo(function TableCell({ value, children, ...cell }: TableCellProps) {
+export const TableCell = memo(function TableCell({ value, index = 0, children, ...cell }: TableCellProps) {
   const { column, rowHeight } = cell;
   const span = isSpan(value) ? value : undefined;
   const { rowSpan = 1, colSpan = 1 } = span?.props ?? {};
@@ -41,7 +42,7 @@ export const TableCell = memo(function TableCell({ value, children, ...cell }: T
   const content = children ?? show(isSpan(value) ? value.children : value, cell);
   if (rowSpan === 1) return <View style={style}>{content}</View>;
   return (
-    <SpanningCell rowSpan={rowSpan} rowHeight={rowHeight} style={style}>
+    <SpanningCell {...cell} index={index} rowSpan={rowSpan} style={style}>
       {content}
     </SpanningCell>
   );
@@ -53,18 +54,26 @@ const isSpan = (value: unknown): value is CellSpan =>
 /** Told how many rows a cell reaches over. */
 export const SpanContext = createContext<((rows: number) => void) | undefined>(undefined);
 
-interface SpanningCellProps {
+/** The index of the table's last row. */
+export const LastRowContext = createContext(-1);
+
+interface SpanningCellProps extends TableLook {
+  index: number;
   rowSpan: number;
-  rowHeight?: number;
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-function SpanningCell({ rowSpan, rowHeight = 40, style, children }: SpanningCellProps) {
+function SpanningCell({ index, rowSpan, rowHeight = 40, style, children, ...look }: SpanningCellProps) {
+  const lastRow = useContext(LastRowContext);
   const onSpan = useContext(SpanContext);
   useEffect(() => onSpan?.(rowSpan), [onSpan, rowSpan]);
-  // The line below the last covered row stays in sight.
-  return <View style={[style, styles.spanning, { height: rowSpan * rowHeight - line }]}>{children}</View>;
+  const lines = linesOf({ ...look, isLastRow: index + rowSpan - 1 === lastRow });
+  return (
+    <View style={[style, styles.spanning, { height: rowSpan * rowHeight, borderBottomWidth: lines.borderBottomWidth }]}>
+      {children}
+    </View>
+  );
 }
 
 const numeric = { component: FormatNumber, align: 'flex-end' } as const;
@@ -150,7 +159,7 @@ function linesOf({
   isFirstRow,
   isLastRow,
   header,
-}: TableCellProps): ViewStyle {
+}: Omit<TableCellProps, 'column'>): ViewStyle {
   return {
     borderColor,
     borderLeftWidth: bordered && hasSideBorder && isFirst ? line : 0,

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isAndroid } from '../native/platform';
+import { LastRowContext } from './TableCell';
 import { type TableScroll, TableScrollContext } from './TableScrollContext';
 import type { useConfig } from './tableLayout';
 import { useStable } from './useStable';
@@ -32,13 +33,24 @@ interface TableFrameProps {
   isWide: boolean;
   /** Whether the rows scroll in the height that the table gets. */
   fills?: boolean;
+  /** The index of the last row. */
+  lastRow?: number;
   onHorizontalScroll?: ScrollHandler;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Holds header and rows, which scroll sideways together. */
-export function TableFrame({ layout, scroll, isWide, fills, onHorizontalScroll, style, children }: TableFrameProps) {
+export function TableFrame({
+  layout,
+  scroll,
+  isWide,
+  fills,
+  lastRow = -1,
+  onHorizontalScroll,
+  style,
+  children,
+}: TableFrameProps) {
   const { scrollWidth, horizontalRef } = scroll;
   const { totalWidth, tableWidth, onLayout } = layout;
 
@@ -54,11 +66,12 @@ export function TableFrame({ layout, scroll, isWide, fills, onHorizontalScroll, 
     [scrollWidth, listener],
   );
 
+  const content = <LastRowContext value={lastRow}>{children}</LastRowContext>;
   const box = [fills ? styles.filling : styles.fitting, style];
   if (!isWide) {
     return (
       <View style={box} onLayout={onLayout}>
-        {children}
+        {content}
       </View>
     );
   }
@@ -76,7 +89,7 @@ export function TableFrame({ layout, scroll, isWide, fills, onHorizontalScroll, 
         onLayout={onLayout}
         style={box}
       >
-        <View style={{ width: tableWidth }}>{children}</View>
+        <View style={{ width: tableWidth }}>{content}</View>
       </Animated.ScrollView>
     </TableScrollContext>
   );

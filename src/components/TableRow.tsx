@@ -61,6 +61,7 @@ const Cells = observer(function Cells({
         {...look}
         column={column}
         value={column.render ? column.render(field, row, index) : field}
+        index={index}
         isFirst={at === 0 && !onCheck}
         isLast={at === columns.length - 1}
       />

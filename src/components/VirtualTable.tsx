@@ -131,6 +131,7 @@ export const VirtualTable = observer(function VirtualTable({
       scroll={scroll}
       isWide={layout.hasX}
       fills={scrollY}
+      lastRow={isSection ? undefined : dataSource.length - 1}
       onHorizontalScroll={onHorizontalScroll}
       style={[styles.table, style]}
     >

@@ -9,16 +9,16 @@ export function useRowSelection(rows: readonly AnyRow[], rowKey: TableProps['row
   const isAllChecked = keys.length > 0 && keys.every((key) => selected.has(key));
 
   const onCheck = useStable((index: number, checked: boolean) => {
+    const key = keys[index];
+    const others = [...selected].filter((one) => one !== key);
     selection?.onItemClick?.(rows[index], checked);
-    if (checked) selected.add(keys[index]);
-    else selected.delete(keys[index]);
-    selection?.onChange?.([...selected], [rows[index]]);
+    selection?.onChange?.(checked ? [...others, key] : others, [rows[index]]);
   });
 
   const onCheckAll = () => {
     if (!isAllChecked) return selection?.onChange?.([...new Set([...selected, ...keys])], rows);
-    for (const key of keys) selected.delete(key);
-    selection?.onChange?.([...selected]);
+    const shown = new Set(keys);
+    selection?.onChange?.([...selected].filter((key) => !shown.has(key)));
   };
 
   return { isChecked: (index: number) => selected.has(keys[index]), isAllChecked, onCheck, onCheckAll };

@@ -1,0 +1,70 @@
+import { render, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import { DataTable, type DataTableProps } from './DataTable';
+import { Text } from './Text';
+import type { TableColumn } from './tableProps';
+
+const columns: TableColumn[] = [
+  { title: '事项', dataIndex: 'name', width: 130, fixed: true },
+  { title: '1日', width: 40 },
+];
+const [first, second, third] = ['放线', '绑扎', '浇筑'].map((name) => ({ id: name, name }));
+
+beforeEach(() => jest.useFakeTimers());
+
+const texts = () => screen.getAllByText(/./).map((text) => text.props.children);
+
+const layers: Partial<DataTableProps> = {
+  renderExtraHeader: ({ list }) => <Text>{`${list.length}列`}</Text>,
+  renderExtraItem: ({ item, index, section }) => <Text>{`${section?.title ?? ''}${index}${item.name}`}</Text>,
+  children: <Text>图例</Text>,
+};
+
+test('in sections every section has its header and its own row numbers', () => {
+  const sections = [
+    { title: '甲', data: [first, second] },
+    { title: '乙', data: [third] },
+  ];
+  render(
+    <DataTable
+      {...layers}
+      isSection
+      columns={columns}
+      dataSource={sections}
+      renderSectionHeader={({ section }) => <Text>{section.title}</Text>}
+    />,
+  );
+  expect(texts()).toEqual([
+    '事项',
+    '1日',
+    '2列',
+    '甲',
+    '放线',
+    '甲0放线',
+    '绑扎',
+    '甲1绑扎',
+    '乙',
+    '浇筑',
+    '乙0浇筑',
+    '图例',
+  ]);
+});
+
+test('where a column has no width the table doesn’t scroll sideways and draws nothing after its rows', () => {
+  render(<DataTable {...layers} useFlat columns={[{ title: '事项', dataIndex: 'name' }]} dataSource={[first]} />);
+  expect(texts()).toEqual(['事项', '1列', '放线', '0放线']);
+});
+
+test('rows that stay at the top stay together', () => {
+  const isSticky = [true, true, false, true];
+  render(
+    <DataTable
+      useFlat
+      columns={columns}
+      dataSource={[first, second, third, { id: 4, name: '养护' }]}
+      checkRowSticky={({ index }) => isSticky[index]}
+    />,
+  );
+  expect(texts().slice(2)).toEqual(['放线', '绑扎', '浇筑', '养护']);
+  expect(screen.UNSAFE_getByType(FlatList).props.stickyHeaderIndices).toEqual([0, 2]);
+});
