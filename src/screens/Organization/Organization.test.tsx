@@ -94,8 +94,7 @@ describe('the picker closes', () => {
     await openPicker();
     const [, { key: goBackKey }] = currentNavigator()?.getRootState()?.routes[0].state?.routes ?? [];
     await act(async () => push('Organization', { goBackKey }));
-    const [, shownLast] = await screen.findAllByText('王建军');
-    await fireEventAsync.press(shownLast);
+    await press('王建军');
     expect(openRoutes().names).toEqual(['Caller']);
   });
 
@@ -104,8 +103,7 @@ describe('the picker closes', () => {
     await openPicker({ confirm, goBackKey });
     await press('搜索人员');
     await fireEventAsync.changeText(await screen.findByPlaceholderText('搜索人员'), '敏');
-    const [, result] = await screen.findAllByRole('radio', { name: '赵敏' });
-    await fireEventAsync.press(result);
+    await fireEventAsync.press(await screen.findByRole('radio', { name: '赵敏' }));
     expect(confirm).toHaveBeenCalledTimes(1);
     expect(openRoutes()).toEqual({ names: caller, isSearching: false });
   });
