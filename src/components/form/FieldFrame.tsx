@@ -1,6 +1,6 @@
 import { Component, type ReactNode, type RefObject, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UnavailableField } from './UnavailableField';
+import UnavailableField from './UnavailableField';
 
 interface FieldFrameProps {
   label?: string;

@@ -8,7 +8,7 @@ import { FieldTypeRegistry } from './registry';
 import type { SchemaFormProps } from './SchemaForm';
 import { type Associations, type FormCardGroup, getFormData, getFormKey, isHidden, SuiteType } from './schema';
 import type { FormFieldSchema } from './types';
-import { UnavailableField } from './UnavailableField';
+import UnavailableField from './UnavailableField';
 
 interface Surroundings {
   form: FormObject;

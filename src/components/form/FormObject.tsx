@@ -70,12 +70,13 @@ export class FormObject {
 
   /** The values when every field is filled as it has to be; fails with `InvalidForm` otherwise. */
   validateFields = async (names?: readonly string[]): Promise<FormValues> => {
+    const values = this.getFieldsValue(names);
     try {
       await (names ? this.fields.validateFields(names.map(toPath), { recursive: true }) : this.fields.validateFields());
     } catch (failure) {
       const { errorFields } = failure as { errorFields: { name: Path; errors: string[] }[] };
-      // Nothing is wrong, but a value changed meanwhile.
-      if (!errorFields.length) return this.validateFields(names);
+      // Nothing is wrong, but another check began meanwhile, perhaps of a value that changed.
+      if (!errorFields.length) return equal(values, this.getFieldsValue(names)) ? values : this.validateFields(names);
       const errors = errorFields.map(
         ({ name, errors }) =>
           [name, { errors: errors.map((message) => ({ message, field: name.join('.') })) }] as const,
@@ -107,9 +108,9 @@ export class FormObject {
   showInitial(name: string, initialValue: FieldValue) {
     const path = toPath(name);
     const key = keyOf(path);
-    const isKnown = this.initials.has(key) && !equal(this.initials.get(key), initialValue);
+    const isAnother = this.initials.has(key) && !equal(this.initials.get(key), initialValue);
     this.initials.set(key, initialValue);
-    if (!isKnown || this.holdsOwn(key)) return;
+    if (!isAnother || this.holdsOwn(key)) return;
     this.fields.setFields([{ name: path, value: initialValue, errors: [] }]);
     this.notify();
   }

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { openForm } from '../../../test/openForm';
-import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
+import { act, fireEvent, fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import InputRow, { type InputRowProps } from './fields/InputRow';
 import type { FormFieldSchema } from './types';
 
@@ -34,6 +34,15 @@ test('a failed submit tells the first message and keeps what was typed', async (
   await write('x', 'HRB400');
   await write('y', '吨');
   expect(await submit()).toEqual({ s: { x: 'HRB400' }, y: '吨', z: '备注' });
+});
+
+test('what changes while a submit checks the form is checked and sent as well', async () => {
+  const { submit } = await openForm([text('x', { required: true })], { data: { x: '1' } });
+  const change = (value: string) => fireEvent.changeText(screen.getByLabelText('x'), value);
+  const [values] = await Promise.all([submit(), change('2')]);
+  expect(values).toEqual({ x: '2' });
+  const [failure] = await Promise.all([submit(), change('')]);
+  expect(failure).toMatchObject({ message: '请输入' });
 });
 
 test.each([

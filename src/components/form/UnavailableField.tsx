@@ -1,6 +1,6 @@
 import { FieldRow } from '../FieldRow';
 
 /** In place of a field that can't be shown. */
-export const UnavailableField = ({ label }: { label?: string }) => (
-  <FieldRow label={label} placeholder="此项暂时无法显示" />
-);
+export default function UnavailableField({ label }: { label?: string }) {
+  return <FieldRow label={label} placeholder="此项暂时无法显示" />;
+}
