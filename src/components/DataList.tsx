@@ -1,32 +1,14 @@
-import type { ReactElement, ReactNode, Ref } from 'react';
-import {
-  FlatList,
-  type FlatListProps,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-} from 'react-native';
+import type { ReactElement, Ref } from 'react';
+import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import { whiteColor } from '../theme/colors';
 import { DataListRow, type RenderRow } from './DataListRow';
 import { EmptyView, type EmptyViewProps } from './EmptyView';
 import { SectionedList, type SectionedListProps } from './SectionedList';
+import type { TableEmptyProps } from './tableProps';
 
 export type { RowInfo } from './DataListRow';
 
-export interface EmptySettings {
-  /** On unless it says otherwise. */
-  hasEmpty?: boolean;
-  emptyTitle?: ReactNode;
-  /** See `EmptyView`. */
-  emptyCode?: string;
-  emptySource?: ImageSourcePropType;
-  emptyImgStyle?: StyleProp<ImageStyle>;
-  /** Further properties of the `EmptyView`; they win over those above. */
-  emptyProps?: EmptyViewProps;
-}
-
-interface ListSettings extends EmptySettings {
+interface ListSettings extends TableEmptyProps {
   /** The field that tells rows apart. */
   rowKey?: string;
   white?: boolean;
