@@ -12,6 +12,16 @@ const contact: FormFieldSchema[] = [
   { dataKey: 'phone', label: '联系电话', comConfig: { placeholder: '请输入联系电话', isNum: true, maxLength: 11 } },
 ];
 
+const leaseTypes = [
+  { label: '整机租赁', value: 1 },
+  { label: '按台班结算的起重机械租赁', value: 2 },
+  { label: '周转材料租赁', value: 3 },
+];
+const yesNo = [
+  { label: '是', value: 1 },
+  { label: '否', value: 0 },
+];
+
 /** One sample for each key of `FieldTypeRegistry`; the page of form fields draws its states from it. */
 export const formSamples: Record<string, FormSample> = {
   default: { label: '材料名称', comConfig: { placeholder: '请输入材料名称' }, value: 'HRB400E 螺纹钢' },
@@ -29,6 +39,10 @@ export const formSamples: Record<string, FormSample> = {
     value: '三号楼东侧脚手架搭设完成后再进场，材料堆放在北门料场。',
     readOnly: { editable: false },
   },
+  select: { label: '租赁类型', comConfig: { options: leaseTypes, placeholder: '请选择租赁类型' }, value: 2 },
+  checkbox: { label: '适用范围', comConfig: { options: leaseTypes, placeholder: '请选择' }, value: [1, 2] },
+  radio: { label: '租赁类型', comConfig: { options: leaseTypes, placeholder: '请选择租赁类型' }, value: 1 },
+  radioButton: { label: '是否含税', comConfig: { options: yesNo, placeholder: '请选择是否含税' }, value: 0 },
   card: { label: '联系方式', children: contact },
   suiteCard: {
     label: '收货人',

@@ -2,6 +2,8 @@ import { lazy } from 'react';
 import { FieldTypeRegistry } from './registry';
 
 const input = lazy(() => import('./fields/InputRow'));
+/** For tables and business blocks that the module doesn't have yet: an input would send a text in their place. */
+const unavailable = lazy(() => import('./UnavailableField'));
 
 /** Each loads when a form first shows it. */
 Object.assign(FieldTypeRegistry, {
@@ -10,7 +12,20 @@ Object.assign(FieldTypeRegistry, {
   numberInput: lazy(() => import('./fields/NumberInputField')),
   moneyInput: lazy(() => import('./fields/MoneyInputField')),
   textarea: lazy(() => import('./fields/TextareaField')),
+  select: lazy(() => import('./fields/SelectField')),
+  checkbox: lazy(() => import('./fields/CheckboxSelectField')),
+  radio: lazy(() => import('./fields/RadioField')),
+  radioButton: lazy(() => import('./fields/RadioButtonField')),
   card: lazy(() => import('./fields/CardField')),
   suiteCard: lazy(() => import('./fields/SuiteCardForm')),
   cardArray: lazy(() => import('./fields/CardArrayField')),
+  EXPENSE: unavailable,
+  SPORADIC_EXPENSE: unavailable,
+  invoiceForm: unavailable,
+  selectMaterial: unavailable,
+  selectStockMaterial: unavailable,
+  tableMaterialForm: unavailable,
+  selectMaterialForm: unavailable,
+  enquiryMaterialEdit: unavailable,
+  repairForm: unavailable,
 });
