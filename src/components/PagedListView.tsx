@@ -85,7 +85,11 @@ export const PagedListView = observer(function PagedListView({
   }
 
   const rows = checkFilter ? checkFilter(store.list) : store.list;
-  const empty = store.isSearch ? NOTHING_FOUND : EMPTY;
+  const empty = {
+    ...(store.isSearch ? NOTHING_FOUND : EMPTY),
+    // A code would replace the caller's picture.
+    ...(look.emptySource ? { emptyCode: undefined } : null),
+  };
   const footer = (
     <PagingFooter store={store} onMore={loadNext}>
       {ListFooterComponent}
@@ -134,7 +138,8 @@ function useFirstPage<Row>({ store, params, frozen = false, onInit }: PagedListS
     const isDue = !before || isOtherStore || (params && !equal(params, before.params));
     if (isDue) owed.current = {};
     const isThawed = before?.frozen && owed.current;
-    if (!isOtherStore && (frozen || !(isDue || isThawed))) return;
+    const isTime = isOtherStore || (!frozen && (isDue || isThawed));
+    if (!isTime) return;
 
     const load = owed.current;
     setOpening(false);
