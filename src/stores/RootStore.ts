@@ -4,7 +4,9 @@ import * as host from '../native/NativeBridge';
 import type { AppInfo, CompanyInfo, Identity, InitParams, ProjectInfo } from '../native/records';
 import { settings } from '../settings';
 import { parseRecord } from '../utils/links';
+import { AddressBookStore } from './AddressBookStore';
 import { AddressStore } from './AddressStore';
+import { AuthorityStore } from './AuthorityStore';
 import { CommonStore } from './CommonStore';
 import { CurrentProjectStore } from './CurrentProjectStore';
 import { DataStore } from './DataStore';
@@ -15,9 +17,11 @@ import { MainStore } from './MainStore';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
 import { NotificationStore } from './NotificationStore';
 import { OrganizationStore } from './OrganizationStore';
+import { PermissionManagerStore } from './PermissionManagerStore';
 import { PermissionStore } from './PermissionStore';
 import { PreviewStore } from './PreviewStore';
 import { ProjectManagerStore } from './ProjectManagerStore';
+import { ProjectStore } from './ProjectStore';
 import { TagStore } from './TagStore';
 
 /** The one store of the module: who works where, and every domain store. */
@@ -59,6 +63,7 @@ export class RootStore {
   readonly locationStore = new LocationStore(this);
   readonly notificationStore = new NotificationStore(this);
   readonly organizationStore = new OrganizationStore(this);
+  readonly projectStore = new ProjectStore(this);
   readonly addressStore = new AddressStore(this);
   readonly machineTeamStore = new MachineTeamStore(this);
   readonly dataStore = new DataStore(this);
@@ -66,7 +71,10 @@ export class RootStore {
   readonly mainStore = new MainStore(this);
   readonly previewStore = new PreviewStore(this);
   readonly materialSelectedStore = new MaterialSelectedStore(this);
+  readonly addressBookStore = new AddressBookStore(this);
   readonly projectManagerStore = new ProjectManagerStore(this);
+  readonly permissionManagerStore = new PermissionManagerStore(this);
+  readonly authorityStore = new AuthorityStore(this);
 
   constructor() {
     host.getProjectInfo().then(
