@@ -6,8 +6,9 @@ import { getInvitationToken } from '../services/addressBook';
 export class AddressBookStore extends BaseStore {
   @observable accessor tokenData = '';
 
-  async fetchInvitationToken() {
-    const token = (await getInvitationToken({ projectId: this.root.projectId })) ?? '';
+  /** Without a project people are invited into the current one. */
+  async fetchInvitationToken(projectId = this.root.projectId) {
+    const token = (await getInvitationToken({ projectId })) ?? '';
     runInAction(() => {
       this.tokenData = token;
     });
