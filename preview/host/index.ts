@@ -2,6 +2,7 @@ import { company } from '../service/data/company';
 import { me } from '../service/data/people';
 import { address, position } from '../service/data/places';
 import { projects } from '../service/data/projects';
+import { openInvitation } from './friend';
 import { download, QVRCameraModule, UploadModule } from './media';
 
 /** The phone and the host application that the module believes to run in. */
@@ -73,7 +74,11 @@ export const hostModules = {
     hasLocationPermission: granted,
   },
   ReactShareModule: {
-    shareWeb: leaves('shareWeb', '分享链接'),
+    shareWeb: async (card: { suffixUri?: string }) => {
+      leaves('shareWeb', '分享链接')(card);
+      const friend = await openInvitation(card.suffixUri);
+      if (friend) phone.show(`已分享，${friend}打开了邀请`);
+    },
     shareImage: leaves('shareImage', '分享图片'),
     saveImage: leaves('saveImage', '保存图片'),
     saveFile: async (file: { fileUrl: string; fileName?: string }) => {
@@ -83,7 +88,11 @@ export const hostModules = {
     navigateToShareFile: leaves('navigateToShareFile', '分享文件'),
     navigateToShareWatermarkPhoto: leaves('navigateToShareWatermarkPhoto', '分享图片'),
     navigateToShareBaseString: leaves('navigateToShareBaseString', '分享图片'),
-    navigateToSaveBaseString: leaves('navigateToSaveBaseString', '保存图片'),
+    navigateToSaveBaseString: (picture: string) => {
+      phone.asked.push({ method: 'navigateToSaveBaseString', args: [picture] });
+      phone.show('图片已保存到系统相册');
+      download(`data:image/jpeg;base64,${picture}`, '图片.jpg');
+    },
   },
   QVRCameraModule,
   UploadModule,

@@ -11,8 +11,8 @@ import type { ProjectInfo } from '../../native/records';
 import { navigate } from '../../navigation/navigate';
 import { useStores } from '../../stores/useStores';
 import { Toast } from '../../utils/feedback';
+import { INVITATIONCODE } from '../../utils/invitations';
 import { BannerCarousel } from './BannerCarousel';
-import { INVITATIONCODE } from './invitation';
 import { ProjectSwitchModal } from './ProjectSwitchModal';
 
 interface ProjectHomeHeaderProps {

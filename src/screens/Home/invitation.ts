@@ -1,2 +1,0 @@
-/** The page that a scanned project invitation leads to. */
-export const INVITATIONCODE = 'invitation.html';
