@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CrashPage } from '../../src/app/CrashPage';
 import { Button } from '../../src/components/Button';
 import { EmptyView } from '../../src/components/EmptyView';
 import { NoNetworkView } from '../../src/components/NoNetworkView';
@@ -35,6 +36,11 @@ export default function EmptyStates() {
             note="尝试其它搜索条件试试"
             action={<Button onPress={() => Toast.show('去新增')}>去新增</Button>}
           />
+        </Page>
+      </Demo>
+      <Demo title="CrashPage：整个模块出错之后">
+        <Page>
+          <CrashPage />
         </Page>
       </Demo>
       <Demo title="EmptyView：催办同事">

@@ -43,7 +43,13 @@ export const UrgePanel = observer(function UrgePanel({ code, params, supplierNam
     materialSelectedStore.fetchSendCommonUrge({ ...request, userMobile: request.phone }).then(askTime, ignore);
 
   if (!users) return null;
-  if (!request) return <Text gray>暂无可催办人员</Text>;
+  if (!request) {
+    return (
+      <Text gray style={styles.nobody}>
+        暂无可催办人员
+      </Text>
+    );
+  }
   const { urgeTime, urgeTimeLoading } = materialSelectedStore;
   const isTooEarly = Boolean(urgeTime) && dayjs().isBefore(urgeTime);
   return (
@@ -92,6 +98,7 @@ function UrgeUserOption({ user, isSelected, onPress }: UrgeUserOptionProps) {
 const ignore = () => {};
 
 const styles = StyleSheet.create({
+  nobody: { marginTop: 16 },
   panel: { alignSelf: 'stretch', alignItems: 'center', paddingHorizontal: 16, paddingTop: 16 },
   users: { maxHeight: 156, alignSelf: 'stretch' },
   options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
