@@ -43,6 +43,8 @@ export const formSamples: Record<string, FormSample> = {
   checkbox: { label: '适用范围', comConfig: { options: leaseTypes, placeholder: '请选择' }, value: [1, 2] },
   radio: { label: '租赁类型', comConfig: { options: leaseTypes, placeholder: '请选择租赁类型' }, value: 1 },
   radioButton: { label: '是否含税', comConfig: { options: yesNo, placeholder: '请选择是否含税' }, value: 0 },
+  datePicker: { label: '进场时间', comConfig: { placeholder: '请选择进场时间' }, value: '2026-01-12 18:30' },
+  makeUpDatePicker: { label: '补卡时间', comConfig: { placeholder: '请选择补卡时间' }, value: '2026-01-12 08:00' },
   card: { label: '联系方式', children: contact },
   suiteCard: {
     label: '收货人',

@@ -16,6 +16,8 @@ Object.assign(FieldTypeRegistry, {
   checkbox: lazy(() => import('./fields/CheckboxSelectField')),
   radio: lazy(() => import('./fields/RadioField')),
   radioButton: lazy(() => import('./fields/RadioButtonField')),
+  datePicker: lazy(() => import('./fields/DatePickerField')),
+  makeUpDatePicker: lazy(() => import('./fields/MakeUpDatePickerField')),
   card: lazy(() => import('./fields/CardField')),
   suiteCard: lazy(() => import('./fields/SuiteCardForm')),
   cardArray: lazy(() => import('./fields/CardArrayField')),

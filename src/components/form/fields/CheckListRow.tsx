@@ -1,7 +1,7 @@
 import { FieldRow, type FieldRowProps } from '../../FieldRow';
+import { useFollowing } from '../../useFollowing';
 import type { FieldComponentProps } from '../types';
 import { IconChoices } from './IconChoices';
-import { useFollowing } from './useFollowing';
 
 type Id = string | number;
 

@@ -8,9 +8,9 @@ import { DialogLayer } from '../../DialogLayer';
 import { ThinLine } from '../../Dividers';
 import { FieldRow } from '../../FieldRow';
 import { Text } from '../../Text';
+import { useFollowing } from '../../useFollowing';
 import type { FieldComponentProps, FieldValue } from '../types';
 import { type FieldOption, isSame } from './options';
-import { useFollowing } from './useFollowing';
 
 export interface CheckboxSelectFieldProps extends FieldComponentProps<readonly FieldValue[] | null> {
   options?: readonly FieldOption[] | null;

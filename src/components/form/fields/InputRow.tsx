@@ -7,8 +7,8 @@ import { clearNoNum, clearNoNumDot } from '../../../utils/amounts';
 import { AppTextInput } from '../../AppTextInput';
 import { FieldRow, type FieldRowProps } from '../../FieldRow';
 import { Text } from '../../Text';
+import { useFollowing } from '../../useFollowing';
 import type { FieldComponentProps } from '../types';
-import { useFollowing } from './useFollowing';
 
 export interface InputRowProps
   extends FieldComponentProps<string | number | null>,

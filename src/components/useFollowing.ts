@@ -2,12 +2,13 @@ import equal from 'fast-deep-equal';
 import { useState } from 'react';
 
 /** State of a field's own that starts at the value it was given, and again at every other one that is set. */
-export function useFollowing<Value>(value: Value) {
+export function useFollowing<Value, State = Value>(value: Value, read?: (value: Value) => State) {
+  const start = () => (read ? read(value) : (value as unknown as State));
   const [given, setGiven] = useState(value);
-  const [own, setOwn] = useState(value);
+  const [own, setOwn] = useState(start);
   if (!equal(value, given)) {
     setGiven(value);
-    setOwn(value);
+    setOwn(start);
   }
   return [own, setOwn] as const;
 }
