@@ -62,7 +62,7 @@ export function ImageUploader({
     latest.current.onChange?.(next);
   };
 
-  const add = async () => {
+  const pick = async () => {
     const uploaded = await pickAndUpload({
       multiMax: imageMaxNum - uploadedImages.length,
       hasWatermark: true,
@@ -107,7 +107,9 @@ export function ImageUploader({
           {!preview && uploadedImages.length < imageMaxNum && (
             <TouchableOpacity
               style={[styles.tile, wrapperStyle]}
-              onPress={add}
+              onPress={() => {
+                pick();
+              }}
               accessibilityRole="button"
               accessibilityLabel="添加图片"
             >

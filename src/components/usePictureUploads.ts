@@ -27,7 +27,7 @@ export function usePictureUploads(props: PictureUploadsProps) {
     latest.current.onChange?.(value, oriValue);
   };
 
-  const add = async () => {
+  const pick = async () => {
     const { value, max = 20, onlyWater, needOriginal, hasWatermark, hasAlbum, hasTakePhoto } = latest.current;
     const uploaded = await pickAndUpload({
       multiMax: Math.max(0, max - (value?.length ?? 0)),
@@ -45,6 +45,10 @@ export function usePictureUploads(props: PictureUploadsProps) {
   const remove = (index: number) => {
     const { value, oriValue, onlyWater, needOriginal } = latest.current;
     report(without(value, index), onlyWater && needOriginal ? without(oriValue, index) : []);
+  };
+
+  const add = () => {
+    pick();
   };
 
   return { add, remove };
