@@ -45,6 +45,8 @@ export const formSamples: Record<string, FormSample> = {
   radioButton: { label: '是否含税', comConfig: { options: yesNo, placeholder: '请选择是否含税' }, value: 0 },
   datePicker: { label: '进场时间', comConfig: { placeholder: '请选择进场时间' }, value: '2026-01-12 18:30' },
   makeUpDatePicker: { label: '补卡时间', comConfig: { placeholder: '请选择补卡时间' }, value: '2026-01-12 08:00' },
+  selectDate: { label: '签订日期', comConfig: { placeholder: '请选择签订日期' }, value: '2026-01-12' },
+  selectTime: { label: '上班时间', comConfig: { placeholder: '请选择上班时间' }, value: '08:05' },
   card: { label: '联系方式', children: contact },
   suiteCard: {
     label: '收货人',

@@ -18,6 +18,8 @@ Object.assign(FieldTypeRegistry, {
   radioButton: lazy(() => import('./fields/RadioButtonField')),
   datePicker: lazy(() => import('./fields/DatePickerField')),
   makeUpDatePicker: lazy(() => import('./fields/MakeUpDatePickerField')),
+  selectDate: lazy(() => import('./fields/DateSelectField')),
+  selectTime: lazy(() => import('./fields/TimeSelectField')),
   card: lazy(() => import('./fields/CardField')),
   suiteCard: lazy(() => import('./fields/SuiteCardForm')),
   cardArray: lazy(() => import('./fields/CardArrayField')),

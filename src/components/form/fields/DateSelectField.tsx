@@ -1,0 +1,23 @@
+import dayjs from 'dayjs';
+import { type DateValue, formatDate } from '../../../utils/date';
+import { FieldRow, type FieldRowProps } from '../../FieldRow';
+import { type PickerDateOptions, pickerDate } from '../../picker';
+import type { FieldComponentProps } from '../types';
+
+export interface DateSelectFieldProps
+  extends Omit<FieldComponentProps<string>, 'value'>,
+    Pick<PickerDateOptions, 'minDate' | 'maxDate'>,
+    Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {
+  value?: DateValue;
+}
+
+/** A day from the wheel. */
+export default function DateSelectField({ value, onChange, minDate, maxDate, ...row }: DateSelectFieldProps) {
+  const day = formatDate(value) ? String(formatDate(value)) : undefined;
+  const choose = async () => {
+    const selectedValue = day ?? dayjs().format('YYYY-MM-DD');
+    const picked = await pickerDate({ minDate, maxDate, selectedValue }).catch(() => undefined);
+    if (picked) onChange?.(picked);
+  };
+  return <FieldRow hasArrow {...row} value={day} onPress={choose} />;
+}

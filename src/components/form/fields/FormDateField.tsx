@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { placeholderTextColor } from '../../../theme/colors';
+import { fontSizes, touchSize } from '../../../theme/sizes';
+import { FieldRow, type FieldRowProps } from '../../FieldRow';
+import { pickerDate } from '../../picker';
+import { Text } from '../../Text';
+import { useFollowing } from '../../useFollowing';
+import type { FieldComponentProps } from '../types';
+
+export interface FormDateFieldProps
+  extends FieldComponentProps<string | null>,
+    Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {}
+
+/** A day from the wheel, which only the value opens; the rest of the row stays free for a hint. */
+export default function FormDateField({ value, onChange, placeholder, ...row }: FormDateFieldProps) {
+  const [selectLabel, setSelectLabel] = useFollowing(value);
+  const { width } = useWindowDimensions();
+  const choose = async () => {
+    const selectedValue = selectLabel || dayjs().format('YYYY-MM-DD');
+    const picked = await pickerDate({ selectedValue }).catch(() => undefined);
+    if (!picked) return;
+    setSelectLabel(picked);
+    onChange?.(picked);
+  };
+  return (
+    <FieldRow hasArrow {...row}>
+      <TouchableOpacity
+        style={[styles.value, { width: width / 2 }]}
+        onPress={choose}
+        accessibilityRole="button"
+        accessibilityLabel={row.label}
+      >
+        <Text style={[styles.text, !selectLabel && styles.placeholder]}>{selectLabel || placeholder}</Text>
+      </TouchableOpacity>
+    </FieldRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { flexShrink: 1, minHeight: touchSize, marginVertical: -10, justifyContent: 'center' },
+  text: { fontSize: fontSizes.title, textAlign: 'right' },
+  placeholder: { fontSize: 16, color: placeholderTextColor },
+});
