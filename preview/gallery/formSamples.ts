@@ -47,6 +47,11 @@ export const formSamples: Record<string, FormSample> = {
   makeUpDatePicker: { label: '补卡时间', comConfig: { placeholder: '请选择补卡时间' }, value: '2026-01-12 08:00' },
   selectDate: { label: '签订日期', comConfig: { placeholder: '请选择签订日期' }, value: '2026-01-12' },
   selectTime: { label: '上班时间', comConfig: { placeholder: '请选择上班时间' }, value: '08:05' },
+  singleText: { label: '项目经理', value: '张建国' },
+  singleDetailText: {
+    label: '项目地址',
+    value: '杭州市余杭区文一西路与荆长大道交叉口东北角，未来科技城二期人才公寓北门',
+  },
   card: { label: '联系方式', children: contact },
   suiteCard: {
     label: '收货人',
@@ -59,5 +64,11 @@ export const formSamples: Record<string, FormSample> = {
     children: contact,
     comConfig: { actionName: '增加联系人' },
     value: [{ name: '张建国', phone: '13857101234' }, { name: '李红' }],
+  },
+  certificateSuite: { label: '证件占用' },
+  rangePicker: {
+    label: '请假时间',
+    comConfig: { unitType: 1, isCalculate: true, totalTitle: '请假天数' },
+    value: { startTime: '2024-05-10 下午', endTime: '2024-05-12 上午', duration: 2 },
   },
 };

@@ -73,3 +73,13 @@ test('a card puts its values beside the others, a suite card under its own name'
   await fireEventAsync.press(screen.getByText('删除'));
   expect(texts('姓名')).toEqual(['']);
 });
+
+test('certificates are added and removed, and numbered once there were several', async () => {
+  await openForm([{ id: 'c', type: 'certificateSuite' }]);
+  expect(await screen.findByText('证件')).toBeTruthy();
+  await fireEventAsync.press(screen.getByText('继续添加证件'));
+  expect(screen.getByText('证件2')).toBeTruthy();
+  await fireEventAsync.press(screen.getAllByText('删除')[0]);
+  expect(screen.getByText('证件1')).toBeTruthy();
+  expect(screen.queryByText('删除')).toBeNull();
+});
