@@ -52,6 +52,25 @@ export const formSamples: Record<string, FormSample> = {
     label: '项目地址',
     value: '杭州市余杭区文一西路与荆长大道交叉口东北角，未来科技城二期人才公寓北门',
   },
+  personSelect: {
+    label: '参与人员',
+    value: [
+      { userId: 'u2', userName: '林晓燕', orgName: '林晓燕' },
+      { userId: 'u8', userName: '买买提·阿不都热合曼', orgName: '买买提·阿不都热合曼' },
+    ],
+  },
+  selectProject: {
+    label: '所属项目',
+    value: { id: 'p3', projectId: 'p3', projectName: '钱塘江综合交通枢纽配套市政道路及地下综合管廊工程（二标段）' },
+  },
+  selectContract: { label: '关联合同', value: { id: 'ct1', contractName: '螺纹钢采购合同' } },
+  selectSupplier: {
+    label: '供应商',
+    comConfig: { route: 'FormGallery' },
+    value: { supplierId: 's3', supplierName: '杭州余杭区良渚街道顺达建筑材料经营部（个体工商户）' },
+    readOnly: { noChange: true },
+  },
+  supplierInput: { label: '供应商', value: { supplierId: 's1', supplierName: '杭州恒固钢材有限公司' } },
   card: { label: '联系方式', children: contact },
   suiteCard: {
     label: '收货人',
@@ -68,7 +87,7 @@ export const formSamples: Record<string, FormSample> = {
   certificateSuite: { label: '证件占用' },
   rangePicker: {
     label: '请假时间',
-    comConfig: { unitType: 1, isCalculate: true, totalTitle: '请假天数' },
+    comConfig: { unitType: 1, isCalculate: true, totalTitle: '请假天数', placeholder: '请选择' },
     value: { startTime: '2024-05-10 下午', endTime: '2024-05-12 上午', duration: 2 },
   },
 };

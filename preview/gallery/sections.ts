@@ -23,6 +23,7 @@ export const sections: Record<string, ComponentType> = {
   表格: lazy(() => import('./Tables')),
   大表格: lazy(() => import('./LargeTable')),
   图片与附件: lazy(() => import('./Pictures')),
+  表单小件: lazy(() => import('./FormPieces')),
   表单字段: lazy(() => import('./FormFields')),
   表单与草稿: lazy(() => import('./Drafts')),
 };

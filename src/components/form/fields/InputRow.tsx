@@ -1,9 +1,9 @@
-import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View } from 'react-native';
 import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
 import { clearNoNum, clearNoNumDot } from '../../../utils/amounts';
+import { AlertMark } from '../../AlertMark';
 import { AppTextInput } from '../../AppTextInput';
 import { FieldRow, type FieldRowProps } from '../../FieldRow';
 import { Text } from '../../Text';
@@ -89,16 +89,7 @@ export default function InputRow({
           ) : (
             <Text style={[styles.text, { color: textColor }, style]}>{value}</Text>
           )}
-          {isRed && onAlert && (
-            <TouchableOpacity
-              onPress={() => onAlert()}
-              hitSlop={14}
-              accessibilityRole="button"
-              accessibilityLabel="说明"
-            >
-              <CircleAlert size={16} color={dangerColor} style={styles.alert} />
-            </TouchableOpacity>
-          )}
+          {isRed && onAlert && <AlertMark onPress={onAlert} />}
           {unit ? <Text style={styles.unit}> {unit}</Text> : null}
           {tailName ? <Text style={[styles.tail, !editable && styles.dark, tailNameStyle]}>{tailName}</Text> : null}
         </View>
@@ -113,7 +104,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, fontSize: 16, textAlign: 'right' },
   input: { minHeight: 24 },
-  alert: { marginLeft: spaces.xs },
   unit: { fontSize: 16, color: normalColor },
   tail: { marginLeft: spaces.xs, fontSize: 16, color: grayTextColor },
   dark: { color: normalColor },

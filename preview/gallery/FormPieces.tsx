@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AccentSectionHeader } from '../../src/components/AccentSectionHeader';
+import { ButtonListBar } from '../../src/components/ButtonListBar';
+import { ExceedQuantityCell } from '../../src/components/ExceedQuantityCell';
+import CheckListRow from '../../src/components/form/fields/CheckListRow';
+import FormDateField from '../../src/components/form/fields/FormDateField';
+import { Row } from '../../src/components/Row';
+import { StockQuantityInput } from '../../src/components/StockQuantityInput';
+import { Text } from '../../src/components/Text';
+import { Toast } from '../../src/utils/feedback';
+import { Demo, DemoPage } from './Demo';
+
+const signs = [
+  { id: 1, title: '增加' },
+  { id: -1, title: '减少' },
+];
+
+/** What business forms place by themselves, without a field type. */
+export default function FormPieces() {
+  const [sign, setSign] = useState<string | number | null>(1);
+  const [counts, setCounts] = useState(['', '12', '360']);
+  const input = (i: number) => ({
+    value: counts[i],
+    onChange: (text: string) => setCounts(counts.map((count, n) => (n === i ? text : count))),
+    keyboardType: 'numeric' as const,
+    unit: '吨',
+    itemStyle: styles.input,
+  });
+  return (
+    <DemoPage>
+      <Demo title="AccentSectionHeader">
+        <AccentSectionHeader label="内容明细" right={<Text note>共 3 项</Text>} />
+        <AccentSectionHeader label="设备进出场及安装拆卸费用明细（含塔吊、施工升降机）" isBottomBorder={false} />
+      </Demo>
+      <Demo title="CheckListRow、FormDateField">
+        <CheckListRow label="类型" required list={signs} value={sign} onChange={setSign} noBorder={false} />
+        <CheckListRow label="类型" newIcon list={signs} noBorder={false} />
+        <FormDateField label="计划付款日期" required placeholder="请选择" />
+      </Demo>
+      <Demo title="ExceedQuantityCell">
+        <ExceedQuantityCell count={120} record={{ unitName: '吨' }} />
+        <ExceedQuantityCell count={0} unit="m³" />
+        <ExceedQuantityCell />
+        <ExceedQuantityCell count={-3} hasCheck unit="吨" />
+        <ExceedQuantityCell count={125} unit="吨" differCount={5} />
+      </Demo>
+      <Demo title="StockQuantityInput">
+        <Row style={styles.inputs}>
+          <StockQuantityInput {...input(0)} />
+          <StockQuantityInput {...input(1)} showInventory data={{ inventory: 86 }} />
+          <StockQuantityInput {...input(2)} isRed onAlert={() => Toast.show('超出库存')} />
+        </Row>
+      </Demo>
+      <Demo title="ButtonListBar">
+        <ButtonListBar
+          buttonList={['从合同添加', '手动添加'].map((buttonName) => ({
+            buttonName,
+            onPress: () => Toast.show(buttonName),
+          }))}
+        />
+      </Demo>
+    </DemoPage>
+  );
+}
+
+const styles = StyleSheet.create({ inputs: { gap: 12 }, input: { width: 104 } });
