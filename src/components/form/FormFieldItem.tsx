@@ -68,7 +68,7 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
 
   return (
     <View style={[hidden && styles.hidden, data.style]}>
-      {hideDecorator || data.type === GroupArray || !formKey ? (
+      {hideDecorator || !formKey || withoutValue.includes(data.type) ? (
         <FieldFrame label={data.label}>{draw()}</FieldFrame>
       ) : (
         <FormField form={form} name={formKey} label={data.label} options={getOptions(props)}>
@@ -79,6 +79,9 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
     </View>
   );
 });
+
+/** Their fields have values, they have none. */
+const withoutValue: unknown[] = [GroupArray, 'card', 'certificateSuite'];
 
 const componentOf = (type: string | null | undefined) =>
   type && Object.hasOwn(FieldTypeRegistry, type) ? FieldTypeRegistry[type] : InputRow;

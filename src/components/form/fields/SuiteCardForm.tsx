@@ -1,7 +1,10 @@
 import Form, { useForm } from 'rc-field-form';
 import { useEffect, useRef, useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { dangerColor } from '../../../theme/colors';
+import { fontSizes } from '../../../theme/sizes';
 import { SectionCard } from '../../SectionCard';
+import { Text } from '../../Text';
 import { CardFields } from '../CardFields';
 import { CardHeader } from '../CardHeader';
 import { FormObject } from '../FormObject';
@@ -17,6 +20,7 @@ export default function SuiteCardForm({
   value,
   onChange,
   formKey,
+  errors,
   initialValue,
   deletable,
   ...rest
@@ -57,9 +61,12 @@ export default function SuiteCardForm({
   return (
     <SectionCard>
       {label || deletable ? <CardHeader title={label} onDelete={deletable ? clear : undefined} /> : null}
+      {errors ? <Text style={styles.errors}>{errors.join('')}</Text> : null}
       <Form component={false} form={fields} onValuesChange={form.changed}>
         <CardFields {...rest} form={form} initialValues={initialValue} />
       </Form>
     </SectionCard>
   );
 }
+
+const styles = StyleSheet.create({ errors: { fontSize: fontSizes.note, color: dangerColor } });

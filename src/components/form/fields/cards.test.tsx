@@ -52,7 +52,13 @@ test('saved rows come back filled, from the record and from a draft', async () =
 test('a card puts its values beside the others, a suite card under its own name', async () => {
   const { form, submit } = await openForm(
     [
-      { id: 'c', type: 'card', label: '卡片', children: [{ label: '品牌', config: { initialValue: '宝钢' } }] },
+      {
+        id: 'c',
+        type: 'card',
+        label: '卡片',
+        required: true,
+        children: [{ label: '品牌', config: { initialValue: '宝钢' } }],
+      },
       { id: 's', type: 'suiteCard', label: '证件', comConfig: { deletable: true }, children: child },
     ],
     { data: { s: { phone: '138' } } },
