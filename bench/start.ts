@@ -1,5 +1,8 @@
-import type { Browser, Route } from 'playwright-core';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { Browser } from 'playwright-core';
 import { openPhone } from '../e2e/browser';
+import { serve } from '../preview/service';
 import { median } from './numbers';
 
 /** Time to the first full frame, as a ratio to a bare app: the machine's own speed cancels out. */
@@ -14,22 +17,16 @@ interface App {
 }
 
 const apps: App[] = [
-  { name: '最小的应用', entry: 'bench/bare/index', texts: ['首页'] },
-  { name: '项目首页', entry: 'preview/web/index', texts: ['待办', '其他功能', '我的'] },
+  { name: '最小的应用', entry: 'bare', texts: ['首页'] },
+  { name: '项目首页', entry: 'app', texts: ['待办', '其他功能', '我的'] },
 ];
 
 const pageOf = ({ entry, texts }: App) => `<!doctype html><meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
-<div id="root"></div><div id="host"></div>
+<div id="root"></div>
 <script>
   window.process = { env: {} };
-  globalThis.__loadBundleAsync = (path) => new Promise((resolve) => {
-    const script = document.createElement('script');
-    script.src = path;
-    script.onload = resolve;
-    document.body.append(script);
-  });
   const wanted = ${JSON.stringify(texts)};
   const look = () => {
     const shown = document.querySelector('#root').textContent;
@@ -37,29 +34,43 @@ const pageOf = ({ entry, texts }: App) => `<!doctype html><meta charset="utf-8">
     else requestAnimationFrame(look);
   };
   look();
-  __loadBundleAsync('/${entry}.bundle?platform=web&dev=false&minify=true');
-</script>`;
+  globalThis.__loadBundleAsync = (path) => new Promise((resolve) => {
+    const script = document.createElement('script');
+    script.src = path;
+    script.onload = resolve;
+    document.body.append(script);
+  });
+</script>
+<script src="/bench/${entry}.bundle?platform=web&dev=false&minify=true&lazy=true"></script>`;
+
+/** The built code and the sample service, without the tools that build it. */
+async function serveBuilds(port: number) {
+  const files = new Map(apps.map((app) => [`/${app.entry}`, pageOf(app)]));
+  const build = async (path: string) => {
+    const code = await (await fetch(`http://localhost:${port}${path}`)).text();
+    files.set(path, code);
+    return code;
+  };
+  const server = createServer(async (req, res) => {
+    const path = req.url ?? '';
+    const isCode = path.includes('.bundle');
+    const isService = path.startsWith('/api/');
+    const body = isService
+      ? await (await serve(new Request(`http://localhost${path}`))).text()
+      : (files.get(path) ?? (await build(path)));
+    res.writeHead(200, { 'Content-Type': `${isCode ? 'application/javascript' : 'text/html'}; charset=utf-8` });
+    res.end(body);
+  });
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  return { server, address: `http://localhost:${(server.address() as AddressInfo).port}` };
+}
 
 export async function measureStart(browser: Browser, port: number) {
-  const bundles = new Map<string, { body: Buffer; headers: Record<string, string> }>();
-  // Answered from memory, so that building and sending the code isn't part of the time.
-  const answer = async (route: Route) => {
-    const url = route.request().url();
-    if (!bundles.has(url)) {
-      const response = await route.fetch({ timeout: 300_000 });
-      bundles.set(url, { body: await response.body(), headers: { 'content-type': 'application/javascript' } });
-    }
-    await route.fulfill(bundles.get(url));
-  };
-
-  const start = async (app: App) => {
+  const { server, address } = await serveBuilds(port);
+  const start = async ({ entry }: App) => {
     const page = await openPhone(browser);
-    await page.route(/\.bundle/, answer);
-    await page.route(/\/start$/, (route) => route.fulfill({ contentType: 'text/html', body: pageOf(app) }));
-    await page.goto(`http://localhost:${port}/start`, { waitUntil: 'commit' });
-    const time = await page.waitForFunction(() => (globalThis as { firstFrame?: number }).firstFrame, undefined, {
-      timeout: 300_000,
-    });
+    await page.goto(`${address}/${entry}`);
+    const time = await page.waitForFunction(() => (globalThis as { firstFrame?: number }).firstFrame);
     const value = Number(await time.jsonValue());
     await page.context().close();
     return value;
@@ -70,6 +81,7 @@ export async function measureStart(browser: Browser, port: number) {
   for (let round = 0; round < ROUNDS; round++) {
     for (const [i, app] of apps.entries()) times[i].push(await start(app));
   }
+  server.close();
   const medians = times.map(median);
   const ratio = medians[1] / medians[0];
   for (const [i, { name }] of apps.entries()) console.log(`${name}：${medians[i].toFixed(0)} ms`);

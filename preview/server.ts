@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { text } from 'node:stream/consumers';
 import Metro from 'metro';
+import { serializeWithoutRepeats } from './chunks';
 import { sampleFile } from './files';
 import { page } from './page';
 import { serve } from './service';
@@ -24,7 +25,8 @@ export async function startServer(port: number) {
         } else metro(req, res, next);
       }) as never,
   };
-  const { httpServer } = await Metro.runServer({ ...config, server, reporter: quiet } as never, {});
+  const serializer = { ...config.serializer, customSerializer: serializeWithoutRepeats };
+  const { httpServer } = await Metro.runServer({ ...config, server, serializer, reporter: quiet } as never, {});
   return httpServer;
 }
 

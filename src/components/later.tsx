@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useLayoutEffect, useState } from 'react';
 
 // biome-ignore lint/suspicious/noExplicitAny: the component knows its own properties
 type Load<Props extends object = any> = () => Promise<{ default: ComponentType<Props> }>;
@@ -9,26 +9,35 @@ type Load<Props extends object = any> = () => Promise<{ default: ComponentType<P
  */
 export function later<Props extends object>(load: Load<Props>, Waiting?: ComponentType): ComponentType<Props> {
   let Loaded: ComponentType<Props> | undefined;
+  let loading: Promise<void> | undefined;
+
+  const start = () => {
+    loading ??= load().then(
+      (module) => {
+        Loaded = module.default;
+      },
+      (error) => {
+        loading = undefined;
+        throw error;
+      },
+    );
+    return loading;
+  };
 
   return function Later(props: Props) {
     const [, redraw] = useState(0);
 
-    useEffect(() => {
+    useLayoutEffect(() => {
       if (Loaded) return;
       let isShown = true;
-      load().then(
-        (module) => {
-          Loaded = module.default;
-          if (isShown) redraw(1);
-        },
-        (error) => {
-          // Thrown while drawing, so that it ends like any other crash.
-          if (isShown) {
-            redraw(() => {
-              throw error;
-            });
-          }
-        },
+      start().then(
+        () => isShown && redraw(1),
+        // Thrown while drawing, so that it ends like any other crash.
+        (error) =>
+          isShown &&
+          redraw(() => {
+            throw error;
+          }),
       );
       return () => {
         isShown = false;

@@ -1,0 +1,9 @@
+import { AppRegistry } from 'react-native-web';
+import { start } from '../src/app/start';
+
+/** The module as it ships, without the preview's own screens. */
+start();
+AppRegistry.runApplication('appRn', {
+  rootTag: document.querySelector('#root'),
+  initialProps: { path: 'PersonalProject' },
+});
