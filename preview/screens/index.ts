@@ -2,11 +2,25 @@ import { route } from '../../src/navigation/route';
 import type { RouteMap } from '../../src/navigation/types';
 import { galleryRoutes } from '../gallery/routes';
 
+const later = (title: string) => route(() => import('./LaterPage'), { options: { title } });
+
 /**
  * Screens that only the preview has: the gallery, and simple ones in place of screens that features
  * still to come will bring. A route of the module's own table wins over one of the same name here.
  */
 export const previewRoutes: RouteMap = {
   ...galleryRoutes,
+  PhoneInvite: route(() => import('./PhoneInvite'), { options: { title: '' } }),
+  TeamSummary: later('班组总览'),
+  WorkerDirectory: later('工人名册'),
+  ManagerRoster: later('管理人员名册'),
+  ScenePersons: later('现场人数'),
+  TeamAttendance: later('班组考勤'),
+  ManagersAttendance: later('管理人员考勤'),
+  MaterialReceipt: later('收料记录'),
+  RectifyDetails: later('整改单详情'),
+  SelectContract: route(() => import('./SelectContract'), { options: { title: '选择合同' } }),
+  SupplierList: route(() => import('./SupplierList'), { options: { title: '选择供应商' } }),
+  SupplierAdd: route(() => import('./SupplierAdd'), { options: { title: '添加供应商' } }),
   WaterCamera: route(() => import('./WaterCamera'), { options: { title: '水印相机' } }),
 };

@@ -3,28 +3,28 @@ import { company } from './data/company';
 import { me, people } from './data/people';
 import { icon, picture } from './data/pictures';
 import { address } from './data/places';
+import { functionsIn, functionsOf, type Resource, resources } from './data/posts';
+import { adminSortOf } from './data/projectAdmins';
 import { projects } from './data/projects';
 import { type Endpoints, page } from './types';
 
 const day = (offset: number) => new Date(Date.now() + offset * 86_400_000).toISOString().slice(0, 10);
 
-const entrance = (name: string, color: string, path: string) => ({
-  resId: path,
+const entrance = ({ name, resId = '', background = '' }: Resource) => ({
+  resId,
   name,
-  icon: icon(name[0], color),
-  scheme: `${uriPrefix}${path}`,
+  icon: icon(name[0], background),
+  scheme: `${uriPrefix}${resId}`,
 });
 
-const entrances = [
-  entrance('工人管理', '#4DA0F0', 'workers/index'),
-  entrance('考勤打卡', '#33C669', 'attendance/index'),
-  entrance('审批中心', '#EF8839', 'approval/index'),
-  entrance('合同管理', '#6C7BE0', 'contract/index'),
-  entrance('材料收货', '#3DBD7D', 'receiving/index'),
-  entrance('施工日志', '#42A0F7', 'diary/index'),
-  entrance('安全检查', '#F55353', 'safety/index'),
-  { resId: 'more', isMore: true, scheme: `${uriPrefix}workbench/allFeature` },
-];
+const allEntrances = functionsIn(resources).map(entrance);
+
+/** What the person's posts permit; an administrator needs none. */
+function entrancesOf(projectId: string) {
+  const permitted = functionsOf(projectId, me.userId).map(entrance);
+  if (permitted.length) return permitted;
+  return adminSortOf(projectId, me.userId) < 3 ? allEntrances : [];
+}
 
 const todos = [
   {
@@ -44,7 +44,14 @@ const region = (code: string, name: string) => ({ code, name });
 
 export const home: Endpoints = {
   '/auth/home/summary': () => ({ rectificationCount: 2, partake: 5 }),
-  '/api/mobile/home/company': () => ({ commonUsed: { quickEntrances: entrances } }),
+  '/api/mobile/home/company': ({ projectId }) => ({
+    commonUsed: {
+      quickEntrances: [
+        ...entrancesOf(projectId),
+        { resId: 'more', isMore: true, scheme: `${uriPrefix}workbench/allFeature` },
+      ],
+    },
+  }),
   '/office/carousel/page/v1': () =>
     page([
       { url: picture('安全生产月', '#3A79EF'), type: 1, pageUrl: `${uriPrefix}update/index`, title: '安全生产月' },
@@ -72,11 +79,12 @@ export const home: Endpoints = {
   '/office/project/daily/day': () => ({}),
   '/office/moment/hasPermission': () => ({ show: true, unReadCount: 4 }),
   '/auth/mobile/dashboard/userCards': () => ({}),
-  '/auth/app/resource/approval/quickEntrance': () => entrances.slice(0, 4),
+  '/auth/app/resource/approval/quickEntrance': () => allEntrances.slice(0, 4),
   '/auth/app/resource/entrance/approval/edit': () => ({}),
-  '/auth/app/resource/search': ({ name = '' }) => entrances.filter((one) => 'name' in one && one.name.includes(name)),
-  '/auth/app/resource/tree/v2': () => [
+  '/auth/app/resource/search': ({ name = '' }) => allEntrances.filter((one) => one.name.includes(name)),
+  '/auth/app/resource/tree/v2': ({ projectId }) => [
     { scheme: 'groupWorkerEdit', children: [{ scheme: 'ProjectsSubItemsAdd' }, { scheme: 'ContractMaterial' }] },
+    ...(projectId ? entrancesOf(projectId).map(({ resId }) => ({ scheme: resId })) : []),
   ],
   '/auth/app/resource/hasPermission': () => ({ hasPermission: 'true' }),
   '/auth/app/resource/getProjectByResCode': () => projects.slice(0, 3),

@@ -2,6 +2,8 @@ import { draftBox } from './draftBox';
 import { filters } from './filters';
 import { home } from './home';
 import { organization } from './organization';
+import { postPermissions } from './posts';
+import { project } from './project';
 import { projectAdmin } from './projectAdmin';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
@@ -12,6 +14,8 @@ const endpoints: Endpoints = {
   ...filters,
   ...home,
   ...organization,
+  ...postPermissions,
+  ...project,
   ...projectAdmin,
   ...urge,
 };

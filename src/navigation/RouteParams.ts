@@ -1,16 +1,28 @@
+import type { ContractPickerParams } from '../components/form/fields/ContractSelectField';
 import type { LocalFile } from '../components/picking';
+import type { AuthorityRouteParams } from '../screens/Authority/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
+import type { InviteRouteParams } from '../screens/Invite/routes';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
+import type { ProjectRouteParams } from '../screens/Project/routes';
+import type { ProjectAdminRouteParams } from '../screens/ProjectAdmin/routes';
 import type { ResultRouteParams } from '../screens/Result/routes';
+import type { ScannerRouteParams } from '../screens/Scanner/routes';
 import type { SearchRouteParams } from '../screens/Search/routes';
+import type { SupplierRecord } from '../services/supplier';
 
 /** Every route with its parameters; each feature adds its own. */
 export interface RouteParams
-  extends HomeRouteParams,
+  extends AuthorityRouteParams,
+    HomeRouteParams,
+    InviteRouteParams,
     OrganizationRouteParams,
     PreviewRouteParams,
+    ProjectRouteParams,
+    ProjectAdminRouteParams,
     ResultRouteParams,
+    ScannerRouteParams,
     SearchRouteParams,
     LaterRouteParams {
   MainTab: undefined;
@@ -19,8 +31,42 @@ export interface RouteParams
 
 /** Routes that features still to come will bring; each then moves to its feature. */
 interface LaterRouteParams {
-  QrcodeScanner: { onRead: (code: { key: string; params: Record<string, string> }) => void };
+  /** Without a project people are invited into the current one. */
+  PhoneInvite: { projectId?: string } | undefined;
+  TeamSummary: { projectId?: string };
+  WorkerDirectory: { projectId?: string };
+  ManagerRoster: { projectId?: string };
+  ScenePersons: { projectId?: string };
+  TeamAttendance: { projectId?: string };
+  ManagersAttendance: { projectId?: string };
+  MaterialReceipt: { projectId?: string };
+  RectifyDetails: { id: string };
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
+  SelectContract: ContractPickerParams;
+  /** Returns to `route` after a pick. */
+  SupplierList: SupplierOffer & {
+    onSelect: (supplier: SupplierRecord) => void;
+    route: string;
+    /** What the list calls a supplier. */
+    name?: string;
+    supplierTypes?: readonly number[];
+    /** Marked as chosen. */
+    supplierId?: string;
+    type?: number;
+  };
+  SupplierAdd: SupplierOffer & {
+    onlyType?: boolean;
+    isCompany?: boolean;
+    callback: (supplier: SupplierRecord) => void;
+  };
+}
+
+interface SupplierOffer {
+  projectId?: string;
+  /** One kind of suppliers. */
+  supplierType?: number;
+  /** Whether suppliers of every kind can be added. */
+  allType?: boolean;
 }
 
 export type RouteName = keyof RouteParams;

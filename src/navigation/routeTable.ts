@@ -1,13 +1,23 @@
+import { authorityRoutes } from '../screens/Authority/routes';
 import { homeRoutes } from '../screens/Home/routes';
+import { inviteRoutes } from '../screens/Invite/routes';
 import { organizationRoutes } from '../screens/Organization/routes';
 import { previewRoutes } from '../screens/Preview/routes';
+import { projectRoutes } from '../screens/Project/routes';
+import { projectAdminRoutes } from '../screens/ProjectAdmin/routes';
 import { resultRoutes } from '../screens/Result/routes';
+import { scannerRoutes } from '../screens/Scanner/routes';
 import type { RouteMap } from './types';
 
 /** Every screen of the main stack, one line a feature. Without a start path the first one opens. */
 export const routeTable: RouteMap = {
   ...homeRoutes,
+  ...authorityRoutes,
+  ...inviteRoutes,
   ...organizationRoutes,
   ...previewRoutes,
+  ...projectRoutes,
+  ...projectAdminRoutes,
   ...resultRoutes,
+  ...scannerRoutes,
 };

@@ -71,6 +71,12 @@ export class PermissionManagerStore extends BaseStore {
     });
   }
 
+  /** So that the next person doesn't begin with these posts. */
+  @action forgetPerson() {
+    this.userPermission = {};
+    this.getPositionIdNames = [];
+  }
+
   @action setPositionIdNames(posts: readonly HeldPost[]) {
     this.getPositionIdNames = [...posts];
   }

@@ -1,0 +1,115 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FooterButton } from '../../components/FooterButton';
+import InputRow from '../../components/form/fields/InputRow';
+import { HeaderButtons } from '../../components/HeaderButtons';
+import { NoNetworkView } from '../../components/NoNetworkView';
+import { Text } from '../../components/Text';
+import { failureOf } from '../../framework/loading';
+import { onBack } from '../../navigation/navigate';
+import type { PostAssignment } from '../../services/position';
+import { useStores } from '../../stores/useStores';
+import { dangerColor, noteColor, whiteColor } from '../../theme/colors';
+import type { ScreenProps } from '../../theme/headers';
+import { fontSizes, spaces } from '../../theme/sizes';
+import { confirm, Toast } from '../../utils/feedback';
+import { AuthorityTree } from './AuthorityTree';
+import { JobInviteHeader } from './JobInviteHeader';
+import { JobUserRow } from './JobUserRow';
+import type { AuthorityRouteParams } from './routes';
+
+/** Makes a post, or changes or deletes one: its name, its people and what they may do. */
+export default observer(function AddOrEditJob({ navigation, route }: ScreenProps) {
+  const stores = useStores();
+  const { authorityStore: store } = stores;
+  const { data, onRefresh, ...params }: AuthorityRouteParams['AddOrEditJob'] = route.params ?? {};
+  const projectId = params.projectId || stores.projectId;
+
+  const load = () => {
+    store.fetchAuthorityOverview(data, { projectId }).catch(ignore);
+  };
+  const end = (message: string) => {
+    Toast.show(message);
+    onRefresh?.();
+    onBack(navigation);
+  };
+  const save = async () => {
+    const { addOrEditJobName: positionName, jobSelectUserList } = store;
+    if (!positionName) return Toast.show('请输入岗位名称');
+    const moduleIds = store.statisticsSelectAuthority(store.authorityOverview);
+    if (!moduleIds.length) return Toast.show('请选择岗位权限');
+    const post = { projectId, positionName, userIds: jobSelectUserList.map(({ userId }) => userId), moduleIds };
+    const sending = data ? store.editJobAuthority({ ...post, id: data.id }) : store.addJobAuthority(post);
+    return sending.then(() => end(data ? '岗位编辑成功' : '岗位添加成功'), ignore);
+  };
+  const remove = (post: PostAssignment) =>
+    confirm('该岗位的人员将失去它带来的权限，删除后不能恢复', `确定删除“${post.positionName}”吗？`, { confirm: '删除' })
+      .then(() => store.deleteJob({ projectId, id: post.id }))
+      .then(() => end('岗位删除成功'), ignore);
+
+  const inviteHeader = () =>
+    stores.checkPersonalProject() ? (
+      <JobInviteHeader positionName={store.addOrEditJobName} projectId={projectId} />
+    ) : null;
+
+  // Before anything is drawn, so that nobody sees the post edited last.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useLayoutEffect(() => {
+    load();
+    if (!data) return;
+    navigation.setOptions({
+      headerRight: () => HeaderButtons.getRightButton('删除', () => remove(data), dangerColor),
+    });
+  }, []);
+
+  const failure = failureOf(store.authorityLoading);
+  if (failure) return <NoNetworkView title={failure.message} onRefresh={load} />;
+
+  return (
+    <>
+      <AuthorityTree
+        data={store.authorityOverview}
+        header={
+          <>
+            <View style={styles.post}>
+              <InputRow
+                label="岗位名称"
+                placeholder="请输入"
+                required
+                noBorder={false}
+                value={store.addOrEditJobName}
+                onChange={(text) => store.changeJobName(String(text ?? ''))}
+              />
+              <JobUserRow
+                label="岗位人员"
+                placeholder="请选择"
+                projectId={projectId}
+                multi
+                canNull
+                hideNoSelect
+                isSpace
+                userList={store.jobSelectUserList}
+                onChange={(people) => store.changeJobUserList(people)}
+                listHeader={inviteHeader}
+              />
+            </View>
+            <Text style={styles.caption}>
+              选择岗位权限<Text style={styles.star}>*</Text>
+            </Text>
+          </>
+        }
+      />
+      <FooterButton text={data ? '保存' : '确定'} onPress={save} />
+    </>
+  );
+});
+
+/** What was declined or has failed has been told. */
+const ignore = () => {};
+
+const styles = StyleSheet.create({
+  post: { backgroundColor: whiteColor },
+  caption: { paddingTop: spaces.m, paddingHorizontal: spaces.m, fontSize: fontSizes.body, color: noteColor },
+  star: { color: dangerColor },
+});

@@ -1,0 +1,97 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { FooterButton } from '../../components/FooterButton';
+import { HeaderButtons } from '../../components/HeaderButtons';
+import { NoNetworkView } from '../../components/NoNetworkView';
+import { Text } from '../../components/Text';
+import { failureOf } from '../../framework/loading';
+import { onBack } from '../../navigation/navigate';
+import type { PositionIdName } from '../../services/position';
+import { statisticsSelectAuthorityName } from '../../stores/authorityTree';
+import { useStores } from '../../stores/useStores';
+import { grayTextColor, primaryColor } from '../../theme/colors';
+import type { ScreenProps } from '../../theme/headers';
+import { fontSizes, spaces } from '../../theme/sizes';
+import { Toast } from '../../utils/feedback';
+import { AssignToPostModal, type Refusal } from './AssignToPostModal';
+import { AuthorityTree } from './AuthorityTree';
+import { PersonCard } from './PersonCard';
+import type { AuthorityRouteParams } from './routes';
+
+/** What one person may do, and adding to it through one of the person's posts. */
+export default observer(function PersonnelAuthority({ navigation, route }: ScreenProps) {
+  const { authorityStore: store, projectId: current, projectName } = useStores();
+  const { userId, onRefresh, ...params }: AuthorityRouteParams['PersonnelAuthority'] = route.params;
+  const projectId = params.projectId || current;
+  const [isChange, setChange] = useState(false);
+  const [isAssigning, setAssigning] = useState(false);
+  const [refusal, setRefusal] = useState<Refusal>();
+  const chosenNames = statisticsSelectAuthorityName(store.authorityOverview);
+
+  const load = () => {
+    store.fetchPersonnelJobs({ projectId, userId }).catch(ignore);
+    store.fetchPersonnelAuthority({ projectId, userId }).catch(ignore);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, before the person looked at last is drawn
+  useLayoutEffect(load, []);
+
+  useLayoutEffect(() => {
+    const change = () => setChange(true);
+    navigation.setOptions({
+      title: isChange ? '权限配置' : '查看权限',
+      headerRight: isChange ? undefined : () => HeaderButtons.getRightButton('修改权限', change, primaryColor),
+    });
+  }, [navigation, isChange]);
+
+  const openPosts = () => {
+    setRefusal(undefined);
+    setAssigning(true);
+  };
+  const assign = async (post: Partial<PositionIdName>) => {
+    const moduleIds = store.statisticsSelectAuthority(store.authorityOverview);
+    const answer = await store.addPersonnelAuthority({ projectId, moduleIds, ...post, userId });
+    if (answer?.state === false) return setRefusal({ message: answer.msg || '权限没有保存，请稍后重试' });
+    setAssigning(false);
+    Toast.show('权限配置成功');
+    onRefresh?.();
+    onBack(navigation);
+  };
+
+  const failure = failureOf(store.authorityLoading) ?? failureOf(store.personOwnJobLoading);
+  if (failure) return <NoNetworkView title={failure.message} onRefresh={load} />;
+
+  return (
+    <>
+      <PersonCard person={store.personOwnJobData} projectName={projectId === current ? projectName : undefined} />
+      <Text style={styles.caption}>{isChange ? `增加权限数量：${store.personAuthorityNums}` : '已配置权限如下：'}</Text>
+      <View style={styles.tree}>
+        <AuthorityTree data={isChange ? store.authorityOverview : store.personOwnAuthority} canClick={isChange} />
+      </View>
+      {isChange && <FooterButton text="保存" disabled={!chosenNames.length} onPress={openPosts} />}
+      <AssignToPostModal
+        visible={isAssigning}
+        authorityList={chosenNames}
+        positionIdNames={store.personOwnJobData.positionIdNames ?? []}
+        errorMsg={refusal}
+        onErrorShow={(message) => setRefusal({ message })}
+        onLeftClick={() => setAssigning(false)}
+        onRightClick={(post) => {
+          assign(post).catch(ignore);
+        }}
+        onClose={() => {
+          Keyboard.dismiss();
+          setRefusal(undefined);
+        }}
+      />
+    </>
+  );
+});
+
+/** A failure has been told already. */
+const ignore = () => {};
+
+const styles = StyleSheet.create({
+  caption: { paddingHorizontal: spaces.m, paddingTop: spaces.edge, fontSize: fontSizes.body, color: grayTextColor },
+  tree: { flex: 1 },
+});

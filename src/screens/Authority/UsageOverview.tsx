@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { EmptyView } from '../../components/EmptyView';
+import { HeaderButtons } from '../../components/HeaderButtons';
+import { NoNetworkView } from '../../components/NoNetworkView';
+import { failureOf } from '../../framework/loading';
+import { navigate } from '../../navigation/navigate';
+import { useStores } from '../../stores/useStores';
+import { primaryColor, whiteColor } from '../../theme/colors';
+import type { ScreenProps } from '../../theme/headers';
+import { UsagePositionCard } from './UsagePositionCard';
+
+/** Which members of the current project have things overdue, post by post. */
+export default observer(function UsageOverview({ navigation }: ScreenProps) {
+  const { authorityStore, permissionStore, projectId } = useStores();
+  const { usageList, usageListLoading } = authorityStore;
+
+  const load = () => {
+    authorityStore.fetchUsageList({ attribute: 2, projectId }).catch(ignore);
+    // The cards of the members' overdue rectifications ask for it.
+    permissionStore.fetchHasPermission({ code: 'rectify', projectId }).catch(ignore);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    load();
+    navigation.setOptions({
+      headerRight: () => HeaderButtons.getRightButton('权限总览', () => navigate('PermissionsOverview'), primaryColor),
+    });
+  }, []);
+
+  const posts = usageList.filter(({ userLastLoginExceptionList }) => userLastLoginExceptionList?.length);
+  const failure = failureOf(usageListLoading);
+  if (!posts.length) {
+    if (failure) return <NoNetworkView title={failure.message} onRefresh={load} />;
+    return usageListLoading === 0 ? <EmptyView code="content" title="暂无数据" /> : null;
+  }
+  return (
+    <ScrollView>
+      {posts.map(({ positionName, userLastLoginExceptionList }, index) => (
+        <UsagePositionCard
+          key={index}
+          label={positionName}
+          labelStyle={styles.label}
+          extraStyle={styles.card}
+          userList={userLastLoginExceptionList ?? []}
+        />
+      ))}
+    </ScrollView>
+  );
+});
+
+/** A failure has been told already. */
+const ignore = () => {};
+
+const styles = StyleSheet.create({
+  label: { fontSize: 20, lineHeight: 28, fontWeight: '700' },
+  card: { marginTop: 8, paddingLeft: 16, paddingTop: 16, backgroundColor: whiteColor },
+});
