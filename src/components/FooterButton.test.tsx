@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { act, fireEventAsync, openAlone, screen, waitFor } from '../../test/openModule';
+import { act, fireEvent, fireEventAsync, openAlone, screen, waitFor } from '../../test/openModule';
 import { delDraftBox, editDraftBox, getDraftBoxList } from '../services/draftBox';
+import { post } from '../utils/ApiClient';
 import { FooterButton } from './FooterButton';
 import type { DraftBoxHandle } from './form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from './form/SchemaForm';
@@ -125,4 +126,17 @@ test('a kept draft is offered, taken and overwritten; a deleted one is not', asy
     { title: '水泥', kinds: [] },
     { title: '塔吊', files: [] },
   ]);
+});
+
+test('the button says what it failed with, and does nothing twice', async () => {
+  const refuse = jest.fn(() => delDraftBox('').then(() => post('/nowhere')));
+  await openAlone(<FooterButton text="提交" onPress={refuse} />);
+  await act(async () => {
+    fireEvent.press(screen.getByText('提交'));
+    fireEvent.press(screen.getByText('提交'));
+  });
+  expect(await screen.findAllByText(/没有这个接口/)).toHaveLength(2);
+  expect(refuse).toHaveBeenCalledTimes(1);
+  await wait(10_000);
+  expect(screen.queryAllByText(/没有这个接口/)).toHaveLength(0);
 });

@@ -1,8 +1,10 @@
-import { type Ref, useRef } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { primaryColor, whiteColor } from '../theme/colors';
+import { dangerColor, primaryColor, whiteColor } from '../theme/colors';
 import { fontSizes } from '../theme/sizes';
+import { RequestError } from '../utils/ApiClient';
+import { Cancelled } from '../utils/feedback';
 import { Button } from './Button';
 import { DraftBox, type DraftBoxHandle, type DraftBoxProps } from './form/DraftBox';
 import { Text } from './Text';
@@ -27,7 +29,7 @@ export interface FooterButtonProps {
   draftRef?: Ref<DraftBoxHandle>;
 }
 
-/** The bar at the foot of a form with its one main button. */
+/** The bar at the foot of a form with its one main button. What the button failed with stays above it for a while. */
 export function FooterButton({
   text,
   textStyle,
@@ -44,20 +46,32 @@ export function FooterButton({
   draftConfig,
   draftRef,
 }: FooterButtonProps) {
+  const [failure, setFailure] = useState('');
   const isRunning = useRef(false);
   const press = async () => {
     if (isRunning.current) return;
     isRunning.current = true;
+    setFailure('');
     try {
       await onPress?.();
+    } catch (error) {
+      if (!(error instanceof Cancelled || (error instanceof RequestError && error.shown))) throw error;
+      setFailure(error.message);
     } finally {
       isRunning.current = false;
     }
   };
+  useEffect(() => {
+    if (!failure) return;
+    const timer = setTimeout(() => setFailure(''), 10_000);
+    return () => clearTimeout(timer);
+  }, [failure]);
+
   const color = { color: bordered ? primaryColor : whiteColor };
 
   return (
     <SafeAreaView edges={['bottom']} style={!transparentBackground && styles.ground}>
+      {failure ? <Text style={styles.failure}>{failure}</Text> : null}
       <View style={[styles.footer, footerStyle]}>
         <View style={[styles.body, bodyStyle]}>
           {hasDraft && <DraftBox {...draftConfig} ref={draftRef} />}
@@ -83,6 +97,7 @@ export function FooterButton({
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: whiteColor },
+  failure: { paddingTop: 12, paddingHorizontal: 16, fontSize: fontSizes.note, textAlign: 'center', color: dangerColor },
   footer: { height: 78, justifyContent: 'center' },
   body: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   button: { flex: 1 },

@@ -1,5 +1,5 @@
 import Form, { useForm } from 'rc-field-form';
-import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Toast } from '../../utils/feedback';
 import { plainCopy } from '../../utils/plainCopy';
@@ -53,22 +53,7 @@ export function SchemaForm(props: SchemaFormProps) {
   const [form] = useState(() => new FormObject(fields));
   form.onChange = (changed, all) => props.onChange?.(props, changed, all);
 
-  const submit = async () => {
-    try {
-      return plainCopy(await form.validateFields());
-    } catch (error) {
-      if (error instanceof InvalidForm) Toast.show(error.message);
-      throw error;
-    }
-  };
-  const latest = useRef(submit);
-  latest.current = submit;
-  useImperativeHandle(ref, () => ({ form, submit: () => latest.current() }), [form]);
-
-  const press = async () => {
-    const values = await submit().catch(() => undefined);
-    if (values) await onSubmit?.(values);
-  };
+  useImperativeHandle(ref, () => ({ form, submit: () => submit(form) }), [form]);
 
   const associations = useMemo(() => getAssociations(formItems), [formItems]);
   const content = (
@@ -96,10 +81,21 @@ export function SchemaForm(props: SchemaFormProps) {
         ) : (
           content
         )}
-        {hasFooter && <FooterButton text={btnText} bodyStyle={styles.footer} onPress={press} />}
+        {hasFooter && (
+          <FooterButton text={btnText} bodyStyle={styles.footer} onPress={async () => onSubmit?.(await submit(form))} />
+        )}
       </View>
     </Form>
   );
+}
+
+async function submit(form: FormObject) {
+  try {
+    return plainCopy(await form.validateFields());
+  } catch (error) {
+    if (error instanceof InvalidForm) Toast.show(error.message);
+    throw error;
+  }
 }
 
 const styles = StyleSheet.create({
