@@ -9,10 +9,11 @@ export interface HighlightTextProps extends Omit<TextProps, 'style' | 'children'
   style?: StyleProp<TextStyle>;
   /** Whether the search ignores the case of letters. */
   isLower?: boolean;
+  foundStyle?: StyleProp<TextStyle>;
 }
 
 /** A name with the first place where it has the search term in blue. */
-export function HighlightText({ name, search, style, isLower = true, ...rest }: HighlightTextProps) {
+export function HighlightText({ name, search, style, isLower = true, foundStyle, ...rest }: HighlightTextProps) {
   const text = name ?? '';
   const term = search ?? '';
   const at = isLower ? text.toLowerCase().indexOf(term.toLowerCase()) : text.indexOf(term);
@@ -27,9 +28,9 @@ export function HighlightText({ name, search, style, isLower = true, ...rest }: 
   const end = at + term.length;
   return (
     <Row style={styles.row}>
-      <Text style={[styles.name, style]}>
+      <Text {...rest} style={[styles.name, style]}>
         {at > 0 && <Text style={style}>{text.slice(0, at)}</Text>}
-        <Text style={[style, styles.found]}>{text.slice(at, end)}</Text>
+        <Text style={[style, styles.found, foundStyle]}>{text.slice(at, end)}</Text>
         {end < text.length && <Text style={style}>{text.slice(end)}</Text>}
       </Text>
     </Row>

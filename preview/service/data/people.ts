@@ -54,11 +54,8 @@ const givenNames = ['建国', '志强', '秀英', '海燕', '文博', '晓东', 
 const posts = ['项目经理', '施工员', '安全员', '质量员', '资料员', '材料员', '预算员', '测量员'];
 
 export const manyPeople = (): Person[] =>
-  Array.from({ length: 5000 }, (_, i) =>
-    person(
-      100 + i,
-      surnames[i % surnames.length] + givenNames[i % givenNames.length],
-      `第${(i % 300) + 1}项目部`,
-      posts[i % posts.length],
-    ),
-  );
+  Array.from({ length: 5000 }, (_, i) => {
+    const mixed = i + Math.floor(i / 300);
+    const name = surnames[mixed % surnames.length] + givenNames[i % givenNames.length];
+    return person(100 + i, name, `第${(i % 300) + 1}项目部`, posts[mixed % posts.length]);
+  });

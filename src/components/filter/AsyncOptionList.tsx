@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
-import type { LoadingFlag } from '../../framework/loading';
 import { OptionList, type OptionListProps } from '../OptionList';
+import { useLoaded } from '../useLoaded';
 import { loadingProps } from './loadingProps';
 import { useStateFrom } from './useStateFrom';
 
@@ -12,27 +11,6 @@ export interface AsyncOptionListProps<T, Params> extends Omit<OptionListProps<T>
 /** One record out of a list that is loaded when the editor opens, and again for other parameters. */
 export function AsyncOptionList<T extends object, Params>({ api, params, ...rest }: AsyncOptionListProps<T, Params>) {
   const [asked] = useStateFrom(params);
-  const [attempt, setAttempt] = useState(0);
-  const [list, setList] = useState<readonly T[]>([]);
-  const [loading, setLoading] = useState<LoadingFlag>(1);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: screens write `api` anew each time they draw
-  useEffect(() => {
-    let isNewest = true;
-    const settle = (flag: LoadingFlag, answer = list) => {
-      if (!isNewest) return;
-      setList(answer);
-      setLoading(flag);
-    };
-    setLoading(1);
-    api(asked).then(
-      (answer) => settle(0, answer ?? []),
-      (error) => settle(error ?? {}),
-    );
-    return () => {
-      isNewest = false;
-    };
-  }, [asked, attempt]);
-
-  return <OptionList emptyProps={loadingProps(loading, () => setAttempt(attempt + 1))} {...rest} list={list} />;
+  const { data, loading, reload } = useLoaded(() => api(asked), asked);
+  return <OptionList emptyProps={loadingProps(loading, reload)} {...rest} list={data} />;
 }

@@ -15,7 +15,7 @@ export type PickedPerson = Pick<
 export interface PersonPickerParams extends OrganizationQuery {
   userList?: readonly OrganizationMember[] | null;
   /** Ticked at first; those who aren't offered are left out. */
-  checkedList?: readonly Pick<OrganizationMember, 'userId'>[] | null;
+  checkedList?: readonly OrganizationMember[] | null;
   /** Several people are ticked and confirmed together; otherwise a tap picks one. */
   multi?: boolean;
   /** Whether nobody is an answer when several can be ticked. */

@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '../../src/components/Text';
+import type { ScreenProps } from '../../src/theme/headers';
+import { projects } from '../service/data/projects';
+
+/** In place of a page about a project that a feature still to come will bring. */
+export default function LaterPage({ route }: ScreenProps) {
+  return <Text style={styles.text}>{projects.find(({ id }) => id === route.params?.projectId)?.name}</Text>;
+}
+
+const styles = StyleSheet.create({ text: { margin: 24, textAlign: 'center' } });

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeaderButtons } from '../../components/HeaderButtons';
+import { NavigationBar } from '../../components/NavigationBar';
+import { onBack } from '../../navigation/navigate';
+import { normalColor, whiteColor } from '../../theme/colors';
+import type { ScreenProps } from '../../theme/headers';
+
+/** The bar of both project pickers; it leads back also while the projects load or can't be loaded. */
+export const ProjectPickerPage = ({
+  navigation,
+  children,
+}: Pick<ScreenProps, 'navigation'> & { children: ReactNode }) => (
+  <View style={styles.page}>
+    <NavigationBar
+      title="请选择项目"
+      titleColor={normalColor}
+      style={styles.bar}
+      statusBar={{ barStyle: 'dark-content', backgroundColor: whiteColor }}
+      leftButton={HeaderButtons.getLeftBackButtonWithText(() => onBack(navigation), 'black')}
+    />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 }, bar: { backgroundColor: whiteColor } });

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { DataList } from '../../components/DataList';
+import { LoadState } from '../../components/LoadState';
+import { useLoaded } from '../../components/useLoaded';
+import type { ProjectStage } from '../../services/project';
+import { useStores } from '../../stores/useStores';
+import { dividerColor } from '../../theme/colors';
+import { spaces } from '../../theme/sizes';
+import { ProjectStageCard } from './ProjectStageCard';
+
+/** The projects of one stage, or with null all of them. */
+export function ProjectTabList({ type }: { type: ProjectStage | null }) {
+  const { projectStore } = useStores();
+  const { data: projects, loading, reload } = useLoaded(() => projectStore.fetchProjectList(type));
+  return (
+    <LoadState loading={loading} onRefresh={reload}>
+      {() => (
+        <DataList
+          data={projects}
+          renderRow={({ item }) => <ProjectStageCard data={item} />}
+          ItemSeparatorComponent={Line}
+        />
+      )}
+    </LoadState>
+  );
+}
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  line: { height: 1, marginHorizontal: spaces.edge, backgroundColor: dividerColor },
+});
