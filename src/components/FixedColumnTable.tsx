@@ -111,6 +111,7 @@ export const FixedColumnTable = observer(function FixedColumnTable({
         scroll={scroll}
         isWide={isWide}
         fills={scrollY}
+        hasEvenRows={scrollY && Boolean(rowHeight)}
         lastRow={dataSource.length - 1}
         style={[isTopRadius && styles.topRadius, style]}
       >

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isAndroid } from '../native/platform';
+import { ColumnView, ColumnViewContext } from './ColumnView';
 import { LastRowContext } from './TableCell';
 import { type TableScroll, TableScrollContext } from './TableScrollContext';
 import type { useConfig } from './tableLayout';
@@ -35,6 +36,8 @@ interface TableFrameProps {
   fills?: boolean;
   /** The index of the last row. */
   lastRow?: number;
+  /** All rows have one height, so that a very wide table can leave out the columns far out of sight. */
+  hasEvenRows?: boolean;
   onHorizontalScroll?: ScrollHandler;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -47,6 +50,7 @@ export function TableFrame({
   isWide,
   fills,
   lastRow = -1,
+  hasEvenRows,
   onHorizontalScroll,
   style,
   children,
@@ -60,13 +64,28 @@ export function TableFrame({
     lastWidth.current = totalWidth;
   }, [totalWidth, horizontalRef]);
 
-  const listener = useStable(onHorizontalScroll);
+  const { leafColumns, fixedCount, windowWidth } = layout;
+  const isVast = isWide && hasEvenRows && tableWidth > 6 * windowWidth;
+  const scrolled = useRef(0);
+  const columnView = useMemo(
+    () => (isVast ? new ColumnView(leafColumns.slice(fixedCount), windowWidth, scrolled.current) : undefined),
+    [isVast, leafColumns, fixedCount, windowWidth],
+  );
+  const listener = useStable<Parameters<ScrollHandler>, void>((event) => {
+    scrolled.current = event.nativeEvent.contentOffset.x;
+    columnView?.follow(scrolled.current);
+    onHorizontalScroll?.(event);
+  });
   const onScroll = useMemo(
     () => Animated.event([{ nativeEvent: { contentOffset: { x: scrollWidth } } }], { useNativeDriver: true, listener }),
     [scrollWidth, listener],
   );
 
-  const content = <LastRowContext value={lastRow}>{children}</LastRowContext>;
+  const content = (
+    <ColumnViewContext value={columnView}>
+      <LastRowContext value={lastRow}>{children}</LastRowContext>
+    </ColumnViewContext>
+  );
   const box = [fills ? styles.filling : styles.fitting, style];
   if (!isWide) {
     return (

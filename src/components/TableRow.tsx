@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode, useContext } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { whiteColor } from '../theme/colors';
 import { CheckBox } from './CheckBox';
+import { type ColumnRun, ColumnViewContext } from './ColumnView';
 import { StickyColumnCell } from './StickyColumnCell';
 import { TableCell } from './TableCell';
 import { ROW_SELECTION_WIDTH, sum, widthOf } from './tableLayout';
@@ -42,18 +43,56 @@ export function TableRow<Row = AnyRow>({ onRow, children, ...cells }: TableRowPr
 
 export const selectionColumn: TableColumn = { width: ROW_SELECTION_WIDTH, align: 'center' };
 
-const Cells = observer(function Cells({
-  columns,
-  data,
-  index = 0,
-  fixedCount = 0,
-  zebra,
-  checked,
-  onCheck,
-  ...look
-}: CellsProps<AnyRow>) {
+const Cells = memo(function Cells({ columns, fixedCount = 0, zebra, checked, onCheck, ...row }: CellsProps<AnyRow>) {
+  const { index = 0, data, ...look } = row;
+  const columnView = useContext(ColumnViewContext);
+  const selection = onCheck ? (
+    <TableCell {...look} column={selectionColumn} isFirst>
+      <CheckBox checked={checked} onPress={(next) => onCheck(index, next)} hitSlop={0} style={styles.check} />
+    </TableCell>
+  ) : null;
+
+  const fixedColumns = columns.slice(0, fixedCount);
+  const fixedWidth = sum(fixedColumns.map(widthOf)) + (onCheck ? ROW_SELECTION_WIDTH : 0);
+  const ground = zebra ? (index % 2 ? '#F9F9F9' : whiteColor) : checked ? '#E7F3FB' : whiteColor;
+  const first = onCheck ? undefined : columns[0];
+  const last = columns.at(-1);
+  return (
+    <View style={[styles.row, { height: look.rowHeight, backgroundColor: ground }]}>
+      {fixedCount ? (
+        <StickyColumnCell hasSplit style={[styles.row, { width: fixedWidth, backgroundColor: ground }]}>
+          {selection}
+          <Run {...row} columns={fixedColumns} first={first} last={last} />
+        </StickyColumnCell>
+      ) : (
+        selection
+      )}
+      {columnView ? (
+        columnView.runs.map((run) => (
+          <Run key={run.left} {...row} columns={run.columns} run={run} first={first} last={last} />
+        ))
+      ) : (
+        <Run {...row} columns={columns.slice(fixedCount)} first={first} last={last} />
+      )}
+    </View>
+  );
+});
+
+interface RunProps
+  extends TableLook,
+    Pick<CellsProps<AnyRow>, 'columns' | 'data' | 'index' | 'isFirstRow' | 'isLastRow'> {
+  /** The outermost columns of the table. */
+  first?: TableColumn;
+  last?: TableColumn;
+  run?: ColumnRun;
+}
+
+/** The cells of some neighbouring columns, or their room while they are far out of sight. */
+const Run = observer(function Run({ columns, data, index = 0, first, last, run, ...look }: RunProps) {
+  const columnView = useContext(ColumnViewContext);
+  if (run && !columnView?.isNear(run)) return <View style={{ width: run.width }} />;
   const row = data ?? {};
-  const cells = columns.map((column, at) => {
+  return columns.map((column, at) => {
     const field = row[column.dataIndex ?? ''];
     return (
       <TableCell
@@ -62,32 +101,11 @@ const Cells = observer(function Cells({
         column={column}
         value={column.render ? column.render(field, row, index) : field}
         index={index}
-        isFirst={at === 0 && !onCheck}
-        isLast={at === columns.length - 1}
+        isFirst={column === first}
+        isLast={column === last}
       />
     );
   });
-  const selection = onCheck ? (
-    <TableCell {...look} column={selectionColumn} isFirst>
-      <CheckBox checked={checked} onPress={(next) => onCheck(index, next)} hitSlop={0} style={styles.check} />
-    </TableCell>
-  ) : null;
-
-  const ground = zebra ? (index % 2 ? '#F9F9F9' : whiteColor) : checked ? '#E7F3FB' : whiteColor;
-  const fixedWidth = sum(columns.slice(0, fixedCount).map(widthOf)) + (onCheck ? ROW_SELECTION_WIDTH : 0);
-  return (
-    <View style={[styles.row, { height: look.rowHeight, backgroundColor: ground }]}>
-      {fixedCount ? (
-        <StickyColumnCell hasSplit style={[styles.row, { width: fixedWidth, backgroundColor: ground }]}>
-          {selection}
-          {cells.slice(0, fixedCount)}
-        </StickyColumnCell>
-      ) : (
-        selection
-      )}
-      {cells.slice(fixedCount)}
-    </View>
-  );
 });
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList, ScrollView } from 'react-native';
 import { DataTable, type DataTableProps } from './DataTable';
 import { Text } from './Text';
 import type { TableColumn } from './tableProps';
@@ -67,4 +67,17 @@ test('rows that stay at the top stay together', () => {
   );
   expect(texts().slice(2)).toEqual(['放线', '绑扎', '浇筑', '养护']);
   expect(screen.UNSAFE_getByType(FlatList).props.stickyHeaderIndices).toEqual([0, 2]);
+});
+
+test('of hundreds of columns only those near the view are drawn', () => {
+  const days = Array.from({ length: 365 }, (_, day) => ({ title: `第${day + 1}天`, width: 40, render: () => day + 1 }));
+  render(<DataTable useFlat columns={[columns[0], ...days]} dataSource={[first]} rowHeight={50} />);
+  const cells = () => screen.queryAllByText(/^\d+$/).map((cell) => cell.props.children);
+  expect(cells().slice(0, 30)).toEqual(Array.from({ length: 30 }, (_, day) => day + 1));
+  expect(cells().length).toBeLessThan(60);
+
+  const [sideways] = screen.UNSAFE_getAllByType(ScrollView);
+  fireEvent.scroll(sideways, { nativeEvent: { contentOffset: { x: 8000, y: 0 } } });
+  expect(cells()).toEqual(expect.arrayContaining([200, 201, 215]));
+  expect(cells()).not.toContain(1);
 });

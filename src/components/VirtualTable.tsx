@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { blackColor, placeholderTextColor } from '../theme/colors';
 import { AutoFitText } from './AutoFitText';
+import { StickyColumnCell } from './StickyColumnCell';
 import { SpanContext, textAlignOf } from './TableCell';
 import { TableEmpty } from './TableEmpty';
 import { type ScrollHandler, TableFrame, useTableScroll } from './TableFrame';
@@ -26,7 +27,10 @@ type Section = SectionListData<AnyRow>;
 
 /** What the platform's list is told as it is. */
 type ListOptions = Partial<
-  Omit<FlatListProps<AnyRow>, keyof TableProps | 'data' | 'renderItem' | 'onScroll' | 'children'> &
+  Omit<
+    FlatListProps<AnyRow>,
+    keyof TableProps | 'data' | 'renderItem' | 'onScroll' | 'children' | 'ListFooterComponent'
+  > &
     Pick<SectionListProps<AnyRow>, 'stickySectionHeadersEnabled'>
 >;
 
@@ -37,12 +41,14 @@ export interface VirtualTableProps<Row = AnyRow> extends TableProps<Row>, ListOp
   renderSectionHeader?: (info: { section: AnyRow }) => ReactElement | null;
   /** Drawn over the header. */
   renderExtraHeader?: (info: { list: readonly TableColumn[]; header: true }) => ReactNode;
-  /** Drawn over every row. */
+  /** Drawn over every row. Whatever reaches over many columns belongs here: cells far out of sight are left out. */
   renderExtraItem?: (info: { item: Row; index: number; section?: AnyRow }) => ReactNode;
   /** Whether a row stays at the top once it has been scrolled to. */
   checkRowSticky?: (cell: { item: Row; index: number }) => boolean;
   onScroll?: ScrollHandler;
   onHorizontalScroll?: ScrollHandler;
+  /** Below the rows. */
+  ListFooterComponent?: ReactNode;
   /** Drawn after the list where the table scrolls sideways. */
   children?: ReactNode;
 }
@@ -83,6 +89,7 @@ export const VirtualTable = observer(function VirtualTable({
   emptyProps,
   onRefresh,
   refreshing,
+  ListFooterComponent,
   ...list
 }: VirtualTableProps) {
   const layout = useConfig(columns, scrollX, disabled);
@@ -124,13 +131,23 @@ export const VirtualTable = observer(function VirtualTable({
   ) : (
     <View style={[styles.noHeader, { backgroundColor: isSection ? blackColor : borderColor }]} />
   );
-  const fill = { scroll, onScroll, onRefresh, refreshing, ...list };
+  const rows = {
+    ...list,
+    scroll,
+    onScroll,
+    onRefresh,
+    refreshing,
+    ListFooterComponent: (
+      <StickyColumnCell style={layout.hasX && { width: layout.windowWidth }}>{ListFooterComponent}</StickyColumnCell>
+    ),
+  };
   return (
     <TableFrame
       layout={layout}
       scroll={scroll}
       isWide={layout.hasX}
       fills={scrollY}
+      hasEvenRows={Boolean(rowHeight)}
       lastRow={isSection ? undefined : dataSource.length - 1}
       onHorizontalScroll={onHorizontalScroll}
       style={[styles.table, style]}
@@ -138,7 +155,7 @@ export const VirtualTable = observer(function VirtualTable({
       {header}
       {isSection ? (
         <SectionRows
-          {...fill}
+          {...rows}
           sections={dataSource}
           drawRow={drawRow}
           renderSectionHeader={renderSectionHeader}
@@ -146,7 +163,7 @@ export const VirtualTable = observer(function VirtualTable({
         />
       ) : (
         <FlatRows
-          {...fill}
+          {...rows}
           rows={dataSource}
           drawRow={drawRow}
           keyOfRow={(row, index) => list.keyExtractor?.(row, index) ?? keyOf(row, index, rowKey)}
