@@ -7,6 +7,7 @@ import { ImageUploader } from '../../src/components/ImageUploader';
 import { ImageView } from '../../src/components/ImageView';
 import { chooseImage, showImagePicker, takeSingleImage } from '../../src/components/picking';
 import { SaveToAlbumSheet } from '../../src/components/SaveToAlbumSheet';
+import { useStores } from '../../src/stores/useStores';
 import { Toast } from '../../src/utils/feedback';
 import type { UploadedFile } from '../../src/utils/files';
 import { media } from '../host/media';
@@ -25,6 +26,7 @@ const documents = [
 ];
 
 export default function Pictures() {
+  const { commonStore } = useStores();
   const [pictures, setPictures] = useState<UploadedFile[]>([file('二层钢筋绑扎.jpg'), file('验收记录.pdf')]);
   const [cell, setCell] = useState<(UploadedFile | string)[]>(urls.slice(0, 2));
   const [voucher, setVoucher] = useState<(UploadedFile | string)[]>([]);
@@ -59,6 +61,9 @@ export default function Pictures() {
       </Demo>
       <Demo title="SaveToAlbumSheet">
         <SaveToAlbumSheet title="收货照片" picList={urls} />
+      </Demo>
+      <Demo title="ShareSheet">
+        <DemoButton text="分享到微信" onPress={() => commonStore.share({ title: '采购单', link: '/bill.html?id=1' })} />
       </Demo>
       <Demo title="chooseImage、takeSingleImage、showImagePicker">
         <DemoButton text="选择照片或附件" onPress={() => chooseImage({ multiMax: 3 }).then(tell('已选'), () => {})} />

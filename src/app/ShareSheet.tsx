@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
 import wCircle from '../assets/wCircle.png';
 import wechat from '../assets/wechat.png';
-import { SlideModal } from '../components/SlideModal';
+import { SheetPopWindow } from '../components/SheetPopWindow';
 import { Text } from '../components/Text';
 import { NativeShare } from '../native/NativeShare';
 import { useStores } from '../stores/useStores';
@@ -16,7 +15,6 @@ const TIMELINE = 2;
 export default observer(function ShareSheet() {
   const { commonStore } = useStores();
   const { shareVisible, shareConfig } = commonStore;
-  const { bottom } = useSafeAreaInsets();
   const close = () => commonStore.shareCancel();
 
   const share = (platformType: number) => {
@@ -25,18 +23,15 @@ export default observer(function ShareSheet() {
   };
 
   return (
-    <SlideModal visible={shareVisible} animationType="slide" onRequestClose={close}>
-      <Pressable style={styles.backdrop} onPress={close} accessibilityLabel="关闭" />
-      <View style={[styles.panel, { paddingBottom: bottom }]}>
-        <View style={styles.targets}>
-          {shareConfig.showMessage && <Target icon={wechat} label="微信好友" onPress={() => share(MESSAGE)} />}
-          {shareConfig.showTimeline && <Target icon={wCircle} label="朋友圈" onPress={() => share(TIMELINE)} />}
-        </View>
-        <TouchableOpacity style={styles.cancel} onPress={close} accessibilityRole="button">
-          <Text style={styles.cancelText}>取消</Text>
-        </TouchableOpacity>
+    <SheetPopWindow isVisible={shareVisible} dismissCallBack={close} appendViewStyles={styles.sheet}>
+      <View style={styles.targets}>
+        {shareConfig.showMessage && <Target icon={wechat} label="微信好友" onPress={() => share(MESSAGE)} />}
+        {shareConfig.showTimeline && <Target icon={wCircle} label="朋友圈" onPress={() => share(TIMELINE)} />}
       </View>
-    </SlideModal>
+      <TouchableOpacity style={styles.cancel} onPress={close} accessibilityRole="button">
+        <Text style={styles.cancelText}>取消</Text>
+      </TouchableOpacity>
+    </SheetPopWindow>
   );
 });
 
@@ -50,8 +45,7 @@ function Target({ icon, label, onPress }: { icon: ImageSourcePropType; label: st
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.4)' },
-  panel: { backgroundColor: '#fff', borderTopLeftRadius: 12, borderTopRightRadius: 12, marginTop: -12 },
+  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   targets: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 24 },
   target: { alignItems: 'center', minWidth: 80, gap: 8 },
   icon: { width: 48, height: 48 },

@@ -1,10 +1,10 @@
-import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { backgroundColor, dangerColor, dividerColor } from '../theme/colors';
 import { fontSizes, spaces } from '../theme/sizes';
 import { showLayer } from './overlays';
-import { SlideModal } from './SlideModal';
+import { SheetPopWindow } from './SheetPopWindow';
 import { Text } from './Text';
+import { closingTime } from './useTurn';
 
 export interface ActionSheetOptions {
   title?: string;
@@ -15,13 +15,21 @@ export interface ActionSheetOptions {
   destructiveIndex?: number;
 }
 
-/** Offers choices from the bottom of the screen. Answers with the tapped one's position, or `cancelIndex`. */
+let isOpen = false;
+
+/** Offers choices from the foot of the screen. Answers with the tapped one's position, or `cancelIndex`. */
 export function showActionSheet(sheet: ActionSheetOptions): Promise<number> {
+  // A quick second tap asks for nothing more.
+  if (isOpen) return Promise.resolve(sheet.cancelIndex);
+  isOpen = true;
   return new Promise((resolve) => {
     showLayer((close) => {
       const choose = (index: number) => {
+        isOpen = false;
         close();
-        resolve(index);
+        // What was chosen is often a camera or album of the phone.
+        if (closingTime()) setTimeout(() => resolve(index), closingTime());
+        else resolve(index);
       };
       return <ActionSheet {...sheet} onChoose={choose} />;
     });
@@ -35,44 +43,31 @@ function ActionSheet({
   destructiveIndex,
   onChoose,
 }: ActionSheetOptions & { onChoose: (index: number) => void }) {
-  const { bottom } = useSafeAreaInsets();
-  const cancel = () => onChoose(cancelIndex);
   const button = (index: number) => (
     <TouchableOpacity key={index} style={styles.button} onPress={() => onChoose(index)} accessibilityRole="button">
       <Text style={[styles.text, index === destructiveIndex && styles.destructive]}>{options[index]}</Text>
     </TouchableOpacity>
   );
   return (
-    <SlideModal visible animationType="fade" onRequestClose={cancel} style={styles.backdrop}>
-      <Pressable style={styles.outside} onPress={cancel} accessibilityLabel="关闭" />
-      <View style={[styles.panel, { paddingBottom: bottom }]}>
-        {title ? (
-          <Text note style={styles.title}>
-            {title}
-          </Text>
-        ) : null}
-        <ScrollView bounces={false} style={styles.choices}>
-          {options.map((_, index) => (index === cancelIndex ? null : button(index)))}
-        </ScrollView>
-        <View style={styles.gap} />
-        {button(cancelIndex)}
-      </View>
-    </SlideModal>
+    <SheetPopWindow isVisible dismissCallBack={() => onChoose(cancelIndex)} appendViewStyles={styles.sheet}>
+      {title ? (
+        <Text note style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      <ScrollView bounces={false} style={styles.choices}>
+        {options.map((_, index) => (index === cancelIndex ? null : button(index)))}
+      </ScrollView>
+      <View style={styles.gap} />
+      {button(cancelIndex)}
+    </SheetPopWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0,0,0,0.4)' },
-  outside: { flex: 1, minHeight: 80 },
-  panel: {
-    flexShrink: 1,
-    backgroundColor: '#fff',
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    overflow: 'hidden',
-  },
+  sheet: { maxHeight: '85%', borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
   title: { textAlign: 'center', paddingTop: spaces.m, paddingBottom: spaces.s, paddingHorizontal: spaces.m },
-  choices: { flexGrow: 0 },
+  choices: { flexGrow: 0, flexShrink: 1 },
   button: {
     minHeight: 54,
     alignItems: 'center',

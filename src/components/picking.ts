@@ -1,7 +1,7 @@
 import { type Shot, takePhoto } from '../native/camera';
 import { hostModule } from '../native/host';
 import { isAndroid, isIOS } from '../native/platform';
-import { push } from '../navigation/navigate';
+import { currentNavigator, push } from '../navigation/navigate';
 import { getRootStore } from '../stores/RootStore';
 import { Cancelled, confirm, Toast } from '../utils/feedback';
 import type { UploadedFile } from '../utils/files';
@@ -81,6 +81,8 @@ const pickFrom: Record<PictureSource['name'], (options: PickOptions) => Promise<
       Toast.show('定位权限未获取');
       throw new Cancelled('未开启定位权限');
     }
+    // A quick second tap opens no second camera.
+    if (currentNavigator()?.getCurrentRoute()?.name === 'WaterCamera') throw new Cancelled();
     return new Promise((resolve) => {
       push('WaterCamera', { onConfirm: ({ data, watermarkData }) => resolve([{ ...data, watermarkData }]) });
     });
