@@ -8,8 +8,9 @@ import FormDateField from '../../src/components/form/fields/FormDateField';
 import { Row } from '../../src/components/Row';
 import { StockQuantityInput } from '../../src/components/StockQuantityInput';
 import { Text } from '../../src/components/Text';
+import { VideoCaptureSheet } from '../../src/components/VideoCaptureSheet';
 import { Toast } from '../../src/utils/feedback';
-import { Demo, DemoPage } from './Demo';
+import { Demo, DemoButton, DemoPage } from './Demo';
 
 const signs = [
   { id: 1, title: '增加' },
@@ -20,6 +21,7 @@ const signs = [
 export default function FormPieces() {
   const [sign, setSign] = useState<string | number | null>(1);
   const [counts, setCounts] = useState(['', '12', '360']);
+  const [isFilming, setFilming] = useState(false);
   const input = (i: number) => ({
     value: counts[i],
     onChange: (text: string) => setCounts(counts.map((count, n) => (n === i ? text : count))),
@@ -60,8 +62,22 @@ export default function FormPieces() {
           }))}
         />
       </Demo>
+      <Demo title="VideoCaptureSheet">
+        <DemoButton text="拍摄视频" onPress={() => setFilming(true)} />
+        <VideoCaptureSheet
+          visible={isFilming}
+          title="材料进场视频"
+          centerView={<Text style={styles.advice}>请从车牌拍起，再绕车一周，最后拍清材料标牌。</Text>}
+          onSave={() => Toast.show('开始拍摄')}
+          onClose={() => setFilming(false)}
+        />
+      </Demo>
     </DemoPage>
   );
 }
 
-const styles = StyleSheet.create({ inputs: { gap: 12 }, input: { width: 104 } });
+const styles = StyleSheet.create({
+  inputs: { gap: 12 },
+  input: { width: 104 },
+  advice: { padding: 24, lineHeight: 22 },
+});

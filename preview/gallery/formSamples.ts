@@ -1,4 +1,5 @@
 import type { FieldValue, FormFieldSchema } from '../../src/components/form/types';
+import { file } from '../service/data/files';
 
 export interface FormSample extends Pick<FormFieldSchema, 'label' | 'comConfig' | 'children' | 'comType'> {
   /** What the filled field holds. */
@@ -54,6 +55,7 @@ export const formSamples: Record<string, FormSample> = {
   },
   personSelect: {
     label: '参与人员',
+    comConfig: { placeholder: '请选择参与人员' },
     value: [
       { userId: 'u2', userName: '林晓燕', orgName: '林晓燕' },
       { userId: 'u8', userName: '买买提·阿不都热合曼', orgName: '买买提·阿不都热合曼' },
@@ -61,16 +63,51 @@ export const formSamples: Record<string, FormSample> = {
   },
   selectProject: {
     label: '所属项目',
+    comConfig: { placeholder: '请选择项目' },
     value: { id: 'p3', projectId: 'p3', projectName: '钱塘江综合交通枢纽配套市政道路及地下综合管廊工程（二标段）' },
   },
-  selectContract: { label: '关联合同', value: { id: 'ct1', contractName: '螺纹钢采购合同' } },
+  selectContract: {
+    label: '关联合同',
+    comConfig: { placeholder: '请选择合同' },
+    value: { id: 'ct1', contractName: '螺纹钢采购合同' },
+  },
+  selectAddress: {
+    label: '收货地址',
+    comConfig: { placeholder: '请选择地区' },
+    value: {
+      provinceCode: '330000',
+      provinceName: '浙江省',
+      cityCode: '330100',
+      cityName: '杭州市',
+      areaCode: '330106',
+      areaName: '西湖区',
+      street: '古墩路 588 号北门',
+    },
+  },
+  journeySelect: { label: '行程', value: '往返' },
+  vehicleSelect: { label: '交通工具', value: '轮船' },
   selectSupplier: {
     label: '供应商',
-    comConfig: { route: 'FormGallery' },
+    comConfig: { route: 'FormGallery', placeholder: '请选择供应商' },
     value: { supplierId: 's3', supplierName: '杭州余杭区良渚街道顺达建筑材料经营部（个体工商户）' },
     readOnly: { noChange: true },
   },
-  supplierInput: { label: '供应商', value: { supplierId: 's1', supplierName: '杭州恒固钢材有限公司' } },
+  supplierInput: {
+    label: '供应商',
+    comConfig: { placeholder: '请选择供应商' },
+    value: { supplierId: 's1', supplierName: '杭州恒固钢材有限公司' },
+  },
+  fileUpload: {
+    label: '附件',
+    comConfig: { placeholder: '请上传附件' },
+    value: [
+      file('二层钢筋绑扎.jpg'),
+      file('缺失的照片.jpg'),
+      file('劳务分包合同.pdf'),
+      file('滨江区江南大道五百八十八号地块二期主体结构验收记录（含监理签字页）.docx'),
+    ],
+    readOnly: { preview: true },
+  },
   card: { label: '联系方式', children: contact },
   suiteCard: {
     label: '收货人',

@@ -10,6 +10,7 @@ export interface HeaderWithCancelTitleProps {
   isShowRightText?: boolean;
   affirmCallBack?: () => void;
   appendViewStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
   cancelTextStyle?: StyleProp<TextStyle>;
 }
 
@@ -21,10 +22,11 @@ export const HeaderWithCancelTitle = ({
   isShowRightText,
   affirmCallBack,
   appendViewStyle,
+  titleStyle,
   cancelTextStyle,
 }: HeaderWithCancelTitleProps) => (
   <View style={[styles.header, appendViewStyle]}>
-    <Text numberOfLines={1} style={styles.title}>
+    <Text numberOfLines={1} style={[styles.title, titleStyle]}>
       {title}
     </Text>
     {(isShowLeftText || dismissCallBack) && (

@@ -1,14 +1,12 @@
 import { useRef, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import cameraTile from '../assets/ic_default_photo.png';
-import deleteBadge from '../assets/ic_del_img.png';
 import newCameraTile from '../assets/ic_picker_add.png';
-import newDeleteBadge from '../assets/ic_picker_del.png';
 import { primaryTextColor } from '../theme/colors';
 import { fontSizes, spaces } from '../theme/sizes';
 import { getFileSuffix, PIC_SUFFIX, type UploadedFile } from '../utils/files';
+import { DeletableTile } from './DeletableTile';
 import { FieldRow, type FieldRowProps } from './FieldRow';
-import { PictureTile } from './PictureTile';
 import { pickAndUpload } from './picking';
 import { handlePreviewImage, previewContractAttacthment } from './previews';
 import { Text } from './Text';
@@ -85,24 +83,15 @@ export function ImageUploader({
       <FieldRow {...row} inline={false}>
         <View style={[styles.tiles, containerStyle]}>
           {uploadedImages.map(({ url }, index) => (
-            <View key={`${index}-${url}`} style={[styles.tile, wrapperStyle]}>
-              <PictureTile
-                src={url}
-                size={imageSize}
-                onPress={() => handlePreviewImage(uploadedImages, index, '', preview ? undefined : remove)}
-              />
-              {!preview && (
-                <TouchableOpacity
-                  style={styles.delete}
-                  hitSlop={8}
-                  onPress={() => remove(index)}
-                  accessibilityRole="button"
-                  accessibilityLabel="删除图片"
-                >
-                  <Image source={isNewImage ? newDeleteBadge : deleteBadge} style={styles.badge} />
-                </TouchableOpacity>
-              )}
-            </View>
+            <DeletableTile
+              key={`${index}-${url}`}
+              src={url}
+              size={imageSize}
+              onPress={() => handlePreviewImage(uploadedImages, index, '', preview ? undefined : remove)}
+              onDelete={preview ? undefined : () => remove(index)}
+              isNew={isNewImage}
+              style={[styles.tile, wrapperStyle]}
+            />
           ))}
           {!preview && uploadedImages.length < imageMaxNum && (
             <TouchableOpacity
@@ -145,8 +134,6 @@ function split(files: readonly UploadedFile[]) {
 const styles = StyleSheet.create({
   tiles: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   tile: { margin: 10 },
-  delete: { position: 'absolute', top: -9, right: -9 },
-  badge: { width: 18, height: 18 },
   link: { paddingVertical: spaces.s, paddingHorizontal: spaces.m },
   linkText: { color: primaryTextColor, fontSize: fontSizes.body },
 });
