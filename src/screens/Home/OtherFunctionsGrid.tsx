@@ -3,9 +3,10 @@ import moreIcon from '../../assets/home/home_more_icon.png';
 import { Text } from '../../components/Text';
 import type { EntranceItem } from '../../services/home';
 import { useStores } from '../../stores/useStores';
+import { EmptySection, type SectionLoad } from './EmptySection';
 
 /** The project's functions, as the service configures them. */
-export function OtherFunctionsGrid({ data }: { data?: readonly EntranceItem[] }) {
+export function OtherFunctionsGrid({ data, load }: { data?: readonly EntranceItem[]; load: SectionLoad }) {
   const { redirect } = useStores();
   return (
     <View style={styles.section}>
@@ -29,7 +30,7 @@ export function OtherFunctionsGrid({ data }: { data?: readonly EntranceItem[] })
           ))}
         </View>
       ) : (
-        <Text style={styles.empty}>该项目暂未配置功能选项</Text>
+        <EmptySection load={load} text="该项目暂未配置功能选项" />
       )}
     </View>
   );
@@ -43,5 +44,4 @@ const styles = StyleSheet.create({
   cell: { width: '25%', alignItems: 'center', paddingVertical: 10 },
   icon: { width: 44, height: 44, borderRadius: 8 },
   label: { width: 75, marginTop: 6, fontSize: 14, fontWeight: 'bold', textAlign: 'center' },
-  empty: { marginTop: 20, textAlign: 'center' },
 });

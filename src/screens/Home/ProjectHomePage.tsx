@@ -8,6 +8,7 @@ import { getProjectInfo } from '../../native/NativeBridge';
 import type { ProjectInfo } from '../../native/records';
 import { useStores } from '../../stores/useStores';
 import { backgroundColor, statusBarWhiteColor } from '../../theme/colors';
+import type { SectionLoad } from './EmptySection';
 import { OtherFunctionsGrid } from './OtherFunctionsGrid';
 import { ProjectHomeHeader } from './ProjectHomeHeader';
 import { QuickEntryBar } from './QuickEntryBar';
@@ -20,11 +21,14 @@ export default observer(function ProjectHomePage() {
   const [project, setProject] = useState<ProjectInfo>();
   const { top } = useSafeAreaInsets();
 
+  const [functions, setFunctions] = useState<SectionLoad['state']>('loading');
+  const [todos, setTodos] = useState<SectionLoad['state']>('loading');
+
   const load = useCallback(() => {
     if (!project) return;
     const { projectId } = project;
-    homeStore.fetchHomeEntrance({ projectId });
-    homeStore.fetchHomeCountDay({ complete: false });
+    follow(homeStore.fetchHomeEntrance({ projectId }), setFunctions);
+    follow(homeStore.fetchHomeCountDay({ complete: false }), setTodos);
     homeStore.fetchHomeBanner({ projectId });
   }, [homeStore, project]);
 
@@ -58,13 +62,21 @@ export default observer(function ProjectHomePage() {
         refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
       >
         <ProjectHomeHeader project={project ?? {}} onSelectProject={selectProject} />
-        <WaitingTaskCard data={homeStore.countDayData} />
+        <WaitingTaskCard data={homeStore.countDayData} load={{ state: todos, retry: load }} />
         <QuickEntryBar />
-        <OtherFunctionsGrid data={homeStore.quicklyEntrances} />
+        <OtherFunctionsGrid data={homeStore.quicklyEntrances} load={{ state: functions, retry: load }} />
       </ScrollView>
     </View>
   );
 });
+
+function follow(operation: Promise<unknown>, setState: (state: SectionLoad['state']) => void) {
+  setState('loading');
+  operation.then(
+    () => setState('loaded'),
+    () => setState('failed'),
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor },

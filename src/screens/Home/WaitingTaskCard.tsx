@@ -9,10 +9,11 @@ import { DINProRegularFont } from '../../theme';
 import { dividerColor, primaryColor } from '../../theme/colors';
 import { Toast } from '../../utils/feedback';
 import { uriPrefix } from '../../utils/links';
+import { EmptySection, type SectionLoad } from './EmptySection';
 import { tagColors } from './todoColors';
 
 /** The first open to-do, with a way to all of them. */
-export function WaitingTaskCard({ data }: { data: TodoPage }) {
+export function WaitingTaskCard({ data, load }: { data: TodoPage; load: SectionLoad }) {
   const { redirect } = useStores();
   const first = data.records?.[0];
   return (
@@ -29,7 +30,7 @@ export function WaitingTaskCard({ data }: { data: TodoPage }) {
           <ChevronRight size={18} color={primaryColor} />
         </TouchableOpacity>
       </View>
-      {first ? <TodoRow todo={first} /> : <Text style={styles.empty}>当前暂无待办</Text>}
+      {first ? <TodoRow todo={first} /> : <EmptySection load={load} text="当前暂无待办" />}
     </View>
   );
 }
@@ -88,7 +89,6 @@ const styles = StyleSheet.create({
   heading: { fontSize: 18, fontWeight: 'bold' },
   more: { height: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   moreText: { color: primaryColor },
-  empty: { fontSize: 16, color: '#999999', textAlign: 'center', marginVertical: 24 },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 14, gap: 10 },
   tag: {
     width: 20,
