@@ -1,5 +1,10 @@
 import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { CheckBox } from '../../src/components/CheckBox';
 import { DataTable } from '../../src/components/DataTable';
+import { FormatStatus } from '../../src/components/FormatStatus';
+import { FormatValue } from '../../src/components/FormatValue';
+import { StickyColumnCell } from '../../src/components/StickyColumnCell';
 import { Text } from '../../src/components/Text';
 import type { RowKey, TableColumn } from '../../src/components/tableProps';
 import { Toast } from '../../src/utils/feedback';
@@ -75,6 +80,24 @@ const grouped: TableColumn<Material>[] = [
   { title: '进场时间', dataIndex: 'date', width: 150, format: 'dateTime' },
 ];
 
+const schedule: TableColumn[] = [
+  { title: '事项', dataIndex: 'name', width: 130, fixed: true, tooltips: true },
+  ...Array.from({ length: 14 }, (_, day) => ({
+    title: `${day + 1}日`,
+    width: 48,
+    align: 'center' as const,
+    render: (_value: unknown, row: { start: number }) => (day >= row.start && day < row.start + 4 ? '●' : ''),
+  })),
+];
+const stages = ['基础施工', '主体结构', '装饰装修'].map((title, stage) => ({
+  title,
+  data: ['测量放线', '钢筋绑扎与预埋件安装、隐蔽工程验收', '混凝土浇筑'].map((name, at) => ({
+    id: `${stage}${at}`,
+    name,
+    start: stage * 4 + at,
+  })),
+}));
+
 export default function Tables() {
   const [keys, setKeys] = useState<RowKey[]>(['m2']);
   const onRow = (row: Material) => ({ onPress: () => Toast.show(row.name) });
@@ -104,6 +127,42 @@ export default function Tables() {
       </Demo>
       <Demo title="分组表头与合并单元格">
         <DataTable columns={grouped} dataSource={materials} rowHeight={48} />
+      </Demo>
+      <Demo title="分区表格，标题列固定">
+        <View style={{ height: 260 }}>
+          <DataTable
+            isSection
+            scrollY
+            zebra
+            bordered={false}
+            rowHeight={44}
+            headerBackgroundColor="#d8e6ff"
+            columns={schedule}
+            dataSource={stages}
+            stickySectionHeadersEnabled
+            renderSectionHeader={({ section }) => (
+              <StickyColumnCell style={{ width: 300, padding: 10 }}>
+                <Text bold>{section.title}</Text>
+              </StickyColumnCell>
+            )}
+          />
+        </View>
+      </Demo>
+      <Demo title="FormatStatus、FormatValue">
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 }}>
+          <FormatStatus types="inGroupStates" type={2} />
+          <FormatStatus types="managementTypes" type={1} />
+          <FormatStatus types="workerTypes" type={1} isBadge />
+          <FormatStatus types="approvalBgStates" type={1} isBadge square thin />
+          <FormatValue values="auditStatuses" value={3} type="tag" />
+          <FormatValue values="paidForTypes" value={1} type="badge" />
+          <FormatValue values="wageTypes" value={1} />
+        </View>
+      </Demo>
+      <Demo title="CheckBox">
+        <CheckBox checked={keys.length > 0} onPress={(checked) => setKeys(checked ? ['m1'] : [])}>
+          <Text> 我已阅读并同意</Text>
+        </CheckBox>
       </Demo>
       <Demo title="没有数据">
         <DataTable columns={narrow} hasEmpty emptyCode="table" emptyTitle="暂无材料" />

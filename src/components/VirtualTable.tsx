@@ -8,7 +8,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { blackColor, placeholderTextColor } from '../theme/colors';
+import { blackColor, placeholderTextColor, whiteColor } from '../theme/colors';
 import { AutoFitText } from './AutoFitText';
 import { StickyColumnCell } from './StickyColumnCell';
 import { SpanContext, textAlignOf } from './TableCell';
@@ -234,7 +234,9 @@ function SectionRows({
         renderSectionHeader={
           renderSectionHeader &&
           ((info) => (
-            <View style={borderColor ? [styles.underlined, { borderColor }] : null}>{renderSectionHeader(info)}</View>
+            <View style={[styles.sectionHeader, borderColor && [styles.underlined, { borderColor }]]}>
+              {renderSectionHeader(info)}
+            </View>
           ))
         }
       />
@@ -261,6 +263,7 @@ const styles = StyleSheet.create({
   noHeader: { height: 1 },
   raised: { zIndex: 1 },
   shadow: { position: 'absolute', top: '100%', left: 0, right: 0, height: 8, opacity: 0.3, pointerEvents: 'none' },
+  sectionHeader: { backgroundColor: whiteColor },
   underlined: { borderBottomWidth: StyleSheet.hairlineWidth },
   title: { color: placeholderTextColor },
   plainTitle: { fontSize: 16 },
