@@ -1,9 +1,10 @@
 import { useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { CheckBox } from '../../src/components/CheckBox';
 import { DataTable } from '../../src/components/DataTable';
 import { FormatStatus } from '../../src/components/FormatStatus';
 import { FormatValue } from '../../src/components/FormatValue';
+import { StickyBlock } from '../../src/components/StickyBlock';
 import { StickyColumnCell } from '../../src/components/StickyColumnCell';
 import { Text } from '../../src/components/Text';
 import type { RowKey, TableColumn } from '../../src/components/tableProps';
@@ -148,6 +149,9 @@ export default function Tables() {
           />
         </View>
       </Demo>
+      <Demo title="StickyBlock：滚到顶部后停住">
+        <StickyPage />
+      </Demo>
       <Demo title="FormatStatus、FormatValue">
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 }}>
           <FormatStatus types="inGroupStates" type={2} />
@@ -171,5 +175,27 @@ export default function Tables() {
         <DataTable columns={narrow} />
       </Demo>
     </DemoPage>
+  );
+}
+
+function StickyPage() {
+  const [scrollY] = useState(() => new Animated.Value(0));
+  return (
+    <Animated.ScrollView
+      nestedScrollEnabled
+      style={{ height: 150 }}
+      scrollEventThrottle={1}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: true })}
+    >
+      <Text>项目概况</Text>
+      <StickyBlock scrollY={scrollY} style={{ padding: 8, backgroundColor: '#d8e6ff' }}>
+        <Text bold>资金 · 材料 · 人工</Text>
+      </StickyBlock>
+      {materials.concat(materials, materials).map(({ name: text }, at) => (
+        <Text key={at} style={{ padding: 8 }}>
+          {text}
+        </Text>
+      ))}
+    </Animated.ScrollView>
   );
 }
