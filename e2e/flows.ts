@@ -22,4 +22,21 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await page.getByText('搜索历史', { exact: true }).waitFor();
     await page.getByText('电梯', { exact: true }).waitFor();
   },
+  在表单里搜索并添加参与人员: async (page, open) => {
+    await open('FormGallery', { type: 'personSelect' });
+    await page.getByText('林晓燕，买买提·阿不都热合曼').first().tap();
+    await page.getByText('已选 2 人').waitFor();
+    await page.getByText('搜索人员').tap();
+    await page.getByPlaceholder('搜索人员').fill('安全员');
+    await page.getByText('周大海').last().tap();
+    await page.getByText('已选 3 人').waitFor();
+    await page.getByText('确定').last().tap();
+    await page.getByText('林晓燕，买买提·阿不都热合曼，周大海').waitFor();
+  },
+  公司从项目列表查看项目的班组: async (page, open) => {
+    await open('ProjectStageTabs', undefined, { identity: 'COMPANY' });
+    await page.getByText('城西实验小学').first().tap();
+    await page.getByText('班组总览').tap();
+    await page.getByText('城西实验小学').last().waitFor();
+  },
 };

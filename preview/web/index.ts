@@ -13,7 +13,7 @@ const query = new URLSearchParams(location.search);
 const path = query.get('path') ?? 'PersonalProject';
 
 phone.os = query.get('platform') === 'ios' ? 'ios' : 'android';
-phone.isCompany = path === 'MainTab';
+phone.isCompany = path === 'MainTab' || query.get('identity') === 'COMPANY';
 
 let hiding: ReturnType<typeof setTimeout>;
 phone.show = (text) => {

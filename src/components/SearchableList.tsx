@@ -75,7 +75,9 @@ export function SearchableList<Row extends SearchableRow>({
         keyboardDismissMode="on-drag"
         renderRow={({ item }) => (
           <TouchableOpacity style={styles.row} onPress={() => onPress(item)} accessibilityRole="button">
-            <HighlightText name={item.searchStr} search={term} style={styles.text} foundStyle={styles.found} />
+            <View style={styles.name}>
+              <HighlightText name={item.searchStr} search={term} style={styles.text} foundStyle={styles.found} />
+            </View>
             {hasArrow && <ChevronRight size={20} color={grayColor} />}
           </TouchableOpacity>
         )}
@@ -99,13 +101,13 @@ const styles = StyleSheet.create({
     minHeight: 41,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     paddingHorizontal: spaces.edge,
     paddingVertical: spaces.s,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: dividerColor,
   },
-  text: { flexShrink: 1, fontSize: fontSizes.body, color: blackColor },
+  name: { flex: 1 },
+  text: { fontSize: fontSizes.body, color: blackColor },
   found: { color: '#0069c0' },
   empty: { paddingVertical: 60, textAlign: 'center', color: normalColor },
 });

@@ -10,7 +10,7 @@ import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
 import type { ScreenProps } from '../../theme/headers';
 import { PersonPickerList } from './PersonPickerList';
-import type { PersonPickerParams, PickedPerson } from './routes';
+import { type PersonPickerParams, type PickedPerson, pickedFields } from './routes';
 
 const paramsOf = ({ route }: ScreenProps): PersonPickerParams => route.params ?? {};
 
@@ -60,24 +60,7 @@ async function offerPeople({ organizationStore }: RootStore, props: ScreenProps)
   organizationStore.setUserList(ticked.filter(({ userId }) => offered.has(userId)));
 }
 
-const toPicked = ({
-  avatar,
-  orgName,
-  phone,
-  positionId,
-  userId,
-  userName,
-  positionName,
-  id,
-}: OrganizationMember): PickedPerson => ({
-  avatar,
-  orgName,
-  phone,
-  positionId,
-  userId,
-  userName,
-  positionName,
-  id,
-});
+const toPicked = (person: OrganizationMember) =>
+  Object.fromEntries(pickedFields.map((field) => [field, person[field]])) as unknown as PickedPerson;
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });

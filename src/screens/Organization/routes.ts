@@ -5,11 +5,19 @@ import type { OrganizationMember, OrganizationQuery } from '../../services/organ
 import type { OrganizationStore } from '../../stores/OrganizationStore';
 import { lightOptions } from '../../theme/headers';
 
-/** What the picker tells of a person. */
-export type PickedPerson = Pick<
-  OrganizationMember,
-  'avatar' | 'orgName' | 'phone' | 'positionId' | 'userId' | 'userName' | 'positionName' | 'id'
->;
+/** What the picker tells of a person, and all that forms keep. */
+export const pickedFields = [
+  'avatar',
+  'orgName',
+  'phone',
+  'positionId',
+  'userId',
+  'userName',
+  'positionName',
+  'id',
+] as const;
+
+export type PickedPerson = Pick<OrganizationMember, (typeof pickedFields)[number]>;
 
 /** Without `userList` the people of the company or of the project are loaded. */
 export interface PersonPickerParams extends OrganizationQuery {

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { handlePreviewImage } from '../../components/previews';
 import { SectionCard } from '../../components/SectionCard';
 import { Text } from '../../components/Text';
@@ -30,15 +30,13 @@ export function ProfileCard({ profile }: { profile: ProjectProfile }) {
       {rows.map(([label, field]) => (
         <View key={field} style={styles.row}>
           <Text style={styles.label}>{label}</Text>
-          <View style={{ maxWidth: width - 150 }}>
-            <Text style={styles.value}>
-              {profile[field]}
-              {field === 'constructLicenseNo' && (
-                <Text style={styles.link} onPress={showLicense} accessibilityRole="link">
-                  {' (查看图片)'}
-                </Text>
-              )}
-            </Text>
+          <View style={[styles.values, { maxWidth: width - 150 }]}>
+            <Text style={styles.value}>{profile[field]}</Text>
+            {field === 'constructLicenseNo' && (
+              <TouchableOpacity hitSlop={11} onPress={showLicense} accessibilityRole="link">
+                <Text style={styles.link}>(查看图片)</Text>
+              </TouchableOpacity>
+            )}
             {field === 'contractCostText' && profile.contractCostChinese ? (
               <Text style={styles.words}>{profile.contractCostChinese}</Text>
             ) : null}
@@ -53,7 +51,8 @@ const styles = StyleSheet.create({
   name: { paddingVertical: spaces.s, fontSize: fontSizes.title, fontWeight: 'bold', color: primaryColor },
   row: { flexDirection: 'row', paddingVertical: 6 },
   label: { width: 96, fontSize: fontSizes.body, lineHeight: 22, color: grayTextColor },
+  values: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spaces.s },
   value: { fontSize: fontSizes.body, lineHeight: 22 },
-  words: { fontSize: fontSizes.small, lineHeight: 18, color: grayTextColor },
-  link: { color: primaryColor },
+  words: { width: '100%', fontSize: fontSizes.small, lineHeight: 18, color: grayTextColor },
+  link: { fontSize: fontSizes.body, lineHeight: 22, color: primaryColor },
 });

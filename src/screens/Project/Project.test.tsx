@@ -50,7 +50,7 @@ describe('a project', () => {
     expect(await screen.findByText('186,540,000元')).toBeTruthy();
     expect(screen.getByText('浙江明正工程监理咨询有限公司')).toBeTruthy();
     expect(screen.queryByText('班组总览')).toBeNull();
-    await press(' (查看图片)');
+    await press('(查看图片)');
     expect(getRootStore().previewStore.images).toEqual([{ url: expect.stringContaining('files.vorrim.example') }]);
   });
 

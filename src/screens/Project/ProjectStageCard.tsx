@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { ColorLabelTag } from '../../components/ColorLabelTag';
 import { Text } from '../../components/Text';
 import { navigate } from '../../navigation/navigate';
 import type { ProjectStageItem } from '../../services/project';
@@ -22,7 +21,7 @@ export function ProjectStageCard({ data }: { data: ProjectStageItem }) {
       accessibilityRole="button"
     >
       <View style={styles.line}>
-        {stageName ? <ColorLabelTag labelText={stageName} color={color} /> : null}
+        {stageName ? <Text style={[styles.stage, { backgroundColor: color }]}>{stageName}</Text> : null}
         <Text style={styles.name}>{name}</Text>
       </View>
       <View style={styles.line}>
@@ -42,6 +41,7 @@ export function ProjectStageCard({ data }: { data: ProjectStageItem }) {
 const styles = StyleSheet.create({
   card: { padding: spaces.edge, gap: spaces.s, backgroundColor: whiteColor },
   line: { flexDirection: 'row', alignItems: 'center', gap: spaces.xs },
+  stage: { paddingHorizontal: spaces.xs, paddingVertical: 2, borderRadius: 2, fontSize: 10, color: whiteColor },
   name: { flex: 1, fontSize: fontSizes.body, fontWeight: 'bold' },
   text: { fontSize: fontSizes.note, color: grayTextColor },
   track: { width: TRACK_WIDTH, height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: '#EBEBEB' },
