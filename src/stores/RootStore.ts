@@ -22,6 +22,7 @@ import { PermissionStore } from './PermissionStore';
 import { PreviewStore } from './PreviewStore';
 import { ProjectManagerStore } from './ProjectManagerStore';
 import { ProjectStore } from './ProjectStore';
+import { SupplierStore } from './SupplierStore';
 import { TagStore } from './TagStore';
 
 /** The one store of the module: who works where, and every domain store. */
@@ -60,6 +61,7 @@ export class RootStore {
   readonly tagStore = new TagStore(this);
   readonly permissionStore = new PermissionStore(this);
   readonly project = new CurrentProjectStore(this);
+  readonly supplier = new SupplierStore(this);
   readonly locationStore = new LocationStore(this);
   readonly notificationStore = new NotificationStore(this);
   readonly organizationStore = new OrganizationStore(this);

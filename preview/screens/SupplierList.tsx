@@ -1,0 +1,19 @@
+import { SearchableList } from '../../src/components/SearchableList';
+import type { ScreenProps } from '../../src/theme/headers';
+import { suppliers } from '../service/data/suppliers';
+
+/** Chooses a supplier for the screen named by `route`. */
+export default function SupplierList({ navigation, route: { params } }: ScreenProps) {
+  const offered = suppliers.filter(({ supplierType }) => !params?.supplierType || supplierType === params.supplierType);
+  return (
+    <SearchableList
+      data={offered.map((supplier) => ({ ...supplier, searchStr: supplier.supplierName }))}
+      rowKey="supplierId"
+      placeholder={`搜索${params?.name ?? '供应商'}`}
+      onPress={({ supplierId, supplierName, contacts, phone }) => {
+        params?.onSelect?.({ contactUser: contacts, contactPhone: phone, supplierId, supplierName });
+        if (params?.route) navigation.navigate(params.route);
+      }}
+    />
+  );
+}
