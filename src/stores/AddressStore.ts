@@ -9,23 +9,26 @@ export class AddressStore extends BaseStore {
   @observableRef accessor areas: readonly Region[] = [];
 
   async fetchProvince() {
-    const provinces = await getProvinces();
+    const provinces = (await getProvinces()) ?? [];
     runInAction(() => {
-      this.provinces = provinces ?? [];
+      this.provinces = provinces;
     });
+    return provinces;
   }
 
   async fetchCitys(provinceCode: string) {
-    const citys = await getCitys(provinceCode);
+    const citys = (await getCitys(provinceCode)) ?? [];
     runInAction(() => {
-      this.citys = citys ?? [];
+      this.citys = citys;
     });
+    return citys;
   }
 
   async fetchAreas(cityCode: string) {
-    const areas = await getAreas(cityCode);
+    const areas = (await getAreas(cityCode)) ?? [];
     runInAction(() => {
-      this.areas = areas ?? [];
+      this.areas = areas;
     });
+    return areas;
   }
 }
