@@ -159,6 +159,15 @@ test('a pressed row does what it says now, not what it said when it was drawn', 
   expect(pressed.mock.calls).toEqual([['乙', 2]]);
 });
 
+test.each([{}, { useFlat: true }, { scrollY: true }])('rows may be missing, with %p', (props) => {
+  const columns = [{ title: '名称', dataIndex: 'name', render: (name?: string) => name ?? '空' }];
+  const onRow = ({ id }: Row) => ({ onPress: () => id });
+  const { rerender } = render(<DataTable {...props} columns={columns} dataSource={null} onRow={onRow} />);
+  expect(screen.getByText('名称')).toBeTruthy();
+  rerender(<DataTable {...props} columns={columns} dataSource={[null as never, rows[0]]} onRow={onRow} />);
+  expect(screen.getByText('空')).toBeTruthy();
+});
+
 test('the end is told on every scroll near the bottom', () => {
   const onEndReached = jest.fn();
   render(<DataTable columns={[{ dataIndex: 'name' }]} dataSource={rows} scrollY onEndReached={onEndReached} />);

@@ -38,7 +38,7 @@ export function EnhancedTable({
   ...table
 }: EnhancedTableProps) {
   const { isPortrait, isTurning, turn } = useTurning();
-  const [chosen, choose] = useChosenColumns(columns, filterKey);
+  const [chosen, choose] = useChosenColumns(columns, hasFilter, filterKey);
   const shownColumns = useMemo(
     () => (hasFilter ? withoutHidden(columns, chosen) : columns),
     [columns, hasFilter, chosen],
@@ -95,11 +95,12 @@ function useTurning() {
 }
 
 /** The columns that the person chose to see, remembered on the device. */
-function useChosenColumns(columns: readonly TableColumn[], filterKey?: string) {
+function useChosenColumns(columns: readonly TableColumn[], hasFilter?: boolean, filterKey?: string) {
   const [chosen, setChosen] = useState<readonly FilterValue[]>([]);
   const storageKey = `table_filter_key_${filterKey}`;
 
   useEffect(() => {
+    if (!hasFilter) return;
     let isCurrent = true;
     getItem<FilterValue[]>(storageKey).then((stored) => {
       const all = leavesOf(columns).flatMap(({ dataIndex }) => dataIndex ?? []);
@@ -108,7 +109,7 @@ function useChosenColumns(columns: readonly TableColumn[], filterKey?: string) {
     return () => {
       isCurrent = false;
     };
-  }, [columns, storageKey]);
+  }, [columns, hasFilter, storageKey]);
 
   const choose = (next: FilterValue[]) => {
     setItem(storageKey, next);

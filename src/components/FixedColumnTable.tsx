@@ -2,17 +2,14 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { blackColor, whiteColor } from '../theme/colors';
-import { AutoFitText } from './AutoFitText';
-import { CheckBox } from './CheckBox';
 import { StickyColumnCell } from './StickyColumnCell';
-import { textAlignOf } from './TableCell';
 import { TableEmpty } from './TableEmpty';
 import { type ScrollHandler, TableFrame, useTableScroll } from './TableFrame';
 import { TableHeader } from './TableHeader';
 import { type TableEntry, TableList } from './TableList';
 import { TableRow } from './TableRow';
 import { keyOf, useConfig } from './tableLayout';
-import type { AnyRow, RowSelection, TableColumn, TableProps } from './tableProps';
+import type { AnyRow, RowSelection, TableProps } from './tableProps';
 import { useRowSelection } from './useRowSelection';
 import { RowBox } from './useRowWindow';
 
@@ -120,12 +117,7 @@ export const FixedColumnTable = observer(function FixedColumnTable({
             {...look}
             columns={layout.headerColumns}
             fixedCount={isWide ? layout.leftColumnsLength : 0}
-            drawTitle={(column) => <Title column={column} rowHeight={rowHeight} />}
-            selectAll={
-              rowSelection && (
-                <CheckBox checked={selection.isAllChecked} onPress={selection.onCheckAll} style={styles.selectAll} />
-              )
-            }
+            selectAll={rowSelection && { checked: selection.isAllChecked, onPress: selection.onCheckAll }}
             style={headerStyle}
           />
         ) : (
@@ -154,15 +146,7 @@ export const FixedColumnTable = observer(function FixedColumnTable({
   );
 });
 
-const Title = ({ column, rowHeight }: { column: TableColumn; rowHeight?: number }) => (
-  <AutoFitText width={column.width && column.width - 12} height={rowHeight} style={[styles.title, textAlignOf(column)]}>
-    {column.title as string}
-  </AutoFitText>
-);
-
 const styles = StyleSheet.create({
-  title: { fontWeight: '500' },
-  selectAll: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   noHeader: { height: 1, backgroundColor: blackColor },
   topRadius: { borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' },
   stickyBand: { backgroundColor: whiteColor },

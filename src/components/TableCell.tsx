@@ -39,7 +39,7 @@ export const TableCell = memo(function TableCell({ value, index = 0, children, .
   ];
   if (colSpan === 0) return <View style={[style, styles.hidden]} />;
   if (rowSpan === 0) return <View style={[style, styles.covered]} />;
-  const content = children ?? show(isSpan(value) ? value.children : value, cell);
+  const content = children ?? show((span ? span.children : value) as ReactNode, cell);
   if (rowSpan === 1) return <View style={style}>{content}</View>;
   return (
     <SpanningCell {...cell} index={index} rowSpan={rowSpan} style={style}>

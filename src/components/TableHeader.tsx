@@ -1,34 +1,38 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { placeholderTextColor } from '../theme/colors';
+import { AutoFitText } from './AutoFitText';
 import { StickyColumnCell } from './StickyColumnCell';
-import { TableCell } from './TableCell';
-import { selectionColumn } from './TableRow';
+import { TableCell, textAlignOf } from './TableCell';
+import { SelectionCell } from './TableRow';
+import { Text } from './Text';
 import { leavesOf, ROW_SELECTION_WIDTH, sum, widthOf } from './tableLayout';
 import type { TableColumn, TableLook } from './tableProps';
 
 interface HeaderCellProps extends TableLook {
   column: TableColumn;
-  drawTitle: (column: TableColumn) => ReactNode;
+  isLight?: boolean;
   isFirst?: boolean;
   isLast?: boolean;
 }
 
 /** A title, or a heading above the titles of its own columns. */
-function HeaderCell({ column, isFirst, isLast, ...rest }: HeaderCellProps) {
-  const { drawTitle, ...look } = rest;
-  const { title, children = [] } = column;
-  const content = typeof title === 'function' ? title() : drawTitle(column);
+const HeaderCell = observer(function HeaderCell({ column, isFirst, isLast, ...rest }: HeaderCellProps) {
+  const { isLight, ...look } = rest;
+  const { title, titleStyle, align, children = [] } = column;
+  const content =
+    typeof title === 'function' ? title() : <Title column={column} isLight={isLight} rowHeight={look.rowHeight} />;
   if (!children.length) {
     return (
-      <TableCell {...look} header column={{ ...column, style: column.titleStyle }} isFirst={isFirst} isLast={isLast}>
+      <TableCell {...look} header column={{ ...column, style: titleStyle }} isFirst={isFirst} isLast={isLast}>
         {content}
       </TableCell>
     );
   }
-  const heading: TableColumn = { align: column.align, style: column.titleStyle };
   return (
     <View style={sizeOfGroup(column)}>
-      <TableCell {...look} header column={heading} isFirst={isFirst} isLast={isLast} isLastRow>
+      <TableCell {...look} header column={{ align, style: titleStyle }} isFirst={isFirst} isLast={isLast} isLastRow>
         {content}
       </TableCell>
       <View style={styles.row}>
@@ -43,6 +47,17 @@ function HeaderCell({ column, isFirst, isLast, ...rest }: HeaderCellProps) {
         ))}
       </View>
     </View>
+  );
+});
+
+function Title({ column, isLight, rowHeight }: Pick<HeaderCellProps, 'column' | 'isLight' | 'rowHeight'>) {
+  const { title, width, adjust } = column;
+  const style = [isLight ? styles.light : styles.strong, textAlignOf(column)];
+  if (isLight && !adjust) return <Text style={[styles.large, style]}>{title as string}</Text>;
+  return (
+    <AutoFitText width={width && width - 12} height={rowHeight} style={style}>
+      {title as string}
+    </AutoFitText>
   );
 }
 
@@ -60,9 +75,10 @@ interface TableHeaderProps extends TableLook {
   columns: readonly TableColumn[];
   /** How many of the columns stay in place while the table scrolls sideways. */
   fixedCount: number;
-  drawTitle: (column: TableColumn) => ReactNode;
+  /** Titles are large and grey, and get smaller only where their column says so. */
+  isLight?: boolean;
   /** The box that selects all rows. */
-  selectAll?: ReactNode;
+  selectAll?: { checked: boolean; onPress: () => void };
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
   /** Drawn after the cells. */
@@ -72,7 +88,7 @@ interface TableHeaderProps extends TableLook {
 export function TableHeader({
   columns,
   fixedCount,
-  drawTitle,
+  isLight,
   selectAll,
   backgroundColor = '#F4F8FF',
   style,
@@ -85,16 +101,12 @@ export function TableHeader({
       key={at}
       {...look}
       column={column}
-      drawTitle={drawTitle}
+      isLight={isLight}
       isFirst={at === 0 && !selectAll}
       isLast={at === columns.length - 1}
     />
   ));
-  const selection = selectAll ? (
-    <TableCell {...look} header column={selectionColumn} isFirst>
-      {selectAll}
-    </TableCell>
-  ) : null;
+  const selection = selectAll ? <SelectionCell {...look} {...selectAll} header /> : null;
   const ground = [{ backgroundColor }, style];
   const fixedWidth = sum(leavesOf(columns.slice(0, fixedCount)).map(widthOf)) + (selectAll ? ROW_SELECTION_WIDTH : 0);
   return (
@@ -118,5 +130,8 @@ export function TableHeader({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  strong: { fontWeight: '500' },
+  light: { color: placeholderTextColor },
+  large: { fontSize: 16 },
   lines: { borderTopWidth: StyleSheet.hairlineWidth, borderBottomWidth: StyleSheet.hairlineWidth },
 });

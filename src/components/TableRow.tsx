@@ -5,7 +5,7 @@ import { whiteColor } from '../theme/colors';
 import { CheckBox } from './CheckBox';
 import { type ColumnRun, ColumnViewContext } from './ColumnView';
 import { StickyColumnCell } from './StickyColumnCell';
-import { TableCell } from './TableCell';
+import { TableCell, type TableCellProps } from './TableCell';
 import { ROW_SELECTION_WIDTH, sum, widthOf } from './tableLayout';
 import type { AnyRow, OnRow, TableColumn, TableLook } from './tableProps';
 
@@ -31,7 +31,7 @@ export interface TableRowProps<Row = AnyRow> extends CellsProps<Row> {
 
 /** One row of a table. Its cells are drawn again only when something of theirs has changed. */
 export function TableRow<Row = AnyRow>({ onRow, children, ...cells }: TableRowProps<Row>) {
-  const press = onRow?.(cells.data, cells.index ?? 0);
+  const press = cells.data && onRow?.(cells.data, cells.index ?? 0);
   const Box = press ? TouchableOpacity : View;
   return (
     <Box {...(press ? { activeOpacity: 0.6, ...press } : null)}>
@@ -41,15 +41,25 @@ export function TableRow<Row = AnyRow>({ onRow, children, ...cells }: TableRowPr
   );
 }
 
-export const selectionColumn: TableColumn = { width: ROW_SELECTION_WIDTH, align: 'center' };
+const selectionColumn: TableColumn = { width: ROW_SELECTION_WIDTH, align: 'center' };
+
+interface SelectionCellProps extends Omit<TableCellProps, 'column'> {
+  checked?: boolean;
+  onPress: (checked: boolean) => void;
+}
+
+/** The box that selects a row or, in the header, all of them. */
+export const SelectionCell = ({ checked, onPress, ...cell }: SelectionCellProps) => (
+  <TableCell {...cell} column={selectionColumn} isFirst>
+    <CheckBox checked={checked} onPress={onPress} hitSlop={0} style={styles.check} />
+  </TableCell>
+);
 
 const Cells = memo(function Cells({ columns, fixedCount = 0, zebra, checked, onCheck, ...row }: CellsProps<AnyRow>) {
   const { index = 0, data, ...look } = row;
   const columnView = useContext(ColumnViewContext);
   const selection = onCheck ? (
-    <TableCell {...look} column={selectionColumn} isFirst>
-      <CheckBox checked={checked} onPress={(next) => onCheck(index, next)} hitSlop={0} style={styles.check} />
-    </TableCell>
+    <SelectionCell {...look} checked={checked} onPress={(next) => onCheck(index, next)} />
   ) : null;
 
   const fixedColumns = columns.slice(0, fixedCount);

@@ -1,29 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
-import {
-  Animated,
-  type FlatListProps,
-  type SectionListData,
-  type SectionListProps,
-  StyleSheet,
-  View,
-} from 'react-native';
-import { blackColor, placeholderTextColor, whiteColor } from '../theme/colors';
-import { AutoFitText } from './AutoFitText';
+import { type FlatListProps, type SectionListData, type SectionListProps, StyleSheet, View } from 'react-native';
+import { blackColor } from '../theme/colors';
 import { StickyColumnCell } from './StickyColumnCell';
-import { SpanContext, textAlignOf } from './TableCell';
 import { TableEmpty } from './TableEmpty';
 import { type ScrollHandler, TableFrame, useTableScroll } from './TableFrame';
 import { TableHeader } from './TableHeader';
 import { type TableEntry, TableList } from './TableList';
 import { TableRow } from './TableRow';
 import type { TableScroll } from './TableScrollContext';
-import { Text } from './Text';
+import { TableSections } from './TableSections';
 import { keyOf, useConfig } from './tableLayout';
 import type { AnyRow, RowKey, TableColumn, TableProps } from './tableProps';
-import { useRowWindow } from './useRowWindow';
 
-type Section = SectionListData<AnyRow>;
+export type Section = SectionListData<AnyRow>;
 
 /** What the platform's list is told as it is. */
 type ListOptions = Partial<
@@ -121,7 +111,7 @@ export const VirtualTable = observer(function VirtualTable({
       {...look}
       columns={layout.headerColumns}
       fixedCount={layout.hasX ? layout.leftColumnsLength : 0}
-      drawTitle={(column) => <Title column={column} rowHeight={rowHeight} />}
+      isLight
       backgroundColor={headerBackgroundColor}
       style={[isSection && styles.raised, headerStyle]}
     >
@@ -154,7 +144,7 @@ export const VirtualTable = observer(function VirtualTable({
     >
       {header}
       {isSection ? (
-        <SectionRows
+        <TableSections
           {...rows}
           sections={dataSource}
           drawRow={drawRow}
@@ -178,7 +168,8 @@ export const VirtualTable = observer(function VirtualTable({
 
 type DrawRow = (item: AnyRow, index: number, count: number, section?: Section) => ReactNode;
 
-interface RowsProps extends ListOptions, Pick<VirtualTableProps, 'onScroll' | 'onRefresh' | 'refreshing'> {
+/** What rows need, in sections or not. */
+export interface RowsProps extends ListOptions, Pick<VirtualTableProps, 'onScroll' | 'onRefresh' | 'refreshing'> {
   scroll: TableScroll;
   drawRow: DrawRow;
 }
@@ -210,51 +201,6 @@ function FlatRows({ rows, drawRow, keyOfRow, checkRowSticky, rowHeight, ...list 
   return <TableList {...list} entries={entries} rowHeight={entries.length === rows.length ? rowHeight : undefined} />;
 }
 
-interface SectionRowsProps extends RowsProps, Pick<VirtualTableProps, 'renderSectionHeader' | 'borderColor'> {
-  sections: readonly Section[];
-}
-
-function SectionRows({
-  sections,
-  drawRow,
-  renderSectionHeader,
-  borderColor,
-  scroll,
-  onScroll,
-  ...list
-}: SectionRowsProps) {
-  const { windowProps, onSpan } = useRowWindow(scroll, onScroll);
-  return (
-    <SpanContext value={onSpan}>
-      <Animated.SectionList
-        {...windowProps}
-        {...list}
-        sections={sections}
-        renderItem={({ item, index, section }) => <>{drawRow(item, index, section.data.length, section)}</>}
-        renderSectionHeader={
-          renderSectionHeader &&
-          ((info) => (
-            <View style={[styles.sectionHeader, borderColor && [styles.underlined, { borderColor }]]}>
-              {renderSectionHeader(info)}
-            </View>
-          ))
-        }
-      />
-    </SpanContext>
-  );
-}
-
-function Title({ column, rowHeight }: { column: TableColumn; rowHeight?: number }) {
-  const style = [styles.title, textAlignOf(column)];
-  const text = column.title as string;
-  if (!column.adjust) return <Text style={[style, styles.plainTitle]}>{text}</Text>;
-  return (
-    <AutoFitText width={column.width && column.width - 12} height={rowHeight} style={style}>
-      {text}
-    </AutoFitText>
-  );
-}
-
 const gradient = 'linear-gradient(rgba(0,0,0,0.6), rgba(255,255,255,0.2))';
 const shadowGradient = { experimental_backgroundImage: gradient, backgroundImage: gradient };
 
@@ -263,8 +209,4 @@ const styles = StyleSheet.create({
   noHeader: { height: 1 },
   raised: { zIndex: 1 },
   shadow: { position: 'absolute', top: '100%', left: 0, right: 0, height: 8, opacity: 0.3, pointerEvents: 'none' },
-  sectionHeader: { backgroundColor: whiteColor },
-  underlined: { borderBottomWidth: StyleSheet.hairlineWidth },
-  title: { color: placeholderTextColor },
-  plainTitle: { fontSize: 16 },
 });
