@@ -5,11 +5,15 @@ import { ButtonListBar } from '../../src/components/ButtonListBar';
 import { ExceedQuantityCell } from '../../src/components/ExceedQuantityCell';
 import CheckListRow from '../../src/components/form/fields/CheckListRow';
 import FormDateField from '../../src/components/form/fields/FormDateField';
+import ImagePickerField from '../../src/components/form/fields/ImagePickerField';
+import PictureUploadField from '../../src/components/form/fields/PictureUploadField';
 import { Row } from '../../src/components/Row';
 import { StockQuantityInput } from '../../src/components/StockQuantityInput';
 import { Text } from '../../src/components/Text';
 import { VideoCaptureSheet } from '../../src/components/VideoCaptureSheet';
 import { Toast } from '../../src/utils/feedback';
+import type { UploadedFile } from '../../src/utils/files';
+import { file } from '../service/data/files';
 import { Demo, DemoButton, DemoPage } from './Demo';
 
 const signs = [
@@ -21,6 +25,8 @@ const signs = [
 export default function FormPieces() {
   const [sign, setSign] = useState<string | number | null>(1);
   const [counts, setCounts] = useState(['', '12', '360']);
+  const [photos, setPhotos] = useState([file('二层钢筋绑扎.jpg'), file('验收记录.pdf'), file('模板支撑.jpg')]);
+  const [help, setHelp] = useState<(UploadedFile | string)[]>([]);
   const [isFilming, setFilming] = useState(false);
   const input = (i: number) => ({
     value: counts[i],
@@ -54,6 +60,24 @@ export default function FormPieces() {
           <StockQuantityInput {...input(2)} isRed onAlert={() => Toast.show('超出库存')} />
         </Row>
       </Demo>
+      <Demo title="ImagePickerField">
+        <Row style={styles.inputs}>
+          <ImagePickerField value={photos} onChange={setPhotos} />
+          <ImagePickerField value={photos} preview hintText="照片时间异常" />
+          <ImagePickerField preview />
+          <ImagePickerField preview isIcon />
+          <ImagePickerField isBig />
+        </Row>
+      </Demo>
+      <Demo title="PictureUploadField 带拍摄说明">
+        <PictureUploadField
+          label="材料进场照"
+          value={help}
+          onChange={setHelp}
+          photoHelpTitle="材料进场照"
+          photoHelpView={<Text style={styles.advice}>请拍清车牌、材料标牌和整车材料。</Text>}
+        />
+      </Demo>
       <Demo title="ButtonListBar">
         <ButtonListBar
           buttonList={['从合同添加', '手动添加'].map((buttonName) => ({
@@ -77,7 +101,7 @@ export default function FormPieces() {
 }
 
 const styles = StyleSheet.create({
-  inputs: { gap: 12 },
+  inputs: { gap: 12, alignItems: 'center' },
   input: { width: 104 },
   advice: { padding: 24, lineHeight: 22 },
 });

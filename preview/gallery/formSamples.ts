@@ -23,6 +23,13 @@ const yesNo = [
   { label: '否', value: 0 },
 ];
 
+const photos: FormSample = {
+  label: '现场照片',
+  comConfig: { placeholder: '请上传现场照片', imageSize: 75 },
+  value: ['二层钢筋绑扎.jpg', '模板支撑.jpg', '缺失的照片.jpg', '塔吊基础.png', '材料进场.jpg'].map(file),
+  readOnly: { preview: true },
+};
+
 /** One sample for each key of `FieldTypeRegistry`; the page of form fields draws its states from it. */
 export const formSamples: Record<string, FormSample> = {
   default: { label: '材料名称', comConfig: { placeholder: '请输入材料名称' }, value: 'HRB400E 螺纹钢' },
@@ -108,6 +115,8 @@ export const formSamples: Record<string, FormSample> = {
     ],
     readOnly: { preview: true },
   },
+  pictureUpload: photos,
+  imagePicker: { ...photos, comConfig: { ...photos.comConfig, isNew: true, max: 5 } },
   card: { label: '联系方式', children: contact },
   suiteCard: {
     label: '收货人',

@@ -23,6 +23,7 @@ export const takeShot = () => localFile(next(photos, 1)[0]);
 
 export const QVRCameraModule = {
   multiSelectPic: async (max: number) => next(photos, Math.min(2, max)).map(localFile),
+  takeWaterMarkPic: async () => localFile(next(photos, 1)[0]),
   selectFile: async (max = 2) => next(documents, Math.min(2, max)).map((name) => ({ ...localFile(name), name })),
 };
 
@@ -36,6 +37,7 @@ export const UploadModule = {
     }
     return fileUrl(decodeURIComponent(path.slice(path.lastIndexOf('/') + 1)));
   },
+  uploadApprovalImages: (paths: string[]) => Promise.all(paths.map((path) => UploadModule.uploadImage({ path }))),
 };
 
 /** Puts a file where the browser keeps downloads. */

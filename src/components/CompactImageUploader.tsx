@@ -1,9 +1,9 @@
 import { Image, PixelRatio, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import cameraTile from '../assets/ic_default_photo.png';
-import { primaryColor, whiteColor } from '../theme/colors';
+import { primaryColor } from '../theme/colors';
 import { fontSizes, spaces, touchSize } from '../theme/sizes';
 import { addressOf } from '../utils/files';
-import { PictureTile, Veil } from './PictureTile';
+import { CountVeil, PictureTile } from './PictureTile';
 import { handlePreviewImage } from './previews';
 import { Text } from './Text';
 import { type PictureUploadsProps, usePictureUploads } from './usePictureUploads';
@@ -55,10 +55,7 @@ export function CompactImageUploader({
       onPress={show}
       style={imageWrapperStyle}
     >
-      <Veil color="rgba(0,0,0,0.4)" />
-      <Text style={styles.count} numberOfLines={1} adjustsFontSizeToFit>
-        {`${count}张`}
-      </Text>
+      <CountVeil count={count} />
     </PictureTile>
   );
 
@@ -82,14 +79,6 @@ export function CompactImageUploader({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spaces.s },
-  count: {
-    ...StyleSheet.absoluteFill,
-    top: undefined,
-    bottom: '30%',
-    textAlign: 'center',
-    color: whiteColor,
-    fontSize: fontSizes.small,
-  },
   single: { width: 80, minHeight: 80, alignItems: 'center', justifyContent: 'center' },
   button: { paddingVertical: spaces.s },
   buttonText: { color: primaryColor, fontSize: fontSizes.small },

@@ -43,6 +43,15 @@ export const MoreVeil = ({ total, color, isOld }: { total: number; color: string
   </View>
 );
 
+/** Tells on the first of several pictures how many there are. */
+export const CountVeil = ({ count }: { count: number }) => (
+  <View style={[styles.veil, styles.dark]}>
+    <Text style={styles.small} numberOfLines={1} adjustsFontSizeToFit>
+      {`${count}张`}
+    </Text>
+  </View>
+);
+
 /** A translucent layer over a tile. */
 export const Veil = ({ color }: { color: string }) => (
   <View style={[styles.veil, { backgroundColor: color }]} pointerEvents="none" />
@@ -51,6 +60,7 @@ export const Veil = ({ color }: { color: string }) => (
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden' },
   veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  dark: { backgroundColor: 'rgba(0,0,0,0.4)' },
   total: { color: whiteColor, fontSize: 16, fontWeight: 'bold' },
   small: { color: whiteColor, fontSize: fontSizes.small, fontWeight: 'normal' },
   old: { color: '#ffffffE6', textDecorationLine: 'line-through' },

@@ -95,6 +95,13 @@ const pickFrom: Record<PictureSource['name'], (options: PickOptions) => Promise<
 const askHost = async (picker: 'multiSelectPic' | 'selectFile', max: number | undefined) =>
   ((await hostModule('QVRCameraModule')?.[picker]?.(max)) ?? []) as LocalFile[];
 
+/** Gets pictures from the album, without a choice of sources. */
+export const multiSelectPic = (max: number) => askHost('multiSelectPic', max);
+
+/** Takes a photo with the host's own watermark camera; nothing when the person gave up. */
+export const takeWaterMarkPic = async () =>
+  (await hostModule('QVRCameraModule')?.takeWaterMarkPic?.({})) as LocalFile | null | undefined;
+
 const isGranted = async (right: 'isCameraPermission' | 'isWritePermission' | 'isLocationPermission') =>
   (await hostModule('PermissionModule')?.[right]?.())?.isPermission === 'true';
 
@@ -128,16 +135,36 @@ export async function uploadPicked(
     if (!uploads.length) return urls as string[];
     showUploadProgress(uploads);
     const failed = (await Promise.allSettled(uploads)).filter(({ status }) => status === 'rejected').length;
-    if (!failed) continue;
-    try {
-      await confirm(`有 ${failed} 个文件没有传上去，请检查网络后重新上传，不用重新选择。`, '上传失败', {
-        cancel: '放弃',
-        confirm: '重新上传',
-      });
-    } catch {
-      Toast.show('上传失败, 请重新选择图片');
-      return undefined;
-    }
+    if (failed && !(await wantsToRetry(failed))) return undefined;
+  }
+}
+
+async function wantsToRetry(failed: number) {
+  try {
+    await confirm(`有 ${failed} 个文件没有传上去，请检查网络后重新上传，不用重新选择。`, '上传失败', {
+      cancel: '放弃',
+      confirm: '重新上传',
+    });
+    return true;
+  } catch {
+    Toast.show('上传失败, 请重新选择图片');
+    return false;
+  }
+}
+
+/** Uploads pictures in one request; otherwise like `uploadPicked`. */
+export async function uploadApprovalImages(pictures: readonly LocalFile[]): Promise<string[] | undefined> {
+  const upload = async () => {
+    const paths = pictures.map(getPicPathPerPlatfrom);
+    const urls = (await hostModule('UploadModule')?.uploadApprovalImages?.(paths)) as string[] | undefined;
+    if (!urls?.length) throw new Error('上传失败');
+    return urls;
+  };
+  while (true) {
+    const uploading = upload();
+    getRootStore().loading.setFullLoading(uploading);
+    const urls = await uploading.catch(() => undefined);
+    if (urls || !(await wantsToRetry(pictures.length))) return urls;
   }
 }
 

@@ -1,6 +1,7 @@
 import { lazy } from 'react';
 import { FieldTypeRegistry } from './registry';
 
+const pictures = lazy(() => import('./fields/PictureUploadField'));
 const input = lazy(() => import('./fields/InputRow'));
 /** For tables and business blocks that the module doesn't have yet: an input would send a text in their place. */
 const unavailable = lazy(() => import('./UnavailableField'));
@@ -31,6 +32,8 @@ Object.assign(FieldTypeRegistry, {
   selectSupplier: lazy(() => import('./fields/SupplierSelectField')),
   supplierInput: lazy(() => import('./fields/SupplierInputField')),
   fileUpload: lazy(() => import('./fields/FileUploadField')),
+  pictureUpload: pictures,
+  imagePicker: pictures,
   card: lazy(() => import('./fields/CardField')),
   suiteCard: lazy(() => import('./fields/SuiteCardForm')),
   cardArray: lazy(() => import('./fields/CardArrayField')),

@@ -1,0 +1,149 @@
+import Camera from 'lucide-react-native/icons/camera';
+import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import cameraTile from '../../../assets/ic_default_photo.png';
+import newCameraTile from '../../../assets/ic_picker_add.png';
+import { blackColor, dangerColor } from '../../../theme/colors';
+import { spaces } from '../../../theme/sizes';
+import { getFileSuffix, PIC_SUFFIX, type UploadedFile } from '../../../utils/files';
+import { thumbnailOf } from '../../CompactImageUploader';
+import { CountVeil, PictureTile } from '../../PictureTile';
+import {
+  type LocalFile,
+  mayPick,
+  multiSelectPic,
+  SELECT_MULTI,
+  showImagePicker,
+  takeWaterMarkPic,
+  uploadApprovalImages,
+  WATER_MARK,
+} from '../../picking';
+import { handlePreviewImage } from '../../previews';
+import { Row } from '../../Row';
+import { Text } from '../../Text';
+import { useFollowing } from '../../useFollowing';
+import { useStable } from '../../useStable';
+
+export interface ImagePickerFieldProps {
+  /** Pictures and other attachments in one list. */
+  value?: readonly UploadedFile[] | null;
+  onChange?: (files: UploadedFile[]) => void;
+  imageMaxNum?: number;
+  /** Only shows the pictures. */
+  preview?: boolean;
+  /** False leaves the tile that adds without effect. */
+  editable?: boolean;
+  /** The person has chosen, or given up. */
+  callback?: () => void;
+  isNewImage?: boolean;
+  isBig?: boolean;
+  /** Of the picture and of the tile that adds. */
+  imageSize?: { width?: number; height?: number };
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Around the tile that adds. */
+  wrapperStyle?: StyleProp<ViewStyle>;
+  /** A red note under the picture. */
+  hintText?: string;
+  /** Shows that there are no pictures by an icon. */
+  isIcon?: boolean;
+}
+
+/** The pictures of a table's row: the first one with their number, and a tile that adds. */
+export default function ImagePickerField({
+  value,
+  onChange,
+  imageMaxNum = 100,
+  preview = false,
+  editable = true,
+  callback,
+  isNewImage,
+  isBig,
+  imageSize,
+  containerStyle,
+  wrapperStyle,
+  hintText,
+  isIcon,
+}: ImagePickerFieldProps) {
+  const [files, setFiles] = useFollowing(value);
+  const pictures = files?.filter(isPicture) ?? [];
+  const others = files?.filter((file) => !isPicture(file)) ?? [];
+  const room = imageMaxNum - pictures.length;
+  const size = { width: 24, height: 24, ...imageSize };
+
+  // Uploads and the viewer end later than the render that began them.
+  const change = useStable((edit: (now: UploadedFile[]) => UploadedFile[]) => {
+    const next = [...edit(pictures), ...others];
+    setFiles(next);
+    onChange?.(next);
+  });
+  const remove = (index: number) => change((now) => now.filter((_, at) => at !== index));
+
+  const upload = async (picked: readonly LocalFile[]) => {
+    if (!picked.length) return;
+    const urls = await uploadApprovalImages(picked);
+    if (urls) change((now) => [...now, ...urls.map((url, i) => ({ name: `图片${now.length + i + 1}.png`, url }))]);
+  };
+  const add = async () => {
+    if (!(await mayPick())) return;
+    showImagePicker(sources, async ({ didCancel, customButton, ...shot }) => {
+      if (customButton === SELECT_MULTI) upload(await multiSelectPic(room));
+      else if (customButton === WATER_MARK) upload([await takeWaterMarkPic()].filter((picture) => !!picture));
+      else if (!didCancel) upload([shot]);
+      callback?.();
+    });
+  };
+
+  return (
+    <Row style={[styles.cell, containerStyle]}>
+      {!preview && room > 0 && (
+        <TouchableOpacity
+          style={wrapperStyle}
+          hitSlop={10}
+          disabled={!editable}
+          onPress={add}
+          accessibilityRole="button"
+          accessibilityLabel="添加图片"
+        >
+          {isBig ? (
+            <Camera size={27} color={blackColor} />
+          ) : (
+            <Image source={isNewImage ? newCameraTile : cameraTile} style={[styles.tile, size]} />
+          )}
+        </TouchableOpacity>
+      )}
+      {pictures.length > 0 && (
+        <View style={[styles.pictures, isBig && styles.roomy]}>
+          <PictureTile
+            src={thumbnailOf(pictures[0].url, size.width)}
+            size={size.width}
+            onPress={() => handlePreviewImage(pictures, 0, '', preview ? undefined : remove)}
+          >
+            <CountVeil count={pictures.length} />
+          </PictureTile>
+          {hintText ? <Text style={styles.hint}>{hintText}</Text> : null}
+        </View>
+      )}
+      {preview && !pictures.length && (isIcon ? <Image source={cameraTile} style={styles.icon} /> : <Text>/</Text>)}
+    </Row>
+  );
+}
+
+const sources = {
+  title: '选择照片',
+  takePhotoButtonTitle: '拍照',
+  customButtons: [
+    { name: WATER_MARK, title: '水印相机' },
+    { name: SELECT_MULTI, title: '从相册选择' },
+  ],
+  cancelButtonTitle: '取消',
+};
+
+const isPicture = ({ name }: UploadedFile) => Boolean(name) && PIC_SUFFIX.includes(getFileSuffix(name));
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', gap: spaces.s },
+  tile: { borderRadius: 4 },
+  pictures: { alignItems: 'center' },
+  roomy: { paddingVertical: spaces.s },
+  hint: { fontSize: 10, color: dangerColor },
+  icon: { width: 24, height: 24 },
+});
