@@ -10,7 +10,12 @@ import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
 import type { ScreenProps } from '../../theme/headers';
 import { PersonPickerList } from './PersonPickerList';
-import { type PersonPickerParams, type PickedPerson, pickedFields } from './routes';
+import type { PersonPickerParams } from './routes';
+
+const pickedFields = ['avatar', 'orgName', 'phone', 'positionId', 'userId', 'userName', 'positionName', 'id'] as const;
+
+/** What the picker tells of a person, and all that forms keep. */
+export type PickedPerson = Pick<OrganizationMember, (typeof pickedFields)[number]>;
 
 const paramsOf = ({ route }: ScreenProps): PersonPickerParams => route.params ?? {};
 

@@ -4,20 +4,9 @@ import type { RouteConfig } from '../../navigation/types';
 import type { OrganizationMember, OrganizationQuery } from '../../services/organization';
 import type { OrganizationStore } from '../../stores/OrganizationStore';
 import { lightOptions } from '../../theme/headers';
+import type { PickedPerson } from './Organization';
 
-/** What the picker tells of a person, and all that forms keep. */
-export const pickedFields = [
-  'avatar',
-  'orgName',
-  'phone',
-  'positionId',
-  'userId',
-  'userName',
-  'positionName',
-  'id',
-] as const;
-
-export type PickedPerson = Pick<OrganizationMember, (typeof pickedFields)[number]>;
+export type { PickedPerson };
 
 /** Without `userList` the people of the company or of the project are loaded. */
 export interface PersonPickerParams extends OrganizationQuery {
