@@ -10,12 +10,14 @@ jest.mock('@bugsnag/react-native', () => ({ start: jest.fn(), notify: jest.fn() 
 jest.mock('@hot-updater/react-native', () => jest.requireActual('../preview/web/hotUpdater'));
 jest.mock('@react-native-camera-roll/camera-roll', () => jest.requireActual('../preview/web/cameraRoll'));
 jest.mock('react-native-blob-util', () => jest.requireActual('../preview/web/blobUtil'));
+jest.mock('react-native-camera-kit', () => jest.requireActual('../preview/web/cameraKit'));
 jest.mock('react-native-image-picker', () => jest.requireActual('../preview/web/imagePicker'));
 jest.mock('react-native-orientation-locker', () => ({
   __esModule: true,
   default: jest.requireActual('../preview/web/orientationLocker').default,
 }));
 jest.mock('react-native-pdf', () => 'Pdf');
+jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'cGljdHVyZQ==' }));
 jest.mock('react-native-webview', () => 'WebView');
 jest.mock('react-native-amap-geolocation', () => jest.requireActual('../preview/web/amapGeolocation'));
 jest.mock(

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dividerColor, normalColor, primaryColor, whiteColor } from '../theme/colors';
 import { Cancelled } from '../utils/feedback';
@@ -27,6 +27,8 @@ export interface InputDialogProps {
   /** Answering false keeps the dialog open. */
   // biome-ignore lint/suspicious/noConfusingVoidType: most handlers answer nothing
   onCancel?: () => boolean | void;
+  /** Another look of the dialog. */
+  Card?: ComponentType<InputCardProps>;
 }
 
 interface Pending {
@@ -35,7 +37,15 @@ interface Pending {
 }
 
 /** Asks for a short text; keep it mounted and call `show` of its reference. */
-export function InputDialog({ ref, defaultValue, dataKey, onConfirm, onCancel, ...look }: InputDialogProps) {
+export function InputDialog({
+  ref,
+  defaultValue,
+  dataKey,
+  onConfirm,
+  onCancel,
+  Card = InputCard,
+  ...look
+}: InputDialogProps) {
   const [visible, setVisible] = useState(false);
   const [startText, setStartText] = useState(defaultValue ?? '');
   if (defaultValue && defaultValue !== startText) setStartText(defaultValue);
@@ -76,12 +86,12 @@ export function InputDialog({ ref, defaultValue, dataKey, onConfirm, onCancel, .
       onPressBackdrop={() => setVisible(false)}
       onRequestClose={cancel}
     >
-      <InputCard key={dataKey} {...look} startText={startText} onConfirm={confirm} onCancel={cancel} />
+      <Card key={dataKey} {...look} startText={startText} onConfirm={confirm} onCancel={cancel} />
     </DialogLayer>
   );
 }
 
-interface InputCardProps
+export interface InputCardProps
   extends Pick<InputDialogProps, 'title' | 'placeholder' | 'buttonOk' | 'buttonCancel' | 'maxLength'> {
   startText: string;
   onConfirm: (text: string) => void;

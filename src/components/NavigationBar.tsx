@@ -69,6 +69,9 @@ export function NavigationBar({
   );
 }
 
+/** As `contentStyle` it puts the title next to the back arrow, where Android has it. */
+export const besideArrow: ViewStyle = { left: 38, alignItems: 'flex-start' };
+
 function useWidth() {
   const [width, setWidth] = useState(0);
   return [width, (event: LayoutChangeEvent) => setWidth(event.nativeEvent.layout.width)] as const;

@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
-import { phone } from '../../../preview/host';
+import { hostModules, phone } from '../../../preview/host';
+import { projects } from '../../../preview/service/data/projects';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor, within } from '../../../test/openModule';
-import { currentNavigator } from '../../navigation/navigate';
-import type { RouteParams } from '../../navigation/RouteParams';
 import type { EntranceItem, TodoRecord } from '../../services/home';
 import { uriPrefix } from '../../utils/links';
 import { daysSince } from './WaitingTaskCard';
@@ -20,6 +19,7 @@ const requests = () => {
 let fetchSpy: jest.SpyInstance;
 
 beforeEach(() => {
+  hostModules.StorageModule.setProjectInfo(projects[0]);
   fetchSpy = jest.spyOn(globalThis, 'fetch');
 });
 afterEach(() => {
@@ -51,20 +51,16 @@ test('another project can be chosen, and everything then belongs to it', async (
   expect(requests()).toContain('/api/api/mobile/home/company?projectId=p2');
 });
 
-const Scanner = () => null;
-
 test('an invitation code joins its project after a question', async () => {
-  await openModule('PersonalProject', {}, { routes: { QrcodeScanner: { screen: Scanner } } });
-  await fireEventAsync.press(await screen.findByLabelText('扫一扫'));
-  const scanned = (key: string, params: Record<string, string>) =>
-    act(async () => {
-      const scanner = currentNavigator()?.getCurrentRoute()?.params as RouteParams['QrcodeScanner'];
-      scanner.onRead({ key, params });
-    });
+  await openModule('PersonalProject');
+  const scan = async (code: string) => {
+    await fireEventAsync.press(await screen.findByLabelText('扫一扫'));
+    await fireEventAsync.press(await screen.findByText(code));
+  };
 
-  await scanned('other.html', {});
+  await scan('推荐二维码');
   expect(await screen.findByText('请扫描Vorrim内部二维码')).toBeTruthy();
-  await scanned('invitation.html', { token: 'join4' });
+  await scan('项目邀请');
   expect(await screen.findByText('确定加入云栖数据中心项目？')).toBeTruthy();
   await fireEventAsync.press(screen.getByText('确定'));
   expect(await screen.findByText('成功加入云栖数据中心项目')).toBeTruthy();

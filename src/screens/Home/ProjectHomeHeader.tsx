@@ -5,13 +5,9 @@ import scanIcon from '../../assets/home/ic_home_scan.png';
 import selectIcon from '../../assets/home/ic_home_select.png';
 import { ConfirmDialog } from '../../components/ConfirmDialog';
 import { Text } from '../../components/Text';
-import { hostModule } from '../../native/host';
-import { isAndroid } from '../../native/platform';
 import type { ProjectInfo } from '../../native/records';
-import { navigate } from '../../navigation/navigate';
 import { useStores } from '../../stores/useStores';
-import { Toast } from '../../utils/feedback';
-import { INVITATIONCODE } from '../../utils/invitations';
+import { useInvitationScan } from '../Scanner/useInvitationScan';
 import { BannerCarousel } from './BannerCarousel';
 import { ProjectSwitchModal } from './ProjectSwitchModal';
 
@@ -20,48 +16,21 @@ interface ProjectHomeHeaderProps {
   onSelectProject: (project: ProjectInfo) => void;
 }
 
-interface ScannedCode {
-  key: string;
-  params: Record<string, string>;
-}
-
 /** The current project, which opens the switch to another, and the scanner, which joins one. */
 export const ProjectHomeHeader = observer(function ProjectHomeHeader({
   project,
   onSelectProject,
 }: ProjectHomeHeaderProps) {
-  const { homeStore, projectManagerStore } = useStores();
+  const { homeStore } = useStores();
   const [switching, setSwitching] = useState(false);
-  const [invitation, setInvitation] = useState({ token: '', projectName: '', open: false });
-  const closeInvitation = () => setInvitation((last) => ({ ...last, open: false }));
+  const { invitation, scan, join, close } = useInvitationScan({
+    refusal: '请扫描Vorrim内部二维码',
+    onJoined: onSelectProject,
+  });
 
   const openSwitch = () => {
     homeStore.fetchHomeProjects();
     setSwitching(true);
-  };
-
-  const readCode = async ({ key, params }: ScannedCode) => {
-    if (key !== INVITATIONCODE) return Toast.show('请扫描Vorrim内部二维码');
-    const { token } = params;
-    if (!token) return;
-    const info = await projectManagerStore.fetchInvitationInfo({ token });
-    if (info?.projectName) setInvitation({ token, projectName: info.projectName, open: true });
-  };
-
-  const scan = async () => {
-    if (isAndroid()) {
-      const answer = await hostModule('PermissionModule')?.isCameraPermission?.();
-      if (answer?.isPermission !== 'true') return;
-    }
-    navigate('QrcodeScanner', { onRead: readCode });
-  };
-
-  const join = async () => {
-    closeInvitation();
-    const joined = await projectManagerStore.fetchAddProject({ token: invitation.token });
-    if (!joined) return;
-    Toast.show(`成功加入${joined.name}项目`);
-    onSelectProject(joined);
   };
 
   return (
@@ -90,13 +59,13 @@ export const ProjectHomeHeader = observer(function ProjectHomeHeader({
         }}
       />
       <ConfirmDialog
-        visible={invitation.open}
+        visible={invitation.isOpen && Boolean(invitation.projectName)}
         title={`确定加入${invitation.projectName}项目？`}
         leftText="取消"
         rightText="确定"
-        onLeftClick={closeInvitation}
+        onLeftClick={close}
         onRightClick={join}
-        onClose={closeInvitation}
+        onClose={close}
       />
     </View>
   );

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+import { Text } from '../../src/components/Text';
+import { TextInput } from '../../src/components/TextInput';
+import { uriPrefix } from '../../src/utils/links';
+
+interface CameraProps extends ViewProps {
+  onReadCode: (event: { nativeEvent: { codeStringValue: string } }) => void;
+}
+
+const codes = {
+  项目邀请: 'https://h5.vorrim.example/invitation.html?token=join4&type=1',
+  推荐二维码: 'https://h5.vorrim.example/invitationCode.html?token=join4',
+  应用内链接: `${uriPrefix}update/index`,
+  其他二维码: 'https://weather.example/today?city=杭州',
+};
+
+/** In place of what a phone's camera sees, a code is chosen or typed. */
+export function Camera({ style, onReadCode }: CameraProps) {
+  const [text, setText] = useState('');
+  const read = (codeStringValue: string) => onReadCode({ nativeEvent: { codeStringValue } });
+  return (
+    <View style={[styles.camera, style]}>
+      <View style={styles.seen}>
+        {Object.entries(codes).map(([name, code]) => (
+          <TouchableOpacity key={name} style={styles.code} onPress={() => read(code)} accessibilityRole="button">
+            <Text style={styles.name}>{name}</Text>
+          </TouchableOpacity>
+        ))}
+        <TextInput
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={() => read(text)}
+          placeholder="输入二维码内容后按回车"
+          style={styles.input}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  camera: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#5B6472' },
+  seen: { width: 220 },
+  code: { height: 44, justifyContent: 'center' },
+  name: { color: '#fff' },
+  input: { height: 44, paddingHorizontal: 12, borderRadius: 6, backgroundColor: '#fff' },
+});

@@ -1,0 +1,59 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import headerPicture from '../../assets/invite/ic_invite_header_bg.png';
+import { HeaderButtons } from '../../components/HeaderButtons';
+import { besideArrow, NavigationBar } from '../../components/NavigationBar';
+import { TabView } from '../../components/TabView';
+import { UnderlineTabBar } from '../../components/UnderlineTabBar';
+import { useLoaded } from '../../components/useLoaded';
+import { isAndroid } from '../../native/platform';
+import { onBack } from '../../navigation/navigate';
+import { useStores } from '../../stores/useStores';
+import { primaryColor, whiteColor } from '../../theme/colors';
+import type { ScreenProps } from '../../theme/headers';
+import { spaces } from '../../theme/sizes';
+import { InvitationCard } from './InvitationCard';
+import { invitationsInto } from './invitations';
+
+/** Brings people into a project, or recommends the app. */
+export default function InviteIndex({ navigation, route }: ScreenProps) {
+  const stores = useStores();
+  const { projectId, projectName } = route.params?.projectId ? route.params : stores.getProjectInfo();
+  const token = useLoaded(() => stores.addressBookStore.fetchInvitationToken(projectId), projectId);
+
+  return (
+    <View style={styles.page}>
+      <Image source={headerPicture} style={styles.picture} />
+      <NavigationBar
+        title="邀请加入"
+        titleColor={whiteColor}
+        leftButton={HeaderButtons.getLeftBackButtonWithText(() => onBack(navigation), whiteColor)}
+        contentStyle={isAndroid() && besideArrow}
+        statusBar={{ barStyle: 'light-content', backgroundColor: primaryColor }}
+      />
+      <TabView
+        textStyle={styles.heading}
+        activeTextStyle={styles.activeHeading}
+        renderTabBar={(bar) => (
+          <UnderlineTabBar {...bar} transparent underlineWidth={60} underlineStyle={styles.underline} />
+        )}
+        pages={invitationsInto(projectName, stores.orgName).map((invitation) => ({
+          heading: invitation.heading,
+          content: (
+            <ScrollView contentContainerStyle={styles.content}>
+              <InvitationCard invitation={invitation} token={token} projectId={projectId} navigation={navigation} />
+            </ScrollView>
+          ),
+        }))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F8F8F8' },
+  picture: { position: 'absolute', top: 0, width: '100%', height: 264 },
+  heading: { fontSize: 18, color: 'rgba(255,255,255,0.5)' },
+  activeHeading: { fontSize: 22, fontWeight: 'bold', color: whiteColor },
+  underline: { height: 4, backgroundColor: whiteColor },
+  content: { padding: spaces.edge, paddingTop: spaces.m },
+});

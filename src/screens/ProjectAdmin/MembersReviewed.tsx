@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoContentView } from '../../components/NoContentView';
+import { RefreshList, useListLoad } from '../../components/RefreshList';
+import type { PendingMember } from '../../services/projectAdmin';
+import { useStores } from '../../stores/useStores';
+import { backgroundColor } from '../../theme/colors';
+import type { ScreenProps } from '../../theme/headers';
+import { PendingMemberCard } from './PendingMemberCard';
+
+/** Whom members have invited into a project: an administrator lets them in or turns them away. */
+export default observer(function MembersReviewed({ route }: ScreenProps) {
+  const { projectManagerStore } = useStores();
+  const projectId: string = route.params?.projectId;
+  const reload = useCallback(
+    () => projectManagerStore.getPendingReviewMemberList({ projectId }),
+    [projectManagerStore, projectId],
+  );
+  const load = useListLoad(reload);
+
+  const decide = async ({ id }: PendingMember, type: number) => {
+    await projectManagerStore.editApprove({ id, type });
+    await reload();
+  };
+
+  return (
+    <View style={styles.page}>
+      <RefreshList
+        load={load}
+        data={projectManagerStore.pendingReviewMemberList}
+        renderRow={({ item }) => (
+          <PendingMemberCard member={item} projectId={projectId} onDecide={(type) => decide(item, type)} />
+        )}
+        ListEmptyComponent={<NoContentView textTips="暂无待审核人员" />}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor } });

@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Divider, SectionGap } from '../../components/Dividers';
+import { FocusStatusBar } from '../../components/FocusStatusBar';
+import type { InputDialogRef } from '../../components/InputDialog';
+import { NoNetworkView } from '../../components/NoNetworkView';
+import { useListLoad } from '../../components/RefreshList';
+import { SwitchToggle } from '../../components/SwitchToggle';
+import { Text } from '../../components/Text';
+import { failureOf } from '../../framework/loading';
+import { navigate } from '../../navigation/navigate';
+import { useStores } from '../../stores/useStores';
+import { backgroundColor, grayTextColor } from '../../theme/colors';
+import type { ScreenProps } from '../../theme/headers';
+import { Toast } from '../../utils/feedback';
+import { CountBadge } from './CountBadge';
+import { ManageRow } from './ManageRow';
+import { NameInputDialog } from './NameInputDialog';
+import { ProjectSummary } from './ProjectSummary';
+import { ReviewTip } from './ReviewTip';
+
+/** Where a project is administered: the current one at first, then any other the person administers. */
+export default observer(function ProjectManager({ navigation }: ScreenProps) {
+  const { projectManagerStore, projectId: current = '' } = useStores();
+  const [chosen, selectedProject] = useState<string>();
+  const projectId = chosen ?? current;
+  const nameDialog = useRef<InputDialogRef>(null);
+
+  const load = useCallback(
+    () => projectManagerStore.fetchProjectManage({ projectId }),
+    [projectManagerStore, projectId],
+  );
+  const { flag, isLoaded, refresh } = useListLoad(load);
+  useEffect(() => navigation.addListener('focus', refresh), [navigation, refresh]);
+
+  if (!isLoaded) {
+    return <NoNetworkView title={failureOf(flag)?.message} isLoading={flag === 1} onRefresh={refresh} />;
+  }
+
+  const view = projectManagerStore.projectIndexData;
+  const isReviewing = view.type === 1;
+  const waiting = view.approveCount ?? 0;
+
+  const toggleReview = async () => {
+    await projectManagerStore.addOrCancel({ projectId, type: isReviewing ? 2 : 1 });
+    refresh();
+  };
+  const rename = async (name: string) => {
+    if (!name) return Toast.show('项目名称不能为空');
+    await projectManagerStore.editProjectName({ id: projectId, name });
+    refresh();
+  };
+
+  return (
+    <ScrollView style={styles.page}>
+      <FocusStatusBar barStyle="dark-content" />
+      <SectionGap />
+      <ProjectSummary view={view} onSwitch={() => navigate('ProjectSwitch', { selectedProject })} />
+      <SectionGap />
+      <ManageRow label="项目名称" onPress={() => nameDialog.current?.show()}>
+        <Text style={styles.name}>{view.pojectName}</Text>
+      </ManageRow>
+      <Divider />
+      <ManageRow label="邀请成员确认">
+        <SwitchToggle value={isReviewing} onValueChange={toggleReview} accessibilityLabel="邀请成员确认" />
+      </ManageRow>
+      <ReviewTip />
+      {isReviewing && (
+        <ManageRow label="待审核成员" onPress={() => navigate('MembersReviewed', { projectId })}>
+          {waiting > 0 && <CountBadge number={waiting} />}
+        </ManageRow>
+      )}
+      <Divider />
+      <ManageRow
+        label="成员管理"
+        onPress={() => navigate('PeopleManage', { projectId, projectName: view.pojectName })}
+      />
+      <Divider />
+      <ManageRow label="权限管理" onPress={() => navigate('PermissionManagerPlus', { projectId })} />
+
+      <NameInputDialog
+        ref={nameDialog}
+        title="修改项目名称"
+        placeholder="请输入你要修改的项目名称"
+        defaultValue={view.pojectName}
+        onConfirm={rename}
+      />
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor },
+  name: { flexShrink: 1, fontSize: 16, color: grayTextColor, textAlign: 'right' },
+});

@@ -1,0 +1,89 @@
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Divider, SectionGap } from '../../components/Dividers';
+import type { InputDialogRef } from '../../components/InputDialog';
+import { RefreshList, useListLoad } from '../../components/RefreshList';
+import { Text } from '../../components/Text';
+import type { AdminProjectItem } from '../../services/projectAdmin';
+import { useStores } from '../../stores/useStores';
+import { backgroundColor, grayTextColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
+import type { ScreenProps } from '../../theme/headers';
+import { fontSizes, spaces } from '../../theme/sizes';
+import { Toast } from '../../utils/feedback';
+import { NameInputDialog } from './NameInputDialog';
+
+/** The projects that the person administers, to choose one or create another. */
+export default observer(function ProjectSwitch({ navigation, route }: ScreenProps) {
+  const { projectManagerStore, userId } = useStores();
+  const nameDialog = useRef<InputDialogRef>(null);
+  const load = useListLoad(
+    useCallback(() => projectManagerStore.getMyAdminProjectList({ userId }), [projectManagerStore, userId]),
+  );
+
+  const select = ({ id }: AdminProjectItem) => {
+    const selectedProject = route.params?.selectedProject;
+    if (!selectedProject) return;
+    selectedProject(id);
+    navigation.goBack();
+  };
+  const create = async (projectName: string) => {
+    if (!projectName) return Toast.show('项目名称不能为空');
+    await projectManagerStore.createProject({ userId, projectName });
+    load.refresh();
+  };
+
+  return (
+    <View style={styles.page}>
+      <SectionGap />
+      <RefreshList
+        load={load}
+        data={projectManagerStore.myAdminProjectList}
+        renderRow={({ item, last }) => <ProjectRow project={item} hasDivider={!last} onPress={() => select(item)} />}
+        ListEmptyComponent={<View />}
+        ListFooterComponent={
+          <TouchableOpacity style={styles.create} onPress={() => nameDialog.current?.show()} accessibilityRole="button">
+            <CirclePlus size={46} color={primaryColor} strokeWidth={1.2} />
+            <Text style={styles.name}>创建项目</Text>
+          </TouchableOpacity>
+        }
+      />
+      <NameInputDialog ref={nameDialog} title="创建项目" placeholder="请输入你要创建的项目名称" onConfirm={create} />
+    </View>
+  );
+});
+
+interface ProjectRowProps {
+  project: AdminProjectItem;
+  hasDivider: boolean;
+  onPress: () => void;
+}
+
+const ProjectRow = ({ project: { name, count = 0 }, hasDivider, onPress }: ProjectRowProps) => (
+  <TouchableOpacity style={styles.row} onPress={onPress} accessibilityRole="button">
+    <View style={styles.texts}>
+      <Text style={styles.name}>{name}</Text>
+      <Text style={styles.count}>{`成员人数：${count}人`}</Text>
+    </View>
+    {hasDivider && <Divider style={styles.divider} />}
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor },
+  row: { paddingHorizontal: 15, backgroundColor: whiteColor },
+  texts: { paddingVertical: spaces.edge, gap: spaces.xs },
+  name: { fontSize: fontSizes.title, color: normalColor },
+  count: { fontSize: fontSizes.note, color: grayTextColor },
+  divider: { backgroundColor: '#F0F0F0' },
+  create: {
+    height: 68,
+    marginTop: 20,
+    paddingHorizontal: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.edge,
+    backgroundColor: whiteColor,
+  },
+});

@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import { hostModule } from '../../native/host';
+import { isAndroid } from '../../native/platform';
+import { navigate } from '../../navigation/navigate';
+import type { ProjectBrief } from '../../services/projectAdmin';
+import { useStores } from '../../stores/useStores';
+import { Toast } from '../../utils/feedback';
+import { INVITATIONCODE } from '../../utils/invitations';
+import type { ScanResult } from './routes';
+
+interface InvitationScan {
+  /** Said when another code of the service was scanned. */
+  refusal: string;
+  onJoined: (project: ProjectBrief) => void;
+}
+
+/** Joins a project by the code of its invitation; the screen asks in between whether the person wants to. */
+export function useInvitationScan({ refusal, onJoined }: InvitationScan) {
+  const { projectManagerStore } = useStores();
+  const [invitation, setInvitation] = useState({ token: '', projectName: '', isOpen: false });
+  const isJoining = useRef(false);
+  const close = () => setInvitation((last) => ({ ...last, isOpen: false }));
+
+  const onRead = async ({ key, params: { token } }: ScanResult) => {
+    if (key !== INVITATIONCODE) return Toast.show(refusal);
+    if (!token) return;
+    const info = await projectManagerStore.fetchInvitationInfo({ token });
+    setInvitation({ token, projectName: info?.projectName ?? '', isOpen: true });
+  };
+
+  const scan = async () => {
+    if (isAndroid()) {
+      const answer = await hostModule('PermissionModule')?.isCameraPermission?.();
+      if (answer?.isPermission !== 'true') return;
+    }
+    navigate('QrcodeScanner', { onRead });
+  };
+
+  const join = async () => {
+    if (isJoining.current) return;
+    isJoining.current = true;
+    close();
+    try {
+      const project = await projectManagerStore.fetchAddProject({ token: invitation.token });
+      if (!project) return;
+      Toast.show(`成功加入${project.name}项目`);
+      onJoined(project);
+    } finally {
+      isJoining.current = false;
+    }
+  };
+
+  return { invitation, scan, join, close };
+}
