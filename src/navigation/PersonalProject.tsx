@@ -6,16 +6,21 @@ import iconAddressBook from '../assets/tabIcon/tongxunlu.png';
 import iconAddressBookSelected from '../assets/tabIcon/tongxunlu2.png';
 import iconMessages from '../assets/tabIcon/xiaoxi.png';
 import iconMessagesSelected from '../assets/tabIcon/xiaoxi(1).png';
+import ProjectHomePage from '../screens/Home/ProjectHomePage';
 import { primaryColor } from '../theme/colors';
 import { createPlainTab } from './PlainTab';
-import { route } from './route';
 import { createTabFrame } from './TabFrame';
 import type { RouteConfig, TabConfig } from './types';
 import { UnreadDotTabIcon } from './UnreadDotTabIcon';
 
+/** The likeliest first screen comes with the code that starts the module, yet is evaluated only when drawn. */
+function ProjectHome() {
+  return <ProjectHomePage />;
+}
+
 const tabs: Record<string, TabConfig> = {
   ProjectHome: {
-    ...route(() => import('../screens/Home/ProjectHomePage')),
+    screen: ProjectHome,
     path: 'home/projectHome',
     title: '首页',
     icon: iconHome,

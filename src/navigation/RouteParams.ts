@@ -1,6 +1,7 @@
 import type { ContractPickerParams } from '../components/form/fields/ContractSelectField';
 import type { LocalFile } from '../components/picking';
 import type { AuthorityRouteParams } from '../screens/Authority/routes';
+import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
@@ -15,6 +16,7 @@ import type { SupplierRecord } from '../services/supplier';
 /** Every route with its parameters; each feature adds its own. */
 export interface RouteParams
   extends AuthorityRouteParams,
+    CostCategoryRouteParams,
     HomeRouteParams,
     InviteRouteParams,
     OrganizationRouteParams,

@@ -1,4 +1,5 @@
 import { authorityRoutes } from '../screens/Authority/routes';
+import { costCategoryRoutes } from '../screens/CostCategory/routes';
 import { homeRoutes } from '../screens/Home/routes';
 import { inviteRoutes } from '../screens/Invite/routes';
 import { organizationRoutes } from '../screens/Organization/routes';
@@ -14,6 +15,7 @@ export const routeTable: RouteMap = {
   ...homeRoutes,
   ...authorityRoutes,
   ...inviteRoutes,
+  ...costCategoryRoutes,
   ...organizationRoutes,
   ...previewRoutes,
   ...projectRoutes,
