@@ -36,15 +36,6 @@ export interface PictureUploadFieldProps
 
 /** Pictures of a form, all in sight; they are uploaded as soon as they are taken or chosen. */
 export default function PictureUploadField({
-  value,
-  onChange,
-  hasWatermark,
-  hasAlbum,
-  hasTakePhoto,
-  onlyWater,
-  needOriginal,
-  oriValue,
-  max = 99,
   preview = false,
   imageSize = 66,
   isNew,
@@ -53,24 +44,15 @@ export default function PictureUploadField({
   style,
   containerStyle,
   imageWrapperStyle,
-  ...row
+  ...field
 }: PictureUploadFieldProps) {
-  const { add, remove } = usePictureUploads({
-    value,
-    onChange,
-    hasWatermark,
-    hasAlbum,
-    hasTakePhoto,
-    onlyWater,
-    needOriginal,
-    oriValue,
-    max,
-  });
+  const { value, max = 99, extraStyle } = field;
+  const { add, remove } = usePictureUploads({ ...field, max });
   const [isHelpOpen, setHelpOpen] = useState(false);
   const pictures = value ?? [];
 
   return (
-    <FieldRow {...row} inline={false} extraStyle={[row.extraStyle, style]}>
+    <FieldRow {...field} value={undefined} inline={false} extraStyle={[extraStyle, style]}>
       <View style={styles.content}>
         <View style={[styles.pictures, containerStyle]}>
           {pictures.map((picture, index) => (
