@@ -165,7 +165,7 @@ export default function Tables() {
       </Demo>
       <Demo title="CheckBox">
         <CheckBox checked={keys.length > 0} onPress={(checked) => setKeys(checked ? ['m1'] : [])}>
-          <Text> 我已阅读并同意</Text>
+          我已阅读并同意
         </CheckBox>
       </Demo>
       <Demo title="没有数据">
