@@ -66,7 +66,7 @@ export function ScrollingMonths({ value, onPick, checkDisabled }: ScrollingMonth
         getItemLayout={(_, index) => ({ index, length: monthHeight, offset: monthHeight * index })}
         initialScrollIndex={reach}
         initialNumToRender={1}
-        windowSize={3}
+        windowSize={7}
         pagingEnabled
         showsVerticalScrollIndicator={false}
       />
