@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery } from 'react-native-zoom-toolkit';
@@ -6,6 +6,7 @@ import defaultPicture from '../assets/icon_default_img.png';
 import { saveRemotePicToLocal } from '../native/album';
 import { primaryColor } from '../theme/colors';
 import { showActionSheet } from './ActionSheet';
+import { useStable } from './useStable';
 
 export interface PictureTurn {
   /** Left and right exchanged. */
@@ -27,26 +28,29 @@ export interface PictureViewerProps {
 }
 
 /** Pictures to swipe through and zoom into; a long press offers to save the shown one. */
-export function PictureViewer(props: PictureViewerProps) {
-  const { images, startIndex = 0, turn } = props;
+export function PictureViewer({
+  images,
+  startIndex = 0,
+  onIndexChange,
+  onTap,
+  onSave = saveRemotePicToLocal,
+  turn,
+}: PictureViewerProps) {
   const [shown, setShown] = useState(startIndex);
   const [box, setBox] = useState<Size>(useWindowDimensions());
 
   // The gallery keeps the handlers that it got first.
-  const latest = useRef(props);
-  latest.current = props;
-  const [handlers] = useState(() => ({
-    onTap: () => latest.current.onTap(),
-    onIndexChange: (index: number) => {
+  const handlers = {
+    onTap: useStable(onTap),
+    onIndexChange: useStable((index: number) => {
       setShown(index);
-      latest.current.onIndexChange?.(index);
-    },
-    onLongPress: async (_: unknown, index: number) => {
-      const { images: current, onSave = saveRemotePicToLocal } = latest.current;
-      const { url } = current[index] ?? {};
+      onIndexChange?.(index);
+    }),
+    onLongPress: useStable(async (_: unknown, index: number) => {
+      const url = images[index]?.url;
       if (url && (await showActionSheet({ options: ['保存图片', '取消'], cancelIndex: 1 })) === 0) onSave(url);
-    },
-  }));
+    }),
+  };
 
   return (
     <GestureHandlerRootView style={styles.viewer} onLayout={({ nativeEvent: { layout } }) => setBox(layout)}>
