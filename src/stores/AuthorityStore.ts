@@ -126,22 +126,22 @@ export class AuthorityStore extends BaseStore {
 
   @floatLoading
   addPersonnelAuthority(params: Sent<typeof submitPersonnelAuthority>) {
-    return submitPersonnelAuthority(this.inProject(params));
+    return this.changing(submitPersonnelAuthority(this.inProject(params)));
   }
 
   @floatLoading
   addJobAuthority(params: Sent<typeof addUserPosition>) {
-    return addUserPosition(this.inProject(params));
+    return this.changing(addUserPosition(this.inProject(params)));
   }
 
   @floatLoading
   editJobAuthority(params: Sent<typeof editUserPosition>) {
-    return editUserPosition(this.inProject(params));
+    return this.changing(editUserPosition(this.inProject(params)));
   }
 
   @floatLoading
   deleteJob(params: Sent<typeof deletePosition>) {
-    return deletePosition(this.inProject(params));
+    return this.changing(deletePosition(this.inProject(params)));
   }
 
   @floatLoading
@@ -152,6 +152,13 @@ export class AuthorityStore extends BaseStore {
       this.usageList = list ?? [];
     });
     return list;
+  }
+
+  /** What people may do is different afterwards, and so is what their home page offers. */
+  private async changing<Answer>(sending: Promise<Answer>) {
+    const answer = await sending;
+    this.root.tagStore.tag('PermissionTag');
+    return answer;
   }
 
   private inProject<Params extends InProject>(params: Params) {

@@ -82,8 +82,9 @@ export class PermissionManagerStore extends BaseStore {
   }
 
   @floatLoading
-  editPostPermission(params: Parameters<typeof editPostPermission>[0]) {
-    return editPostPermission(params);
+  async editPostPermission(params: Parameters<typeof editPostPermission>[0]) {
+    await editPostPermission(params);
+    this.root.tagStore.tag('PermissionTag');
   }
 
   @pageLoading('permissionsOverviewLoading')

@@ -10,7 +10,8 @@ export type RefreshTag =
   | 'GroupIndexTag'
   | 'ProjectSubItemsTag'
   | 'ProjectSubItemsDetailTag'
-  | 'WageApplyTotalTag';
+  | 'WageApplyTotalTag'
+  | 'PermissionTag';
 
 export class TagStore extends BaseStore {
   private readonly marked = new Set<RefreshTag>();

@@ -60,7 +60,12 @@ export default withLoading(
           listProps={nothingFound}
         />
         <Spacer height={15} />
-        <DataList data={store.positionList} renderRow={({ item }) => renderRow(item)} style={styles.list} />
+        <DataList
+          data={store.positionList}
+          renderRow={({ item }) => renderRow(item)}
+          emptyCode="content"
+          style={styles.list}
+        />
         <FooterButton text="确认添加" onPress={confirm} />
       </>
     );

@@ -23,7 +23,7 @@ export const AuthorityTree = observer(function AuthorityTree({ data, canClick, h
       keyboardShouldPersistTaps="handled"
       renderHeader={header}
       renderRow={({ item }) => <AuthorityGroupBlock data={item} canClick={canClick} onClick={switchTile} />}
-      ListEmptyComponent={authorityStore.authorityLoading === 0 ? <EmptyView title="暂无数据" /> : null}
+      ListEmptyComponent={authorityStore.authorityLoading === 0 ? <EmptyView code="content" title="暂无数据" /> : null}
     />
   );
 });

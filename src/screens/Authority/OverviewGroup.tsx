@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   blockName: { flex: 1, fontSize: 20, fontWeight: 'bold' },
   groupName: { flex: 1, fontSize: fontSizes.title },
   function: { flexDirection: 'row', alignItems: 'center', paddingVertical: 15, paddingRight: EDGE },
-  name: { paddingRight: spaces.s, fontSize: fontSizes.body, color: normalColor },
+  name: { paddingRight: spaces.s, fontSize: fontSizes.body, lineHeight: 22, color: normalColor },
   users: { flex: 1, fontSize: fontSizes.body, lineHeight: 22 },
   nobody: { color: dangerColor },
 });

@@ -1,12 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { RefreshList, useListLoad } from '../../components/RefreshList';
-import { Text } from '../../components/Text';
 import { useStores } from '../../stores/useStores';
-import { whiteColor } from '../../theme/colors';
-import { fontSizes, spaces } from '../../theme/sizes';
-import { CaptionedText } from './CaptionedText';
+import { PostCard } from './PostCard';
 
 interface PostPermissionTabProps {
   projectId?: string;
@@ -30,19 +26,9 @@ export const PostPermissionTab = observer(function PostPermissionTab({ projectId
     <RefreshList
       load={load}
       data={permissionManagerStore.positionList}
-      contentContainerStyle={styles.list}
       renderRow={({ item }) => (
-        <View style={styles.card}>
-          <Text style={styles.name}>{item.positionName}</Text>
-          <CaptionedText caption="该职位权限：" text={item.moduleNames} emptyCaption="暂未分配权限" />
-        </View>
+        <PostCard name={item.positionName} caption="该职位权限：" text={item.moduleNames} emptyCaption="暂未分配权限" />
       )}
     />
   );
-});
-
-const styles = StyleSheet.create({
-  list: { padding: spaces.edge, gap: spaces.s },
-  card: { padding: spaces.m, gap: spaces.s, borderRadius: 8, backgroundColor: whiteColor },
-  name: { fontSize: fontSizes.title, fontWeight: 'bold' },
 });

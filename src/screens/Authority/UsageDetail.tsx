@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: spaces.xs },
   name: { fontSize: fontSizes.title, fontWeight: 'bold' },
   note: { fontSize: fontSizes.note, fontWeight: 'normal', color: noteColor },
-  button: { minHeight: 32, paddingHorizontal: spaces.s },
+  button: { alignSelf: 'center', minHeight: 32, paddingHorizontal: spaces.s },
 });

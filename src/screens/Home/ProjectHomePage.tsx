@@ -6,6 +6,7 @@ import { FocusStatusBar } from '../../components/FocusStatusBar';
 import { hostModule } from '../../native/host';
 import { getProjectInfo } from '../../native/NativeBridge';
 import type { ProjectInfo } from '../../native/records';
+import { useTagRefresh } from '../../stores/tagRefresh';
 import { useStores } from '../../stores/useStores';
 import { backgroundColor, statusBarWhiteColor } from '../../theme/colors';
 import type { SectionLoad } from './EmptySection';
@@ -37,6 +38,11 @@ export default observer(function ProjectHomePage() {
   }, []);
 
   useEffect(load, [load]);
+
+  // Somebody's posts were changed, maybe those of the signed-in person.
+  useTagRefresh('PermissionTag', () => {
+    if (project) homeStore.fetchHomeEntrance({ projectId: project.projectId });
+  });
 
   const latestLoad = useRef(load);
   latestLoad.current = load;
