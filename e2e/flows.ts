@@ -39,4 +39,16 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await page.getByText('班组总览').tap();
     await page.getByText('城西实验小学').last().waitFor();
   },
+  上传中断后不用重选照片就能重传: async (page, open) => {
+    await open('KitGallery', { section: '图片与附件' });
+    await page.getByText('让下一次上传失败').tap();
+    await page.getByLabel('添加图片').first().tap();
+    await page.getByText('从相册选择').tap();
+    await page.getByText('重新上传', { exact: true }).tap();
+    await page.getByLabel('删除图片').nth(2).waitFor();
+    await page.getByLabel('查看图片').nth(2).tap();
+    await page.getByLabel('删除', { exact: true }).tap();
+    await page.getByLabel('返回').last().tap();
+    await page.getByLabel('删除图片').nth(2).waitFor({ state: 'detached' });
+  },
 };
