@@ -1,0 +1,43 @@
+import type { CostSubject } from '../../src/services/invoice';
+import { suppliers } from './data/suppliers';
+import { type Endpoints, page } from './types';
+
+/** A tree from names: a text is a category that can be chosen. */
+type Names = { [name: string]: Names } | string[];
+
+const subjects = (names: Names, parent = 'cs'): CostSubject[] =>
+  (Array.isArray(names) ? names : Object.keys(names)).map((name, i) => {
+    const id = `${parent}-${i + 1}`;
+    return { id, name, children: Array.isArray(names) ? [] : subjects(names[name], id) };
+  });
+
+const costSubjects = subjects({
+  直接费: {
+    人工费: ['钢筋工', '木工', '混凝土工'],
+    材料费: ['钢材', '商品混凝土', '周转材料（脚手架、模板及配套扣件）摊销'],
+    机械费: ['塔吊租赁', '挖掘机台班'],
+  },
+  间接费: { 管理费: ['办公用品', '差旅费'], 临时设施: ['活动板房'] },
+  税金: [],
+});
+
+/** Those of two projects and of the company itself. */
+const invoices = Array.from({ length: 52 }, (_, i) => ({
+  id: `iv${i + 1}`,
+  projectId: [undefined, 'p1', 'p1', 'p2'][i % 4],
+  invoiceDate: `2026-0${3 - Math.floor(i / 18)}-${String(28 - (i % 18)).padStart(2, '0')}`,
+  number: `24332000000${184501 + i * 37}`,
+  billingAmountTax: [999.5, 100, 12680, 1284500.75][i % 4] + i,
+  counterPartyName: suppliers[i % suppliers.length].supplierName,
+}));
+
+export const invoice: Endpoints = {
+  '/contract/app/cost/subject/getByProjectId/v1': () => ({ id: 'cs', name: '成本科目', children: costSubjects }),
+  '/contract/budget/invoice/page/v5': ({ projectId, summaryType, number = '', ...paging }) =>
+    page(
+      invoices.filter(
+        (one) => (summaryType === 2 ? !one.projectId : one.projectId === projectId) && one.number.includes(number),
+      ),
+      paging,
+    ),
+};

@@ -1,0 +1,27 @@
+import { post } from '../utils/ApiClient';
+
+/** A cost category; only one without `children` can be booked to. */
+export interface CostSubject {
+  id: string;
+  name: string;
+  children?: readonly CostSubject[] | null;
+}
+
+/** A part of an amount with the category that it is booked to. */
+export interface CostCategoryLine {
+  subjectId?: string;
+  subjectName?: string;
+  amount?: number | string | null;
+  /** The category's path, as it was when it was chosen. */
+  showName?: string;
+}
+
+export interface CostSubjectQuery {
+  projectId?: string;
+  /** 1 what is spent, 2 what is earned. */
+  type?: number;
+}
+
+/** Answers with the root, whose `children` are the top categories. */
+export const invoiceCatagerySubject = (params: CostSubjectQuery) =>
+  post<CostSubject | null>('/contract/app/cost/subject/getByProjectId/v1', params);
