@@ -24,6 +24,7 @@ export const sections: Record<string, ComponentType> = {
   大表格: lazy(() => import('./LargeTable')),
   图片与附件: lazy(() => import('./Pictures')),
   表单小件: lazy(() => import('./FormPieces')),
+  业务表单行: lazy(() => import('./BusinessRows')),
   表单字段: lazy(() => import('./FormFields')),
   表单与草稿: lazy(() => import('./Drafts')),
 };

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { dividerColor } from '../../../theme/colors';
+import { FieldRow } from '../../FieldRow';
+import { Row } from '../../Row';
+import type { FieldComponentProps, FormValues } from '../types';
+import InputRow from './InputRow';
+
+export interface ContactPhoneRowProps extends FieldComponentProps<FormValues | null> {
+  /** The members of the value that hold name and number. */
+  contactNameKey?: string;
+  contactPhoneKey?: string;
+  contactNameWidth?: number;
+  placeholder?: string;
+  textColor?: string;
+  /** Only shows both. */
+  isDetail?: boolean;
+  isTable?: boolean;
+  /** Draws one line under the pair. */
+  noBorder?: boolean;
+}
+
+/** A contact and the telephone number, side by side. */
+export default function ContactPhoneRow({
+  value,
+  onChange,
+  contactNameKey = 'contactName',
+  contactPhoneKey = 'contactPhone',
+  contactNameWidth = 167,
+  placeholder,
+  textColor,
+  required,
+  isDetail = false,
+  isTable = true,
+  noBorder,
+  errors,
+}: ContactPhoneRowProps) {
+  const input = { placeholder, textColor, required, isTable, editable: !isDetail };
+  const change = (key: string, text: string) => onChange?.({ ...value, [key]: text });
+  return (
+    <FieldRow errors={errors}>
+      <Row style={[styles.pair, noBorder && styles.border]}>
+        <View style={{ width: contactNameWidth }}>
+          <InputRow
+            {...input}
+            label="联系人"
+            maxLength={30}
+            value={value?.[contactNameKey]}
+            onChange={(name) => change(contactNameKey, String(name))}
+          />
+        </View>
+        <View style={styles.divider} />
+        <View style={styles.phone}>
+          <InputRow
+            {...input}
+            label="电话"
+            isNum
+            keyboardType="numeric"
+            maxLength={11}
+            value={value?.[contactPhoneKey]}
+            // A pasted number may hold several marks between its digits.
+            onChange={(phone) => change(contactPhoneKey, String(phone).replace(/\D/g, ''))}
+          />
+        </View>
+      </Row>
+    </FieldRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { flex: 1 },
+  border: { borderBottomWidth: 1, borderBottomColor: dividerColor },
+  divider: { width: 1, alignSelf: 'stretch', backgroundColor: dividerColor },
+  phone: { flex: 1 },
+});
