@@ -1,8 +1,10 @@
 import { draftBox } from './draftBox';
 import { filters } from './filters';
 import { home } from './home';
+import { invoice } from './invoice';
 import { organization } from './organization';
 import { postPermissions } from './posts';
+import { procurement } from './procurement';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
 import type { Endpoints, Fault } from './types';
@@ -13,8 +15,10 @@ const endpoints: Endpoints = {
   ...draftBox,
   ...filters,
   ...home,
+  ...invoice,
   ...organization,
   ...postPermissions,
+  ...procurement,
   ...project,
   ...projectAdmin,
   ...urge,

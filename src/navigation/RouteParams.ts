@@ -8,6 +8,7 @@ import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
 import type { ProjectRouteParams } from '../screens/Project/routes';
 import type { ProjectAdminRouteParams } from '../screens/ProjectAdmin/routes';
+import type { ReimbursementRouteParams } from '../screens/Reimbursement/routes';
 import type { ResultRouteParams } from '../screens/Result/routes';
 import type { ScannerRouteParams } from '../screens/Scanner/routes';
 import type { SearchRouteParams } from '../screens/Search/routes';
@@ -23,6 +24,7 @@ export interface RouteParams
     PreviewRouteParams,
     ProjectRouteParams,
     ProjectAdminRouteParams,
+    ReimbursementRouteParams,
     ResultRouteParams,
     ScannerRouteParams,
     SearchRouteParams,
@@ -44,6 +46,9 @@ interface LaterRouteParams {
   MaterialReceipt: { projectId?: string };
   RectifyDetails: { id: string };
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
+  InvoiceDetailContent: { id: string };
+  ProcDetail: { orderId: string };
+  PiecemealDetail: { id: string; projectId?: string };
   SelectContract: ContractPickerParams;
   /** Returns to `route` after a pick. */
   SupplierList: SupplierOffer & {

@@ -6,6 +6,7 @@ import { organizationRoutes } from '../screens/Organization/routes';
 import { previewRoutes } from '../screens/Preview/routes';
 import { projectRoutes } from '../screens/Project/routes';
 import { projectAdminRoutes } from '../screens/ProjectAdmin/routes';
+import { reimbursementRoutes } from '../screens/Reimbursement/routes';
 import { resultRoutes } from '../screens/Result/routes';
 import { scannerRoutes } from '../screens/Scanner/routes';
 import type { RouteMap } from './types';
@@ -20,6 +21,7 @@ export const routeTable: RouteMap = {
   ...previewRoutes,
   ...projectRoutes,
   ...projectAdminRoutes,
+  ...reimbursementRoutes,
   ...resultRoutes,
   ...scannerRoutes,
 };

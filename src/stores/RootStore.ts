@@ -6,17 +6,20 @@ import { settings } from '../settings';
 import { parseRecord } from '../utils/links';
 import { AddressBookStore } from './AddressBookStore';
 import { AddressStore } from './AddressStore';
+import { ApprovalStore } from './ApprovalStore';
 import { AuthorityStore } from './AuthorityStore';
 import { CommonStore } from './CommonStore';
 import { CurrentProjectStore } from './CurrentProjectStore';
 import { DataStore } from './DataStore';
 import { HomeStore } from './HomeStore';
+import { InvoiceStore } from './InvoiceStore';
 import { LocationStore } from './LocationStore';
 import { MachineTeamStore } from './MachineTeamStore';
 import { MainStore } from './MainStore';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
 import { NotificationStore } from './NotificationStore';
 import { OrganizationStore } from './OrganizationStore';
+import { PaymentRequestStore } from './PaymentRequestStore';
 import { PermissionManagerStore } from './PermissionManagerStore';
 import { PermissionStore } from './PermissionStore';
 import { PreviewStore } from './PreviewStore';
@@ -58,6 +61,7 @@ export class RootStore {
   // While it is being made, a store may use only those above it.
   readonly commonStore = new CommonStore(this);
   readonly loading = new LoadingStore(this);
+  readonly approvalStore = new ApprovalStore(this);
   readonly tagStore = new TagStore(this);
   readonly permissionStore = new PermissionStore(this);
   readonly project = new CurrentProjectStore(this);
@@ -68,6 +72,8 @@ export class RootStore {
   readonly projectStore = new ProjectStore(this);
   readonly addressStore = new AddressStore(this);
   readonly machineTeamStore = new MachineTeamStore(this);
+  readonly paymentRequestStore = new PaymentRequestStore(this);
+  readonly invoiceStore = new InvoiceStore(this);
   readonly dataStore = new DataStore(this);
   readonly homeStore = new HomeStore(this);
   readonly mainStore = new MainStore(this);

@@ -1,0 +1,28 @@
+import { route } from '../../navigation/route';
+import type { RouteConfig } from '../../navigation/types';
+import type { InvoiceRow, PurchaseDocument } from '../../services/approval';
+import { lightOptions } from '../../theme/headers';
+
+interface PickerParams<Row> {
+  /** Gets what was chosen. */
+  callBack?: (rows: Row[]) => void;
+  /** None for what belongs to the company as a whole. */
+  projectId?: string;
+  /** Chosen at first. */
+  initValue?: readonly Row[] | null;
+  /** Only shows these, without a choice. */
+  detailList?: readonly Row[] | null;
+}
+
+export interface ReimbursementRouteParams {
+  SelectInvoice: PickerParams<InvoiceRow> & {
+    /** 2 for the invoices of a project, otherwise those of the company. */
+    projectOrCompany?: number;
+  };
+  SelectPiecemeal: PickerParams<PurchaseDocument>;
+}
+
+export const reimbursementRoutes: Record<keyof ReimbursementRouteParams, RouteConfig> = {
+  SelectInvoice: route(() => import('./SelectInvoice'), { options: lightOptions('选择发票') }),
+  SelectPiecemeal: route(() => import('./SelectPiecemeal'), { options: lightOptions('添加单据') }),
+};
