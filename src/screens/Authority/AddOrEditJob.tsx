@@ -43,11 +43,11 @@ export default observer(function AddOrEditJob({ navigation, route }: ScreenProps
     const sending = data ? store.editJobAuthority({ ...post, id: data.id }) : store.addJobAuthority(post);
     return sending.then(() => end(data ? '岗位编辑成功' : '岗位添加成功'), ignore);
   };
-  const remove = (post: PostAssignment) =>
+  const remove = (post: PostAssignment) => {
     confirm('该岗位的人员将失去它带来的权限，删除后不能恢复', `确定删除“${post.positionName}”吗？`, { confirm: '删除' })
       .then(() => store.deleteJob({ projectId, id: post.id }))
       .then(() => end('岗位删除成功'), ignore);
-
+  };
   const inviteHeader = () =>
     stores.checkPersonalProject() ? (
       <JobInviteHeader positionName={store.addOrEditJobName} projectId={projectId} />
