@@ -1,13 +1,43 @@
-import { action, observable, observableRef } from 'mobx';
+import { action, observable, observableRef, runInAction } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
+import {
+  type ChosenMaterials,
+  getChangeMaterialSelectedList,
+  getExactLeaseMaterial,
+  getExactMaterial,
+  type MaterialRow,
+  type TypedMaterial,
+} from '../services/material';
 import { getCommonUrgeTime, getListUserByProjectPermission, sendCommonUrge, type UrgeRequest } from '../services/urge';
 
 /** What the material pickers share, with the urging of colleagues whom a material step waits for. */
 export class MaterialSelectedStore extends BaseStore {
+  /** What the library said of the material that was looked up last. */
+  @observableRef accessor exactMaterial: MaterialRow | null | undefined;
+  /** The materials chosen last, with the figures of their business. */
+  @observableRef accessor materialSelectList: readonly (MaterialRow | null)[] = [];
   /** Until when the person asked about last can't be urged again. */
   @observable accessor urgeTime: string | number | null | undefined;
   @observableRef accessor urgeTimeLoading: LoadingFlag;
+
+  /** Looks up a material that was typed by hand, or something to rent. */
+  @floatLoading
+  async fetchExactMaterial(material: TypedMaterial & { isLeases?: boolean }) {
+    const exact = await (material.isLeases ? getExactLeaseMaterial : getExactMaterial)(material);
+    runInAction(() => {
+      this.exactMaterial = exact;
+    });
+    return exact;
+  }
+
+  async fetchMaterialList(chosen: ChosenMaterials) {
+    const list = (await getChangeMaterialSelectedList(chosen)) ?? [];
+    runInAction(() => {
+      this.materialSelectList = list;
+    });
+    return list;
+  }
 
   async fetchListUserByProjectPermission(params: { code: string; projectId?: string }) {
     return (await getListUserByProjectPermission(params)) ?? [];

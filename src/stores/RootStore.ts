@@ -16,6 +16,7 @@ import { InvoiceStore } from './InvoiceStore';
 import { LocationStore } from './LocationStore';
 import { MachineTeamStore } from './MachineTeamStore';
 import { MainStore } from './MainStore';
+import { MaterialApplyStore } from './MaterialApplyStore';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
 import { NotificationStore } from './NotificationStore';
 import { OrganizationStore } from './OrganizationStore';
@@ -83,6 +84,7 @@ export class RootStore {
   readonly projectManagerStore = new ProjectManagerStore(this);
   readonly permissionManagerStore = new PermissionManagerStore(this);
   readonly authorityStore = new AuthorityStore(this);
+  readonly materialApplyStore = new MaterialApplyStore(this);
 
   constructor() {
     host.getProjectInfo().then(

@@ -1,0 +1,166 @@
+import { post } from '../utils/ApiClient';
+import type { UploadedFile } from '../utils/files';
+
+/** Numbers come as numbers or as texts, and typed ones stay texts. */
+type Figure = number | string | null;
+
+/** One material as it travels through pickers, tables and documents; which members it has depends on where it comes from. */
+export interface MaterialRow {
+  /** The material in the project's library: tells rows apart everywhere. */
+  supplierMaterial?: string;
+  materialId?: string;
+  /** The line of the contract, order, plan or budget that the row was taken from. */
+  id?: string;
+  orderId?: string;
+  /** Tells apart rows that hold no material yet. */
+  tempId?: number;
+  /** The row's place in a table that keeps empty places. */
+  index?: number;
+
+  materialName?: string;
+  /** In place of `materialName` in a few lists. */
+  name?: string;
+  specification?: string;
+  specificationType?: string;
+  unit?: string;
+  unitName?: string;
+  brand?: string;
+  images?: readonly UploadedFile[] | null;
+
+  /** 1 from the budget library, 2 added by hand. */
+  addSource?: number | string | null;
+  /** 1 within the budget, 2 beyond it. */
+  source?: number | string | null;
+  /** 2 beyond the purchase plan. */
+  planSource?: number | string | null;
+  purchasePlanId?: string | null;
+  /** How the project came by the material. */
+  origin?: number | string | null;
+  /** "20" material, "12" lease. */
+  budgetType?: string;
+  /** 1 not bought yet, 2 by a contract, 3 by a small purchase. */
+  receiptType?: number;
+  isMaterialApply?: unknown;
+
+  /** Of plans, purchase orders and enquiries. */
+  consumption?: Figure;
+  /** Of small purchases, leases and orders. */
+  count?: Figure;
+  number?: Figure;
+  /** Applied for and not bought yet. */
+  applyCount?: Figure;
+  calledCount?: Figure;
+  receiptCount?: Figure;
+  inCount?: Figure;
+  outCount?: Figure;
+  /** Left on the contract. */
+  residueCount?: Figure;
+  /** May still be applied for or bought. */
+  surplusCount?: Figure;
+  remainingBudgetCount?: Figure;
+  remainingPlanCount?: Figure;
+  remainingContractCount?: Figure;
+  /** Of a rent order: not given back yet. */
+  remainingQuantity?: Figure;
+  budgetCount?: Figure;
+  contractCount?: Figure;
+  /** Received so far. */
+  procurementCount?: Figure;
+
+  price?: Figure;
+  unitPriceTax?: Figure;
+  /** The price in the budget. */
+  actualPrice?: Figure;
+  minPrice?: Figure;
+  subtotal?: Figure;
+  totalPrice?: Figure;
+  amount?: Figure;
+
+  needDate?: string | null;
+  arrivalDate?: string | null;
+  remarks?: string | null;
+  needRemarks?: string | null;
+  remark?: string | null;
+
+  /** The columns of a table may name any other member. */
+  [field: string]: unknown;
+}
+
+/** Which business a table, picker or request works for; the service answers with that business's figures. */
+export const MaterialBusinessType = {
+  CONTRACT_BUSINESS: 'contract',
+  PAYMENT_BUSINESS: 'payment',
+  PAYMENT_APPLY_BUSINESS: 'paymentApply',
+  CALL_MATERIAL_BUSINESS: 'call',
+  RECEIPT_MATERIAL_BUSINESS: 'receipt',
+  PURCHASE_BUSINESS: 'purchase',
+  PURCHASE_PLAN_BUSINESS: 'purchasePlan',
+  CASH_PURCHASE_BUSINESS: 'cash',
+  MACHINE_BUSINESS: 'machine',
+  LABOR_WORK_AMOUNT_BUSINESS: 'laborWorkAmount',
+  SETTLEMENT_BUSINESS: 'settlement',
+  INVOICE_BUSINESS: 'invoice',
+  QUOTE_FIXED_BUSINESS: 'quote',
+  INQUIRY_BUSINESS: 'inquiry',
+  POINT: 'point',
+  LEASE: 'lease',
+} as const;
+
+export type MaterialBusinessType = (typeof MaterialBusinessType)[keyof typeof MaterialBusinessType];
+
+/** The sources that a form can ask the material picker to offer. */
+export type MaterialSelectTabKey =
+  | 'subject'
+  | 'leasesProject'
+  | 'cash'
+  | 'call'
+  | 'order'
+  | 'purchase'
+  | 'newContract'
+  | 'receipt'
+  | 'leasesContract'
+  | 'leasesOrder'
+  | 'leasesRepair'
+  | 'wait'
+  | 'proc'
+  | 'contract'
+  | 'budget'
+  | 'common'
+  | 'history';
+
+/** What a row says of its material, with the project that it belongs to. */
+export type TypedMaterial = MaterialRow & {
+  projectId?: string;
+  /** The budget library to look in. */
+  type?: string;
+  remainType?: string;
+};
+
+/** What the library knows of a material that was typed by hand. */
+export const getExactMaterial = (material: TypedMaterial) =>
+  post<MaterialRow | null>('/contract/material/library/exact/v1', material);
+
+export const getExactLeaseMaterial = (material: TypedMaterial) =>
+  post<MaterialRow | null>('/contract/material/lease/exact/v1', material);
+
+export interface ChosenMaterials {
+  materials: readonly MaterialRow[];
+  projectId?: string;
+  supplierId?: string;
+  businessType?: string;
+  businessId?: string;
+}
+
+/** The figures that these materials have for a business now, in the order in which they were sent. */
+export const getChangeMaterialSelectedList = (chosen: ChosenMaterials) =>
+  post<(MaterialRow | null)[] | null>('/contract/material/selected/figures/v1', chosen);
+
+export interface MaterialCountQuery {
+  supplierMaterial?: string;
+  projectId?: string;
+  applyCount?: Figure;
+}
+
+/** How much of a material is budgeted, contracted and received. */
+export const getMaterialCount = (query: MaterialCountQuery) =>
+  post<MaterialRow | null>('/contract/apply/material/count/v1', query);
