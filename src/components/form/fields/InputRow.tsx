@@ -102,7 +102,7 @@ export default function InputRow({
 const styles = StyleSheet.create({
   control: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, fontSize: 16, textAlign: 'right' },
+  text: { flex: 1, minWidth: 0, fontSize: 16, textAlign: 'right' },
   input: { minHeight: 24 },
   unit: { fontSize: 16, color: normalColor },
   tail: { marginLeft: spaces.xs, fontSize: 16, color: grayTextColor },
