@@ -1,9 +1,9 @@
 import { AppRegistry } from 'react-native-web';
-import { isExpected } from '../../src/app/crashReports';
 import { start } from '../../src/app/start';
 import { modalRoutes } from '../../src/navigation/modalRoutes';
 import { currentNavigator, openRoute } from '../../src/navigation/navigate';
 import { routeTable } from '../../src/navigation/routeTable';
+import { isExpected } from '../../src/utils/ApiClient';
 import { phone } from '../host';
 import { previewRoutes } from '../screens';
 import { fileStore, storeName } from '../service/data/files';

@@ -1,11 +1,6 @@
 import Bugsnag from '@bugsnag/react-native';
 import { settings } from '../settings';
-import { RequestError } from '../utils/ApiClient';
-import { Cancelled } from '../utils/feedback';
-
-/** What the person has been told, or has chosen, is no crash. */
-export const isExpected = (error: unknown) =>
-  error instanceof Cancelled || (error instanceof RequestError && error.shown);
+import { isExpected } from '../utils/ApiClient';
 
 export function startCrashReports() {
   if (settings.crashReports) Bugsnag.start({ onError: (event) => !isExpected(event.originalError) });

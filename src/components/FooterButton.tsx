@@ -3,8 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { dangerColor, primaryColor, whiteColor } from '../theme/colors';
 import { fontSizes } from '../theme/sizes';
-import { RequestError } from '../utils/ApiClient';
-import { Cancelled } from '../utils/feedback';
+import { isExpected } from '../utils/ApiClient';
 import { Button } from './Button';
 import { DraftBox, type DraftBoxHandle, type DraftBoxProps } from './form/DraftBox';
 import { Text } from './Text';
@@ -55,7 +54,7 @@ export function FooterButton({
     try {
       await onPress?.();
     } catch (error) {
-      if (!(error instanceof Cancelled || (error instanceof RequestError && error.shown))) throw error;
+      if (!isExpected(error)) throw error;
       setFailure(error.message);
     } finally {
       isRunning.current = false;

@@ -1,6 +1,10 @@
 import { useRef, useState } from 'react';
+import { isExpected } from '../utils/ApiClient';
 
-/** Runs one operation at a time: taps that come meanwhile are left out. */
+/**
+ * Runs what a tap starts, one operation at a time: taps that come meanwhile are left out. A failure that the
+ * person has been told of ends there.
+ */
 export function useRunning() {
   const isBusy = useRef(false);
   const [isRunning, setRunning] = useState(false);
@@ -11,6 +15,8 @@ export function useRunning() {
     setRunning(true);
     try {
       await operation();
+    } catch (error) {
+      if (!isExpected(error)) throw error;
     } finally {
       isBusy.current = false;
       setRunning(false);

@@ -1,5 +1,5 @@
 import { settings } from '../settings';
-import { Toast } from './feedback';
+import { Cancelled, Toast } from './feedback';
 
 const TIMEOUT = 30_000;
 
@@ -16,6 +16,10 @@ export class RequestError extends Error {
     this.name = 'RequestError';
   }
 }
+
+/** Whether the person has been told of a failure, or has chosen it: nothing more has to come of it. */
+export const isExpected = (error: unknown): error is Error =>
+  error instanceof Cancelled || (error instanceof RequestError && error.shown);
 
 interface Envelope {
   success: boolean;

@@ -9,6 +9,7 @@ import { QrCode } from '../../components/QrCode';
 import { Row } from '../../components/Row';
 import { Text } from '../../components/Text';
 import type { useLoaded } from '../../components/useLoaded';
+import { useRunning } from '../../components/useRunning';
 import { hostModule } from '../../native/host';
 import { NativeShare } from '../../native/NativeShare';
 import { isAndroid } from '../../native/platform';
@@ -28,6 +29,7 @@ interface InvitationCardProps extends Pick<ScreenProps, 'navigation'> {
 /** One way to bring people in: its code, and what can be done with it. */
 export function InvitationCard({ invitation, token, projectId, navigation }: InvitationCardProps) {
   const { htmlHost, addressBookStore } = useStores();
+  const [isRunning, run] = useRunning();
   const poster = useRef<InvitationPosterRef>(null);
   const url = htmlHost && token.data && `${htmlHost}${invitation.card(token.data).link}`;
 
@@ -55,7 +57,7 @@ export function InvitationCard({ invitation, token, projectId, navigation }: Inv
         {invitation.hint && <Text style={styles.hint}>{invitation.hint}</Text>}
         <Divider style={styles.divider} />
         <Row style={styles.buttons}>
-          <PictureButton text="保存图片" picture={savePicture} disabled={!url} onPress={save} />
+          <PictureButton text="保存图片" picture={savePicture} disabled={!url || isRunning} onPress={() => run(save)} />
           {invitation.hasPhone && (
             <PictureButton
               text="手机号码邀请"
@@ -63,7 +65,7 @@ export function InvitationCard({ invitation, token, projectId, navigation }: Inv
               onPress={() => navigation.replace('PhoneInvite', { projectId })}
             />
           )}
-          <PictureButton text="分享到微信" picture={wechatPicture} onPress={share} />
+          <PictureButton text="分享到微信" picture={wechatPicture} onPress={() => run(share)} />
         </Row>
       </View>
     </View>
@@ -78,7 +80,7 @@ const NoCode = ({ token: { loading, reload } }: Pick<InvitationCardProps, 'token
     ) : (
       <>
         <Text style={styles.desc}>二维码没有加载出来</Text>
-        <Button bordered onPress={reload}>
+        <Button bordered onPress={reload} style={styles.retry}>
           重新获取
         </Button>
       </>
@@ -121,6 +123,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   noCode: { width: CODE_SIZE, height: CODE_SIZE, alignItems: 'center', justifyContent: 'center' },
+  retry: { alignSelf: 'center' },
   hint: {
     marginHorizontal: spaces.m,
     fontSize: fontSizes.note,

@@ -1,9 +1,10 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '../../components/Text';
 import { grayColor, normalColor, whiteColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
+import { RowFrame } from './RowFrame';
 
 interface ManageRowProps {
   label: string;
@@ -15,17 +16,11 @@ interface ManageRowProps {
 
 /** One thing to set or to open. */
 export const ManageRow = ({ label, children, onPress }: ManageRowProps) => (
-  <TouchableOpacity
-    style={styles.row}
-    onPress={onPress}
-    disabled={!onPress}
-    accessible={Boolean(onPress)}
-    accessibilityRole={onPress && 'button'}
-  >
+  <RowFrame style={styles.row} onPress={onPress}>
     <Text style={styles.label}>{label}</Text>
     <View style={styles.right}>{children}</View>
     {onPress && <ChevronRight size={18} color={grayColor} />}
-  </TouchableOpacity>
+  </RowFrame>
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '../../components/Button';
-import { Divider, SectionGap } from '../../components/Dividers';
+import { Divider, SectionGap, Spacer } from '../../components/Dividers';
 import { Row } from '../../components/Row';
 import { Text } from '../../components/Text';
 import { useRunning } from '../../components/useRunning';
@@ -50,6 +50,7 @@ export function PendingMemberCard({ member, projectId, onDecide }: PendingMember
           </TouchableOpacity>
         </>
       )}
+      {isDecided && !isPassed && <Spacer height={20} />}
       <SectionGap />
     </View>
   );

@@ -1,10 +1,11 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTextInput } from '../../components/AppTextInput';
 import { Divider } from '../../components/Dividers';
 import { Text } from '../../components/Text';
 import { grayColor, normalColor, placeholderTextColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';
+import { RowFrame } from './RowFrame';
 
 interface ProjectFormRowProps {
   label: string;
@@ -17,13 +18,7 @@ interface ProjectFormRowProps {
 }
 
 export const ProjectFormRow = ({ label, required, onPress, value, placeholder, onChangeText }: ProjectFormRowProps) => (
-  <TouchableOpacity
-    style={styles.row}
-    onPress={onPress}
-    disabled={!onPress}
-    accessible={Boolean(onPress)}
-    accessibilityRole={onPress && 'button'}
-  >
+  <RowFrame style={styles.row} onPress={onPress}>
     <Text style={styles.label}>
       {label}
       {required && <Text style={[styles.label, styles.star]}>*</Text>}
@@ -45,7 +40,7 @@ export const ProjectFormRow = ({ label, required, onPress, value, placeholder, o
       />
     )}
     <Divider />
-  </TouchableOpacity>
+  </RowFrame>
 );
 
 const styles = StyleSheet.create({

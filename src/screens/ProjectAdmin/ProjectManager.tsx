@@ -8,6 +8,7 @@ import { NoNetworkView } from '../../components/NoNetworkView';
 import { useListLoad } from '../../components/RefreshList';
 import { SwitchToggle } from '../../components/SwitchToggle';
 import { Text } from '../../components/Text';
+import { useRunning } from '../../components/useRunning';
 import { failureOf } from '../../framework/loading';
 import { navigate } from '../../navigation/navigate';
 import { useStores } from '../../stores/useStores';
@@ -25,6 +26,7 @@ export default observer(function ProjectManager({ navigation }: ScreenProps) {
   const { projectManagerStore, projectId: current = '' } = useStores();
   const [chosen, selectedProject] = useState<string>();
   const projectId = chosen ?? current;
+  const [, run] = useRunning();
   const nameDialog = useRef<InputDialogRef>(null);
 
   const load = useCallback(
@@ -42,15 +44,17 @@ export default observer(function ProjectManager({ navigation }: ScreenProps) {
   const isReviewing = view.type === 1;
   const waiting = view.approveCount ?? 0;
 
-  const toggleReview = async () => {
-    await projectManagerStore.addOrCancel({ projectId, type: isReviewing ? 2 : 1 });
-    refresh();
-  };
-  const rename = async (name: string) => {
-    if (!name) return Toast.show('项目名称不能为空');
-    await projectManagerStore.editProjectName({ id: projectId, name });
-    refresh();
-  };
+  const toggleReview = () =>
+    run(async () => {
+      await projectManagerStore.addOrCancel({ projectId, type: isReviewing ? 2 : 1 });
+      refresh();
+    });
+  const rename = (name: string) =>
+    run(async () => {
+      if (!name) return Toast.show('项目名称不能为空');
+      await projectManagerStore.editProjectName({ id: projectId, name });
+      refresh();
+    });
 
   return (
     <ScrollView style={styles.page}>

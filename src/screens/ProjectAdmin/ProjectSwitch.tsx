@@ -6,6 +6,7 @@ import { Divider, SectionGap } from '../../components/Dividers';
 import type { InputDialogRef } from '../../components/InputDialog';
 import { RefreshList, useListLoad } from '../../components/RefreshList';
 import { Text } from '../../components/Text';
+import { useRunning } from '../../components/useRunning';
 import type { AdminProjectItem } from '../../services/projectAdmin';
 import { useStores } from '../../stores/useStores';
 import { backgroundColor, grayTextColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
@@ -17,6 +18,7 @@ import { NameInputDialog } from './NameInputDialog';
 /** The projects that the person administers, to choose one or create another. */
 export default observer(function ProjectSwitch({ navigation, route }: ScreenProps) {
   const { projectManagerStore, userId } = useStores();
+  const [, run] = useRunning();
   const nameDialog = useRef<InputDialogRef>(null);
   const load = useListLoad(
     useCallback(() => projectManagerStore.getMyAdminProjectList({ userId }), [projectManagerStore, userId]),
@@ -28,11 +30,12 @@ export default observer(function ProjectSwitch({ navigation, route }: ScreenProp
     selectedProject(id);
     navigation.goBack();
   };
-  const create = async (projectName: string) => {
-    if (!projectName) return Toast.show('项目名称不能为空');
-    await projectManagerStore.createProject({ userId, projectName });
-    load.refresh();
-  };
+  const create = (projectName: string) =>
+    run(async () => {
+      if (!projectName) return Toast.show('项目名称不能为空');
+      await projectManagerStore.createProject({ userId, projectName });
+      load.refresh();
+    });
 
   return (
     <View style={styles.page}>

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { useRunning } from '../../components/useRunning';
 import { hostModule } from '../../native/host';
 import { isAndroid } from '../../native/platform';
 import { navigate } from '../../navigation/navigate';
@@ -18,15 +19,16 @@ interface InvitationScan {
 export function useInvitationScan({ refusal, onJoined }: InvitationScan) {
   const { projectManagerStore } = useStores();
   const [invitation, setInvitation] = useState({ token: '', projectName: '', isOpen: false });
-  const isJoining = useRef(false);
+  const [, run] = useRunning();
   const close = () => setInvitation((last) => ({ ...last, isOpen: false }));
 
-  const onRead = async ({ key, params: { token } }: ScanResult) => {
-    if (key !== INVITATIONCODE) return Toast.show(refusal);
-    if (!token) return;
-    const info = await projectManagerStore.fetchInvitationInfo({ token });
-    setInvitation({ token, projectName: info?.projectName ?? '', isOpen: true });
-  };
+  const onRead = ({ key, params: { token } }: ScanResult) =>
+    run(async () => {
+      if (key !== INVITATIONCODE) return Toast.show(refusal);
+      if (!token) return;
+      const info = await projectManagerStore.fetchInvitationInfo({ token });
+      setInvitation({ token, projectName: info?.projectName ?? '', isOpen: true });
+    });
 
   const scan = async () => {
     if (isAndroid()) {
@@ -36,19 +38,14 @@ export function useInvitationScan({ refusal, onJoined }: InvitationScan) {
     navigate('QrcodeScanner', { onRead });
   };
 
-  const join = async () => {
-    if (isJoining.current) return;
-    isJoining.current = true;
-    close();
-    try {
+  const join = () =>
+    run(async () => {
+      close();
       const project = await projectManagerStore.fetchAddProject({ token: invitation.token });
       if (!project) return;
       Toast.show(`成功加入${project.name}项目`);
       onJoined(project);
-    } finally {
-      isJoining.current = false;
-    }
-  };
+    });
 
   return { invitation, scan, join, close };
 }
