@@ -34,8 +34,8 @@ export default observer(function ImageViewerHost() {
         <>
           <PictureViewer images={images} startIndex={startIndex} onIndexChange={show} onTap={close} turn={turn} />
           <View style={[styles.header, { top }]} pointerEvents="box-none">
-            <ViewerBackButton onPress={close} />
             <Text style={styles.position}>{`${index + 1}/${images.length}`}</Text>
+            <ViewerBackButton onPress={close} />
           </View>
           <View style={[styles.footer, { paddingBottom: bottom }]}>
             <TurnButton text="左右反转" onPress={() => setTurn({ ...turn, isMirrored: !turn.isMirrored })} />
@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
   arrow: { width: 20, height: 20 },
   position: {
     ...StyleSheet.absoluteFill,
-    zIndex: -1,
     lineHeight: touchSize,
     textAlign: 'center',
     color: whiteColor,

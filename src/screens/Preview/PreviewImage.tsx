@@ -1,6 +1,6 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FocusStatusBar } from '../../components/FocusStatusBar';
 import { PictureViewer } from '../../components/PictureViewer';
 import { onBack } from '../../navigation/navigate';
@@ -34,7 +34,7 @@ export default function ImagePreviewScreen({ navigation, route }: ScreenProps) {
   }, [navigation, onDelete, currentImages, currentIndex]);
 
   return (
-    <>
+    <View style={styles.page}>
       <FocusStatusBar barStyle="light-content" backgroundColor={blackColor} />
       {currentImages.length > 0 && (
         <PictureViewer
@@ -45,10 +45,11 @@ export default function ImagePreviewScreen({ navigation, route }: ScreenProps) {
           onTap={() => onBack(navigation)}
         />
       )}
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: blackColor },
   delete: { width: 56, height: touchSize, alignItems: 'center', justifyContent: 'center' },
 });
