@@ -1,8 +1,8 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
 import { failureOf, type LoadingFlag } from '../framework/loading';
 import { DataList, type FlatDataListProps } from './DataList';
 import { NoContentView } from './NoContentView';
 import { NoNetworkView } from './NoNetworkView';
+import { useLoaded } from './useLoaded';
 
 interface ListLoad {
   flag: LoadingFlag;
@@ -11,31 +11,11 @@ interface ListLoad {
   refresh: () => void;
 }
 
-const OPENING = { flag: 1, isLoaded: false } as const;
-
 /** Loads when the screen opens and on request, and starts afresh when `load` is another function. */
 export function useListLoad(load: () => Promise<unknown>): ListLoad {
-  const [state, setState] = useState<Omit<ListLoad, 'refresh'>>(OPENING);
-  const newest = useRef<Promise<unknown>>(undefined);
-
-  const refresh = useCallback(() => {
-    const operation = load();
-    newest.current = operation;
-    const settle = (flag: LoadingFlag) => {
-      if (newest.current === operation) setState(({ isLoaded }) => ({ flag, isLoaded: isLoaded || flag === 0 }));
-    };
-    setState(({ isLoaded }) => ({ flag: 1, isLoaded }));
-    operation.then(
-      () => settle(0),
-      (error) => settle(error ?? {}),
-    );
-  }, [load]);
-
-  useEffect(() => {
-    setState(OPENING);
-    refresh();
-  }, [refresh]);
-  return { ...state, refresh };
+  const { data, loading, reload } = useLoaded(() => load().then(() => load), load);
+  const isLoaded = data === load;
+  return { flag: isLoaded ? loading : loading || 1, isLoaded, refresh: reload };
 }
 
 export interface RefreshListProps<Row> extends Omit<FlatDataListProps<Row>, 'refreshing' | 'onRefresh'> {

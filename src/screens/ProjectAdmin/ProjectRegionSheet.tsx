@@ -1,9 +1,11 @@
 import X from 'lucide-react-native/icons/x';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { RetryLine } from '../../components/form/fields/RetryLine';
 import { SheetPopWindow } from '../../components/SheetPopWindow';
 import { Text } from '../../components/Text';
+import { useLoaded } from '../../components/useLoaded';
 import { useRunning } from '../../components/useRunning';
 import type { Region } from '../../services/region';
 import { useStores } from '../../stores/useStores';
@@ -35,11 +37,12 @@ export const ProjectRegionSheet = observer(function ProjectRegionSheet({
   const [isRunning, run] = useRunning();
   const list = [addressStore.provinces, addressStore.citys, addressStore.areas][level - 1];
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
-  useEffect(() => {
+  const start = useLoaded(async () => {
+    // After a complete choice the next one begins afresh.
     if (level === AREAS) setPicked([]);
-    addressStore.fetchProvince().then(() => setLevel(PROVINCE));
-  }, [visible]);
+    await addressStore.fetchProvince();
+    setLevel(PROVINCE);
+  }, visible);
 
   const pick = async (region: Region) => {
     const regions = [...picked.slice(0, level - 1), region];
@@ -70,6 +73,7 @@ export const ProjectRegionSheet = observer(function ProjectRegionSheet({
         data={list}
         keyExtractor={({ code }) => code}
         style={isRunning && styles.loading}
+        ListEmptyComponent={<RetryLine loading={start.loading} onRetry={start.reload} />}
         renderItem={({ item }) => (
           <TouchableOpacity style={styles.row} onPress={() => run(() => pick(item))} accessibilityRole="button">
             <Text style={styles.name}>{item.name}</Text>
