@@ -51,4 +51,42 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await page.getByLabel('返回').last().tap();
     await page.getByLabel('删除图片').nth(2).waitFor({ state: 'detached' });
   },
+  '管理员邀请一位同事，审核通过后又将其移除': async (page, open) => {
+    const tap = (text: string) => page.getByText(text, { exact: true }).first().tap();
+    const back = () => page.getByLabel('返回').last().tap();
+    await open('ProjectManager');
+    await tap('成员管理');
+    await tap('邀请人员');
+    await tap('分享到微信');
+    await page.getByText('赵敏打开了邀请').waitFor();
+    await back();
+    await back();
+    await tap('待审核成员');
+    await page.getByText('赵敏邀请').waitFor();
+    await tap('通过');
+    await page.getByText('赵敏', { exact: true }).waitFor();
+    await back();
+    await tap('成员管理');
+    await page.getByPlaceholder('搜索人员').fill('赵敏');
+    await tap('移除');
+    await tap('删除');
+    await page.getByText('赵敏', { exact: true }).waitFor({ state: 'detached' });
+  },
+  保存的邀请海报能扫出邀请链接: async (page, open) => {
+    await open('InviteIndex');
+    const saving = page.waitForEvent('download');
+    await page.getByText('保存图片').first().tap();
+    await page.addScriptTag({ path: require.resolve('jsqr') });
+    const link = await page.evaluate(async (address) => {
+      const poster = new Image();
+      poster.src = address;
+      await poster.decode();
+      const { width, height } = poster;
+      const canvas = Object.assign(document.createElement('canvas'), { width, height }).getContext('2d');
+      canvas?.drawImage(poster, 0, 0);
+      const { jsQR } = globalThis as unknown as { jsQR: typeof import('jsqr').default };
+      return jsQR(canvas?.getImageData(0, 0, width, height).data ?? new Uint8ClampedArray(), width, height)?.data;
+    }, (await saving).url());
+    if (!link?.includes('/invitation.html?token=')) throw new Error(`海报上的二维码是：${link}`);
+  },
 };
