@@ -53,6 +53,7 @@ export default function CostTypeSelect({ navigation, route }: ScreenProps) {
   const category: TableColumn<CostCategoryLine> = {
     title: '成本分类',
     flex: 1,
+    style: styles.cell,
     render: (_, line, index) => (
       <CostCategoryPickerRow
         data={line}
@@ -109,6 +110,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   list: { flex: 1 },
   content: { padding: spaces.edge },
+  cell: { paddingVertical: 2 },
   title: { fontSize: fontSizes.note, fontWeight: '500' },
   open: { color: dangerColor },
 });

@@ -26,7 +26,13 @@ const columns: TableColumn<InvoiceRow>[] = [
     render: renderDate(({ id }) => navigate('InvoiceDetailContent', { id })),
   },
   { title: '发票号码', dataIndex: 'number', width: 100 },
-  { title: '发票总额(元)', dataIndex: 'billingAmountTax', width: 100, format: 'number' },
+  {
+    title: '发票总额(元)',
+    dataIndex: 'billingAmountTax',
+    width: 100,
+    format: 'number',
+    formatConfig: { format: '0,0.00' },
+  },
   { title: '交易方', dataIndex: 'counterPartyName', width: 110 },
 ];
 

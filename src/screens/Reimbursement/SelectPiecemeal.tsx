@@ -33,7 +33,7 @@ const getColumns = (projectId?: string): TableColumn<PurchaseDocument>[] => [
       else navigate('PiecemealDetail', { id, projectId });
     }),
   },
-  { title: '采购金额', dataIndex: 'purchaseAmount', flex: 0.8, format: 'number' },
+  { title: '采购金额', dataIndex: 'purchaseAmount', flex: 0.8, format: 'number', formatConfig: { format: '0,0.00' } },
   { title: '供应商', dataIndex: 'supplierName', flex: 1 },
   { title: '材料概述', dataIndex: 'materialNameJoin', flex: 1 },
 ];

@@ -36,8 +36,8 @@ export const TotalFooter = ({ amounts, onConfirm, children }: TotalFooterProps) 
 
 const styles = StyleSheet.create({
   footer: { backgroundColor: whiteColor, borderTopWidth: 1, borderTopColor: dividerColor },
-  line: { minHeight: 64, alignItems: 'center', paddingHorizontal: spaces.edge },
+  line: { minHeight: 64, alignItems: 'center', paddingHorizontal: spaces.edge, paddingVertical: spaces.s },
   left: { flex: 1 },
   total: { fontSize: fontSizes.body, fontWeight: 'bold' },
-  button: { width: 110 },
+  button: { width: 110, alignSelf: 'center' },
 });

@@ -54,7 +54,7 @@ export function CostCategoryPickerRow<Line extends CostCategoryLine>({
 }
 
 const styles = StyleSheet.create({
-  cell: { alignSelf: 'stretch', paddingTop: spaces.s, paddingRight: spaces.s },
+  cell: { alignSelf: 'stretch', paddingVertical: spaces.s, paddingRight: spaces.s },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
