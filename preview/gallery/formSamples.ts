@@ -1,5 +1,6 @@
 import type { FieldValue, FormFieldSchema } from '../../src/components/form/types';
 import { file } from '../service/data/files';
+import { materialSamples } from './materialSamples';
 
 export interface FormSample extends Pick<FormFieldSchema, 'label' | 'comConfig' | 'children' | 'comType'> {
   /** What the filled field holds. */
@@ -131,6 +132,7 @@ export const formSamples: Record<string, FormSample> = {
     value: [{ name: '张建国', phone: '13857101234' }, { name: '李红' }],
   },
   certificateSuite: { label: '证件占用' },
+  ...materialSamples,
   rangePicker: {
     label: '请假时间',
     comConfig: { unitType: 1, isCalculate: true, totalTitle: '请假天数', placeholder: '请选择' },

@@ -2,6 +2,7 @@ import { route } from '../../src/navigation/route';
 import type { RouteMap } from '../../src/navigation/types';
 import { galleryRoutes } from '../gallery/routes';
 
+const materialPicker = route(() => import('./SelectMaterial'), { options: { title: '选择材料' } });
 const later = (title: string) => route(() => import('./LaterPage'), { options: { title } });
 
 /**
@@ -23,6 +24,10 @@ export const previewRoutes: RouteMap = {
   ProcDetail: later('采购单详情'),
   PiecemealDetail: later('零星登记详情'),
   SelectContract: route(() => import('./SelectContract'), { options: { title: '选择合同' } }),
+  SelectMaterial: materialPicker,
+  SelectMaterialCommon: materialPicker,
+  DirectInWarehouseSelectMaterial: materialPicker,
+  SelectSubject: route(() => import('./SelectSubject'), { options: { title: '选择材料类目' } }),
   SupplierList: route(() => import('./SupplierList'), { options: { title: '选择供应商' } }),
   SupplierAdd: route(() => import('./SupplierAdd'), { options: { title: '添加供应商' } }),
   WaterCamera: route(() => import('./WaterCamera'), { options: { title: '水印相机' } }),

@@ -2,6 +2,7 @@ import { draftBox } from './draftBox';
 import { filters } from './filters';
 import { home } from './home';
 import { invoice } from './invoice';
+import { material } from './material';
 import { organization } from './organization';
 import { postPermissions } from './posts';
 import { procurement } from './procurement';
@@ -16,6 +17,7 @@ const endpoints: Endpoints = {
   ...filters,
   ...home,
   ...invoice,
+  ...material,
   ...organization,
   ...postPermissions,
   ...procurement,

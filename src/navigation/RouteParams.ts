@@ -1,4 +1,9 @@
 import type { ContractPickerParams } from '../components/form/fields/ContractSelectField';
+import type {
+  MaterialCommonSelectParams,
+  MaterialSelectParams,
+  SubjectSelectParams,
+} from '../components/material/pickerParams';
 import type { LocalFile } from '../components/picking';
 import type { AuthorityRouteParams } from '../screens/Authority/routes';
 import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
@@ -50,6 +55,9 @@ interface LaterRouteParams {
   ProcDetail: { orderId: string };
   PiecemealDetail: { id: string; projectId?: string };
   SelectContract: ContractPickerParams;
+  SelectMaterial: MaterialSelectParams;
+  SelectMaterialCommon: MaterialCommonSelectParams;
+  SelectSubject: SubjectSelectParams;
   /** Returns to `route` after a pick. */
   SupplierList: SupplierOffer & {
     onSelect: (supplier: SupplierRecord) => void;

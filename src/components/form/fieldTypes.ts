@@ -44,7 +44,7 @@ Object.assign(FieldTypeRegistry, {
   invoiceForm: unavailable,
   selectMaterial: unavailable,
   selectStockMaterial: unavailable,
-  tableMaterialForm: unavailable,
+  tableMaterialForm: lazy(() => import('./fields/MaterialTableForm')),
   selectMaterialForm: unavailable,
   enquiryMaterialEdit: unavailable,
   repairForm: unavailable,

@@ -1,0 +1,64 @@
+import type { MaterialTableColumn } from '../../src/components/material/columns';
+import { MaterialBusinessType, type MaterialRow } from '../../src/services/material';
+import { file } from '../service/data/files';
+import { materials } from '../service/data/materials';
+import type { FormSample } from './formSamples';
+
+const numeric = { keyboardType: 'numeric', placeholder: '请输入' };
+const pictures = { imageSize: 75 };
+
+/** A few materials of the library with what was filled in. */
+const fill = (...rows: MaterialRow[]) => rows.map((row, index) => ({ ...materials[index], ...row }));
+
+const callColumns: MaterialTableColumn[] = [
+  {
+    label: '叫料数量',
+    dataIndex: 'calledCount',
+    type: 'numberInput',
+    required: true,
+    width: 110,
+    comConfig: {
+      ...numeric,
+      compareShowHint: true,
+      hasLow: false,
+      compareList: [
+        { title: '超预算:', key: 'remainingBudgetCount', type: 'super', hasLow: false },
+        { title: '超合同:', key: 'remainingContractCount', type: 'super', hasLow: false },
+      ],
+    },
+  },
+  {
+    label: '单价(元)',
+    dataIndex: 'price',
+    type: 'numberInput',
+    width: 110,
+    comConfig: { ...numeric, isPrice: true, compareList: [{ title: '比预算:', key: 'actualPrice' }] },
+  },
+  { label: '小计', dataIndex: 'subtotal', type: 'singleInput', width: 90, comConfig: { editable: false } },
+  { label: '进场日期', dataIndex: 'approachDate', type: 'selectDate', width: 100, required: true },
+  { label: '品牌', dataIndex: 'brand', type: 'singleInput', comConfig: { placeholder: '请输入' } },
+  { label: '图样', dataIndex: 'images', type: 'imagePicker', width: 90, comConfig: pictures },
+  { label: '备注', dataIndex: 'remark', type: 'textarea', width: 130 },
+];
+
+export const materialSamples: Record<string, FormSample> = {
+  tableMaterialForm: {
+    label: '材料明细',
+    comConfig: {
+      placeholder: '请选择材料',
+      columns: callColumns,
+      businessType: MaterialBusinessType.CALL_MATERIAL_BUSINESS,
+      isSupplier: true,
+      materialOrigins: { isShowAdd: false, supplierId: 's1', tabKeys: ['order', 'newContract', 'subject'] },
+      hasSettingDate: true,
+      hasTotal: true,
+      hasSideBorder: false,
+    },
+    value: fill(
+      { calledCount: 40, price: 3860, subtotal: '154400.0000', approachDate: '2026-01-15', brand: '沙钢' },
+      { calledCount: '20.5', price: '470', subtotal: '9635.0000', images: [file('二层钢筋绑扎.jpg')] },
+      { remark: '三号楼东侧脚手架搭设完成后再进场' },
+    ),
+    readOnly: { isDetail: true },
+  },
+};

@@ -1,0 +1,97 @@
+import { openForm } from '../../../../test/openForm';
+import { act, fireEventAsync, screen, waitFor } from '../../../../test/openModule';
+import { tap } from '../../../../test/tap';
+import type { MaterialTableFormProps } from './MaterialTableForm';
+
+const columns = [
+  { label: '数量', dataIndex: 'calledCount', type: 'numberInput', required: true },
+  { label: '单价', dataIndex: 'price', type: 'numberInput' },
+  { label: '品牌', dataIndex: 'brand', type: 'singleInput' },
+];
+
+const steel = { supplierMaterial: 'sm1', materialName: '螺纹钢', unit: '吨', images: [] };
+
+function open(comConfig: Partial<MaterialTableFormProps> = {}, itemsList?: object[]) {
+  const field = { dataKey: 'itemsList', type: 'tableMaterialForm', label: '材料明细' };
+  return openForm([{ ...field, comConfig: { columns, businessType: 'call', ...comConfig } }], { data: { itemsList } });
+}
+
+const write = async (label: string, text: string) => {
+  const inputs = await screen.findAllByLabelText(label);
+  await fireEventAsync.changeText(inputs[inputs.length - 1], text);
+};
+
+test('the amount follows quantity and price, and nothing else', async () => {
+  const onMaterialTotal = jest.fn();
+  const { form } = await open({ onMaterialTotal }, [steel]);
+  const amount = () => form.getFieldValue('itemsList')[0].subtotal;
+  await write('数量', '2');
+  expect(amount()).toBeUndefined();
+  await write('单价', '1.5');
+  expect(amount()).toBe('3.0000');
+  await write('品牌', '沙钢');
+  expect(amount()).toBe('3.0000');
+  expect(onMaterialTotal).toHaveBeenLastCalledWith(3);
+  await write('单价', '');
+  expect(amount()).toBeUndefined();
+  expect(onMaterialTotal).toHaveBeenLastCalledWith(0);
+});
+
+test('picked materials get the figures of the business, and keep what is typed before these arrive', async () => {
+  const { form } = await open({}, [{ ...steel, brand: '沙钢' }]);
+  await tap('材料');
+  await tap('普通硅酸盐水泥');
+  await tap('确定（2）');
+  await write('数量', '7');
+  await waitFor(() => expect(form.getFieldValue('itemsList')[1]).toMatchObject({ remainingBudgetCount: 52.5 }));
+  expect(form.getFieldValue('itemsList')).toMatchObject([
+    { supplierMaterial: 'sm1', brand: '沙钢', images: [], actualPrice: 3860 },
+    { supplierMaterial: 'sm5', calledCount: '7' },
+  ]);
+});
+
+test('a material typed by hand is looked up, and no second row may name it', async () => {
+  const { form } = await open({}, [steel]);
+  await tap('手动输入材料');
+  await write('材料名称', '螺纹钢');
+  await write('单位', '吨');
+  await write('数量', '5');
+  await tap('保存');
+  expect(await screen.findByText('此材料已添加，请勿重复添加')).toBeTruthy();
+  await write('材料名称', '黄砂');
+  await write('规格', '中砂');
+  await tap('保存');
+  await waitFor(() => expect(form.getFieldValue('itemsList')).toHaveLength(2));
+  expect(form.getFieldValue('itemsList')[1]).toMatchObject({ supplierMaterial: 'sm6', materialName: '黄砂' });
+
+  // Its own name is no second one; another name gives up what the library said of the first.
+  await tap('黄砂');
+  await tap('保存');
+  await tap('黄砂');
+  await write('材料名称', '石子');
+  await tap('保存');
+  await waitFor(() => expect(form.getFieldValue('itemsList')[1].materialName).toBe('石子'));
+  expect(form.getFieldValue('itemsList')[1]).toMatchObject({ supplierMaterial: 'sm-石子-中砂', addSource: 2 });
+  expect(form.getFieldValue('itemsList')[1].actualPrice).toBeUndefined();
+});
+
+test('rows are deleted after a question, and picked names are not typed over', async () => {
+  const { form } = await open({ materialNameHintText: '不可修改' }, [steel, { supplierMaterial: 'sm5', materialName: '水泥' }]);
+  await tap('螺纹钢');
+  expect(await screen.findByText('不可修改')).toBeTruthy();
+  await fireEventAsync.press(await screen.findByLabelText('删除螺纹钢'));
+  expect(await screen.findByText('确认删除当前行么？')).toBeTruthy();
+  await tap('确定');
+  await waitFor(() => expect(form.getFieldValue('itemsList')).toMatchObject([{ materialName: '水泥' }]));
+});
+
+test('materials of a supplier need one, unless there are some already', async () => {
+  const { form } = await open({ isSupplier: true });
+  await tap('材料');
+  expect(await screen.findByText('请先选择供应商')).toBeTruthy();
+  await act(async () => form.setFieldsValue({ itemsList: [steel] }));
+  await tap('材料');
+  await tap('螺纹钢');
+  await tap('确定（0）');
+  await waitFor(() => expect(form.getFieldValue('itemsList')).toEqual([{ tempId: expect.any(Number) }]));
+});

@@ -1,0 +1,60 @@
+import type { MaterialRow } from '../../services/material';
+import { calcTotal } from '../../utils/amounts';
+import { formatNumber } from '../../utils/number';
+import type { MaterialTableColumn } from './columns';
+
+export const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
+
+const ofMaterial = ['materialName', 'specification', 'unit'] as const;
+
+/** Whether both rows name the same material; a missing specification is an empty one. */
+export const isSameMaterial = (one: MaterialRow, other: MaterialRow) =>
+  ofMaterial.every((key) => (one[key] ?? '') === (other[key] ?? ''));
+
+/** The members of a row that the person fills in. What else it holds is the library's word on its material. */
+export const getTypedKeys = (columns: readonly MaterialTableColumn[]): string[] => [
+  ...ofMaterial,
+  ...columns.map(({ dataIndex }) => dataIndex),
+];
+
+/** The rows with another one in that place, or after the last. */
+export const withRow = (rows: readonly MaterialRow[], index: number, row: MaterialRow) =>
+  index < rows.length ? rows.map((one, at) => (at === index ? row : one)) : [...rows, row];
+
+/** Sets one member of the rows in these places. */
+export const withMember = (rows: readonly MaterialRow[], indexes: readonly number[], changes: MaterialRow) =>
+  rows.map((row, at) => (indexes.includes(at) ? { ...row, ...changes } : row));
+
+/** The members with quantity, unit price and their product. */
+export interface AmountKeys {
+  countKey: string;
+  priceKey: string;
+  amountKey: string;
+}
+
+/** The row with its amount to four decimals, or without one while a factor is missing. */
+export function withAmount(row: MaterialRow, { countKey, priceKey, amountKey }: AmountKeys): MaterialRow {
+  const factors = [countKey, priceKey];
+  const isPriced = !factors.some((key) => isEmpty(row[key]));
+  return { ...row, [amountKey]: isPriced ? formatNumber(calcTotal(row, factors), '0.0000') : undefined };
+}
+
+/** What an answer of the service adds to a row; its empty members leave what the row holds. */
+export const withAnswer = <Row extends MaterialRow>(row: Row, answer: MaterialRow | null | undefined): Row => ({
+  ...row,
+  ...Object.fromEntries(Object.entries(answer ?? {}).filter(([, value]) => !isEmpty(value))),
+});
+
+/** Lays a business's figures over rows that were picked for it, but not over what was typed since. */
+export const withFigures = (
+  rows: readonly MaterialRow[],
+  picked: readonly MaterialRow[],
+  answers: readonly (MaterialRow | null)[],
+) =>
+  rows.map((row) => {
+    const answer = answers.find((one) => one?.supplierMaterial === row.supplierMaterial);
+    const before = picked.find((one) => one.supplierMaterial === row.supplierMaterial && one.id === row.id);
+    if (!answer || !before) return row;
+    const typed = Object.entries(row).filter(([key, value]) => value !== before[key]);
+    return { ...withAnswer(row, answer), ...Object.fromEntries(typed), images: row.images };
+  });
