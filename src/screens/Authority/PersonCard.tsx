@@ -1,30 +1,31 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../components/Avatar';
 import { Text } from '../../components/Text';
-import type { ProjectUserPosts } from '../../services/position';
 import { noteColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 
 interface PersonCardProps {
-  person: ProjectUserPosts;
-  projectName?: string;
+  avatar?: string;
+  userName?: string;
+  phone?: string;
+  /** Lines under the name. */
+  children: ReactNode;
+  /** A button at the right end. */
+  action?: ReactNode;
 }
 
-/** Who somebody is in the project. */
-export const PersonCard = ({ person, projectName }: PersonCardProps) => (
+/** Who somebody is, above what the screen tells of them. */
+export const PersonCard = ({ avatar, userName, phone, children, action }: PersonCardProps) => (
   <View style={styles.card}>
-    <Avatar isAvatar src={person.avatar} style={styles.avatar} />
+    <Avatar isAvatar src={avatar} style={styles.avatar} />
     <View style={styles.texts}>
       <Text style={styles.name}>
-        {person.userName} <Text style={styles.phone}>{person.phone}</Text>
+        {userName} <Text style={styles.phone}>{phone}</Text>
       </Text>
-      <Text numberOfLines={1}>{person.positionIdNames?.map(({ positionName }) => positionName).join('、')}</Text>
-      {projectName ? (
-        <Text note numberOfLines={1}>
-          {projectName}
-        </Text>
-      ) : null}
+      {children}
     </View>
+    {action}
   </View>
 );
 

@@ -27,14 +27,16 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
   const [isChange, setChange] = useState(false);
   const [isAssigning, setAssigning] = useState(false);
   const [refusal, setRefusal] = useState<Refusal>();
+  const { avatar, userName, phone, positionIdNames } = store.personOwnJobData;
+  const posts = positionIdNames ?? [];
   const chosenNames = statisticsSelectAuthorityName(store.authorityOverview);
 
   const load = () => {
     store.fetchPersonnelJobs({ projectId, userId }).catch(ignore);
     store.fetchPersonnelAuthority({ projectId, userId }).catch(ignore);
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, before the person looked at last is drawn
-  useLayoutEffect(load, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: before the person looked at last is drawn
+  useLayoutEffect(load, [projectId, userId]);
 
   useLayoutEffect(() => {
     const change = () => setChange(true);
@@ -63,7 +65,10 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
 
   return (
     <>
-      <PersonCard person={store.personOwnJobData} projectName={projectId === current ? projectName : undefined} />
+      <PersonCard avatar={avatar} userName={userName} phone={phone}>
+        <Text numberOfLines={1}>{posts.map(({ positionName }) => positionName).join('、')}</Text>
+        {projectId === current && <Text note>{projectName}</Text>}
+      </PersonCard>
       <Text style={styles.caption}>{isChange ? `增加权限数量：${store.personAuthorityNums}` : '已配置权限如下：'}</Text>
       <View style={styles.tree}>
         <AuthorityTree data={isChange ? store.authorityOverview : store.personOwnAuthority} canClick={isChange} />
@@ -72,7 +77,7 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
       <AssignToPostModal
         visible={isAssigning}
         authorityList={chosenNames}
-        positionIdNames={store.personOwnJobData.positionIdNames ?? []}
+        positionIdNames={posts}
         errorMsg={refusal}
         onErrorShow={(message) => setRefusal({ message })}
         onLeftClick={() => setAssigning(false)}

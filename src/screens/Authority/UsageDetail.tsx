@@ -1,12 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Avatar } from '../../components/Avatar';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '../../components/Button';
 import { Text } from '../../components/Text';
 import { navigate } from '../../navigation/navigate';
-import { noteColor, whiteColor } from '../../theme/colors';
 import type { ScreenProps } from '../../theme/headers';
-import { fontSizes, spaces } from '../../theme/sizes';
+import { spaces } from '../../theme/sizes';
 import { formatSpecialDate } from '../../utils/date';
+import { PersonCard } from './PersonCard';
 import type { AuthorityRouteParams } from './routes';
 import { UsageProblemList } from './UsageProblemList';
 
@@ -16,18 +15,18 @@ export default function UsageDetail({ route }: ScreenProps) {
   const { userId, avatar, userName = '', phone, lastTime, exception } = data;
   return (
     <ScrollView>
-      <View style={styles.header}>
-        <Avatar isAvatar src={avatar} style={styles.avatar} />
-        <View style={styles.texts}>
-          <Text style={styles.name}>
-            {userName.length > 4 ? `${userName.slice(0, 3)}...` : userName} <Text style={styles.note}>{phone}</Text>
-          </Text>
-          <Text style={styles.note}>上次登陆 {String(formatSpecialDate(lastTime) ?? '')}</Text>
-        </View>
-        <Button bordered onPress={() => navigate('PersonnelAuthority', { userId })} style={styles.button}>
-          查看权限
-        </Button>
-      </View>
+      <PersonCard
+        avatar={avatar}
+        userName={userName.length > 4 ? `${userName.slice(0, 3)}...` : userName}
+        phone={phone}
+        action={
+          <Button bordered onPress={() => navigate('PersonnelAuthority', { userId })} style={styles.button}>
+            查看权限
+          </Button>
+        }
+      >
+        <Text note>上次登陆 {String(formatSpecialDate(lastTime) ?? '')}</Text>
+      </PersonCard>
       <UsageProblemList label="整改单逾期" type={1} userList={exception?.rectificationList} />
       <UsageProblemList label="待办逾期" type={2} userList={exception?.todoList} />
       <UsageProblemList label="近30日施工日志未提交" type={3} userList={exception?.unsubmitDayList} />
@@ -35,17 +34,4 @@ export default function UsageDetail({ route }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces.edge,
-    padding: spaces.m,
-    backgroundColor: whiteColor,
-  },
-  avatar: { width: 60, height: 60, borderRadius: 6 },
-  texts: { flex: 1, gap: spaces.xs },
-  name: { fontSize: fontSizes.title, fontWeight: 'bold' },
-  note: { fontSize: fontSizes.note, fontWeight: 'normal', color: noteColor },
-  button: { alignSelf: 'center', minHeight: 32, paddingHorizontal: spaces.s },
-});
+const styles = StyleSheet.create({ button: { alignSelf: 'center', minHeight: 32, paddingHorizontal: spaces.s } });

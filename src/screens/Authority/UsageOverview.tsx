@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { EmptyView } from '../../components/EmptyView';
 import { HeaderButtons } from '../../components/HeaderButtons';
@@ -21,20 +21,20 @@ export default observer(function UsageOverview({ navigation }: ScreenProps) {
     // The cards of the members' overdue rectifications ask for it.
     permissionStore.fetchHasPermission({ code: 'rectify', projectId }).catch(ignore);
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the project may be known later than the screen
+  useLayoutEffect(load, [projectId]);
   useEffect(() => {
-    load();
     navigation.setOptions({
       headerRight: () => HeaderButtons.getRightButton('权限总览', () => navigate('PermissionsOverview'), primaryColor),
     });
-  }, []);
+  }, [navigation]);
 
-  const posts = usageList.filter(({ userLastLoginExceptionList }) => userLastLoginExceptionList?.length);
   const failure = failureOf(usageListLoading);
-  if (!posts.length) {
-    if (failure) return <NoNetworkView title={failure.message} onRefresh={load} />;
-    return usageListLoading === 0 ? <EmptyView code="content" title="暂无数据" /> : null;
-  }
+  if (failure) return <NoNetworkView title={failure.message} onRefresh={load} />;
+  // Until then the list may be that of another project.
+  if (usageListLoading !== 0) return null;
+  const posts = usageList.filter(({ userLastLoginExceptionList }) => userLastLoginExceptionList?.length);
+  if (!posts.length) return <EmptyView code="content" title="暂无数据" />;
   return (
     <ScrollView>
       {posts.map(({ positionName, userLastLoginExceptionList }, index) => (
