@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { FieldTypeRegistry } from '../../src/components/form/registry';
 import { SchemaForm, type SchemaFormHandle } from '../../src/components/form/SchemaForm';
-import type { FormFieldSchema } from '../../src/components/form/types';
 import type { ScreenProps } from '../../src/theme/headers';
 import { Demo, DemoPage } from './Demo';
 import { formSamples } from './formSamples';
@@ -20,35 +20,44 @@ export default function FormFields({ route }: Partial<ScreenProps>) {
   );
 }
 
-function States({ type }: { type: string }) {
-  const form = useRef<SchemaFormHandle>(null);
-  const { value, readOnly, comConfig, ...sample } = formSamples[type] ?? { label: type };
-  const state = (dataKey: string, more?: FormFieldSchema): FormFieldSchema => ({
-    ...sample,
-    type,
-    dataKey,
-    ...more,
-    comConfig: { noBorder: false, isSpace: false, ...comConfig, ...more?.comConfig },
-  });
+type State = 'empty' | 'filled' | 'readOnly' | 'wrong';
 
+function States({ type }: { type: string }) {
+  const { name, readOnly } = formSamples[type] ?? {};
+  const states: State[] = ['empty', 'filled', ...(readOnly ? (['readOnly'] as const) : []), 'wrong'];
+  if (!name) return <StatesForm type={type} states={states} />;
+  return states.map((state) => <StatesForm key={state} type={type} states={[state]} />);
+}
+
+function StatesForm({ type, states }: { type: string; states: readonly State[] }) {
+  const form = useRef<SchemaFormHandle>(null);
+  const { name, value, readOnly, comConfig, ...sample } = formSamples[type] ?? { label: type };
+  const isFilled = (state: State) => state === 'filled' || state === 'readOnly';
+
+  const isWrong = states.includes('wrong');
   useEffect(() => {
+    if (!isWrong) return;
     // Fields that hold fields have to be there first.
     const timer = setTimeout(() => form.current?.form.validateFields().catch(() => {}), 1500);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isWrong]);
 
   return (
     <SchemaForm
       ref={form}
       showError
       enableCard={false}
-      data={{ filled: value, readOnly: value }}
-      formItems={[
-        state('empty'),
-        state('filled'),
-        ...(readOnly ? [state('readOnly', { comConfig: readOnly })] : []),
-        state('wrong', { required: true }),
-      ]}
+      style={styles.form}
+      data={Object.fromEntries(states.map((state) => [name ?? state, isFilled(state) ? value : undefined]))}
+      formItems={states.map((state) => ({
+        ...sample,
+        type,
+        dataKey: name ?? state,
+        required: state === 'wrong',
+        comConfig: { noBorder: false, isSpace: false, ...comConfig, ...(state === 'readOnly' && readOnly) },
+      }))}
     />
   );
 }
+
+const styles = StyleSheet.create({ form: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', marginBottom: 24 } });

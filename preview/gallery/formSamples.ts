@@ -1,10 +1,13 @@
 import type { FieldValue, FormFieldSchema } from '../../src/components/form/types';
 import { file } from '../service/data/files';
+import { expenseSamples } from './expenseSamples';
 import { materialSamples } from './materialSamples';
 
 export interface FormSample extends Pick<FormFieldSchema, 'label' | 'comConfig' | 'children' | 'comType'> {
   /** What the filled field holds. */
   value?: FieldValue;
+  /** Of a field whose rows have names of their own: it fills a form alone. */
+  name?: string;
   /** The settings with which the field is only read, if it has any. */
   readOnly?: FormFieldSchema['comConfig'];
 }
@@ -132,6 +135,7 @@ export const formSamples: Record<string, FormSample> = {
     value: [{ name: '张建国', phone: '13857101234' }, { name: '李红' }],
   },
   certificateSuite: { label: '证件占用' },
+  ...expenseSamples,
   ...materialSamples,
   rangePicker: {
     label: '请假时间',

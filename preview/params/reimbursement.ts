@@ -6,6 +6,7 @@ const later = {
   ProcDetail: { orderId: 'doc1-1' },
   PiecemealDetail: { id: 'doc2-1', projectId: 'p1' },
   SelectContract: { projectId: 'p1' },
+  SelectCashUse: { projectId: 'p1' },
   SupplierList: { route: 'FormGallery' },
   SupplierAdd: {},
 };

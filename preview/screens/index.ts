@@ -24,6 +24,7 @@ export const previewRoutes: RouteMap = {
   ProcDetail: later('采购单详情'),
   PiecemealDetail: later('零星登记详情'),
   SelectContract: route(() => import('./SelectContract'), { options: { title: '选择合同' } }),
+  SelectCashUse: route(() => import('./SelectCashUse'), { options: { title: '选择现金使用登记' } }),
   SelectMaterial: materialPicker,
   SelectMaterialCommon: materialPicker,
   DirectInWarehouseSelectMaterial: materialPicker,

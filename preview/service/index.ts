@@ -8,6 +8,7 @@ import { postPermissions } from './posts';
 import { procurement } from './procurement';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
+import { reimbursement } from './reimbursement';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
 
@@ -23,6 +24,7 @@ const endpoints: Endpoints = {
   ...procurement,
   ...project,
   ...projectAdmin,
+  ...reimbursement,
   ...urge,
 };
 

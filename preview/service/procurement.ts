@@ -22,6 +22,7 @@ const withMaterial = (rows: PurchaseDocument[], name = '') =>
 
 export const procurement: Endpoints = {
   '/auth/app/resource/tenantHasPermission': () => ({ piecemeal_create: true, inquiry_cashProcurement: true }),
+  '/contract/purchase/piecemeal/applyChannel/v1': () => 'true',
   '/category/procurement/called/list': ({ name, ...paging }) => page(withMaterial(registrations, name), paging),
   '/contract/material/purchase/reimburseList': ({ name, ...paging }) => page(withMaterial(orders, name), paging),
 };

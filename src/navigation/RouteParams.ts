@@ -1,4 +1,5 @@
 import type { ContractPickerParams } from '../components/form/fields/ContractSelectField';
+import type { ReimburseDetailRow } from '../components/form/fields/reimbursements';
 import type {
   MaterialCommonSelectParams,
   MaterialSelectParams,
@@ -55,6 +56,12 @@ interface LaterRouteParams {
   ProcDetail: { orderId: string };
   PiecemealDetail: { id: string; projectId?: string };
   SelectContract: ContractPickerParams;
+  /** Hands back those that stay chosen with the new ones. */
+  SelectCashUse: {
+    projectId: string;
+    initValue: readonly ReimburseDetailRow[];
+    callBack: (rows: ReimburseDetailRow[]) => void;
+  };
   SelectMaterial: MaterialSelectParams;
   SelectMaterialCommon: MaterialCommonSelectParams;
   SelectSubject: SubjectSelectParams;

@@ -23,6 +23,7 @@ import { OrganizationStore } from './OrganizationStore';
 import { PaymentRequestStore } from './PaymentRequestStore';
 import { PermissionManagerStore } from './PermissionManagerStore';
 import { PermissionStore } from './PermissionStore';
+import { PiecemealStore } from './PiecemealStore';
 import { PreviewStore } from './PreviewStore';
 import { ProjectManagerStore } from './ProjectManagerStore';
 import { ProjectStore } from './ProjectStore';
@@ -74,6 +75,7 @@ export class RootStore {
   readonly addressStore = new AddressStore(this);
   readonly machineTeamStore = new MachineTeamStore(this);
   readonly paymentRequestStore = new PaymentRequestStore(this);
+  readonly piecemealStore = new PiecemealStore(this);
   readonly invoiceStore = new InvoiceStore(this);
   readonly dataStore = new DataStore(this);
   readonly homeStore = new HomeStore(this);

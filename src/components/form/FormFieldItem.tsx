@@ -81,7 +81,7 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
 });
 
 /** Their fields have values, they have none. */
-const withoutValue: unknown[] = [GroupArray, 'card', 'certificateSuite'];
+const withoutValue: unknown[] = [GroupArray, 'card', 'certificateSuite', 'EXPENSE', 'SPORADIC_EXPENSE'];
 
 const componentOf = (type: string | null | undefined) =>
   type && Object.hasOwn(FieldTypeRegistry, type) ? FieldTypeRegistry[type] : InputRow;

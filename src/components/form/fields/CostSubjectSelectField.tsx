@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import type { CostSubject } from '../../../services/invoice';
+import { getParentTree } from '../../../utils/tree';
+import { FieldRow, type FieldRowProps } from '../../FieldRow';
+import type { FieldComponentProps } from '../types';
+import { CostCategoryPicker } from './CostCategoryPicker';
+import { namesOf } from './costCategories';
+
+export interface CostSubjectSelectFieldProps
+  extends FieldComponentProps<string | null>,
+    Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {
+  /** The top categories. */
+  options?: readonly CostSubject[] | null;
+}
+
+/** A cost category, shown by the way to it from the top. */
+export default function CostSubjectSelectField({ value, onChange, options, ...row }: CostSubjectSelectFieldProps) {
+  const [isOpen, setOpen] = useState(false);
+  const path = value ? getParentTree(value, options ?? []) : [];
+  return (
+    <>
+      <FieldRow {...row} hasArrow value={namesOf(path, ',') || undefined} onPress={() => setOpen(true)} />
+      <CostCategoryPicker
+        visible={isOpen}
+        categoryList={options}
+        onClose={() => setOpen(false)}
+        onChange={({ id }) => onChange?.(id)}
+      />
+    </>
+  );
+}

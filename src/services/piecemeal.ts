@@ -1,0 +1,4 @@
+import { post } from '../utils/ApiClient';
+
+export const getChannel = (projectId: string | undefined) =>
+  post<string | boolean | null>('/contract/purchase/piecemeal/applyChannel/v1', { projectId });

@@ -1,0 +1,17 @@
+import { observable, runInAction } from 'mobx';
+import { BaseStore } from '../framework/BaseStore';
+import { getChannel } from '../services/piecemeal';
+
+/** Small purchases, made without a contract. */
+export class PiecemealStore extends BaseStore {
+  /** Whether materials that wait for their purchase may be bought this way: "true" or true. */
+  @observable accessor channelResult: string | boolean | null | undefined;
+
+  async fetchChannel() {
+    const channel = await getChannel(this.root.projectId);
+    runInAction(() => {
+      this.channelResult = channel;
+    });
+    return channel;
+  }
+}
