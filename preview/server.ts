@@ -22,12 +22,28 @@ export async function startServer(port: number) {
         else if (pathname.startsWith('/files/')) {
           const file = sampleFile(decodeURIComponent(pathname.slice('/files/'.length)));
           respond(res, 200, file.type, file.body);
-        } else metro(req, res, next);
+        } else {
+          if (req.method === 'GET' && req.url?.includes('modulesOnly=true')) keepFewScreens(port, req.url);
+          metro(req, res, next);
+        }
       }) as never,
   };
   const serializer = { ...config.serializer, customSerializer: serializeWithoutRepeats };
   const { httpServer } = await Metro.runServer({ ...config, server, serializer, reporter: quiet } as never, {});
   return httpServer;
+}
+
+const KEPT_SCREENS = 8;
+const openedScreens = new Set<string>();
+
+/** Metro remembers everything behind each screen that it ever sent, until the memory is full. */
+function keepFewScreens(port: number, url: string) {
+  openedScreens.delete(url);
+  openedScreens.add(url);
+  const [oldest] = openedScreens;
+  if (openedScreens.size <= KEPT_SCREENS) return;
+  openedScreens.delete(oldest);
+  fetch(`http://localhost:${port}${oldest}`, { method: 'DELETE' }).catch(() => {});
 }
 
 /** Only what somebody must act on. */

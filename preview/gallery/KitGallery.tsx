@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '../../src/components/Text';
 import type { ScreenProps } from '../../src/theme/headers';
@@ -7,13 +6,7 @@ import { sections } from './sections';
 /** Lists the pages of the gallery, or shows the one named by `section`. */
 export default function KitGallery({ navigation, route }: ScreenProps) {
   const Section = sections[route.params?.section];
-  if (Section) {
-    return (
-      <Suspense fallback={null}>
-        <Section />
-      </Suspense>
-    );
-  }
+  if (Section) return <Section />;
   return (
     <ScrollView contentContainerStyle={styles.list}>
       {Object.keys(sections).map((section) => (
