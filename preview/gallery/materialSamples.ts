@@ -61,4 +61,14 @@ export const materialSamples: Record<string, FormSample> = {
     ),
     readOnly: { isDetail: true },
   },
+  selectMaterialForm: {
+    label: '材料种类',
+    comConfig: { placeholder: '请选择材料', businessType: MaterialBusinessType.PURCHASE_BUSINESS, projectId: 'p1' },
+    value: fill(
+      { consumption: 40, price: 3860, totalPrice: 154400, needDate: '2026-01-15', images: [file('二层钢筋绑扎.jpg')] },
+      { consumption: 1200, price: 460.5, totalPrice: 552600 },
+      { consumption: '8', remarks: '三号楼东侧脚手架搭设完成后再进场' },
+    ),
+    readOnly: { isEdit: false },
+  },
 };

@@ -2,6 +2,7 @@ import { authority } from './authority';
 import { costCategory } from './costCategory';
 import { gallery } from './gallery';
 import { home } from './home';
+import { material } from './material';
 import { organization } from './organization';
 import { preview } from './preview';
 import { project } from './project';
@@ -16,6 +17,7 @@ export const sampleParams: Record<string, object | undefined | (object | undefin
   ...costCategory,
   ...gallery,
   ...home,
+  ...material,
   ...organization,
   ...preview,
   ...project,

@@ -5,6 +5,7 @@ import { BarChart } from './BarChart';
 import { NativeDateWheel } from './NativeDateWheel';
 
 export * from 'react-native-web';
+export { TextInput } from './TextInput';
 
 export const NativeModules = hostModules;
 export const TurboModuleRegistry = {

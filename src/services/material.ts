@@ -13,7 +13,7 @@ export interface MaterialRow {
   id?: string;
   orderId?: string;
   /** Tells apart rows that hold no material yet. */
-  tempId?: number;
+  tempId?: number | string;
   /** The row's place in a table that keeps empty places. */
   index?: number;
 
@@ -137,8 +137,8 @@ export type TypedMaterial = MaterialRow & {
 };
 
 /** What the library knows of a material that was typed by hand. */
-export const getExactMaterial = (material: TypedMaterial) =>
-  post<MaterialRow | null>('/contract/material/library/exact/v1', material);
+export const getExactMaterial = (material: TypedMaterial, options?: { isSilent?: boolean }) =>
+  post<MaterialRow | null>('/contract/material/library/exact/v1', material, options);
 
 export const getExactLeaseMaterial = (material: TypedMaterial) =>
   post<MaterialRow | null>('/contract/material/lease/exact/v1', material);
@@ -153,7 +153,7 @@ export interface ChosenMaterials {
 
 /** The figures that these materials have for a business now, in the order in which they were sent. */
 export const getChangeMaterialSelectedList = (chosen: ChosenMaterials) =>
-  post<(MaterialRow | null)[] | null>('/contract/material/selected/figures/v1', chosen);
+  post<(MaterialRow | null)[] | null>('/contract/material/selected/figures/v1', chosen, { isSilent: true });
 
 export interface MaterialCountQuery {
   supplierMaterial?: string;
@@ -163,4 +163,4 @@ export interface MaterialCountQuery {
 
 /** How much of a material is budgeted, contracted and received. */
 export const getMaterialCount = (query: MaterialCountQuery) =>
-  post<MaterialRow | null>('/contract/apply/material/count/v1', query);
+  post<MaterialRow | null>('/contract/apply/material/count/v1', query, { isSilent: true });

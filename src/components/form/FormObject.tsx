@@ -115,9 +115,9 @@ export class FormObject {
     this.notify();
   }
 
-  /** A field is about to change; before it was shown, that is its own doing. */
+  /** A field is about to change; before it was shown, or while it says so, that is not the person's doing. */
   edit(name: string, isShown: boolean) {
-    if (!isShown) return;
+    if (!isShown || firstReports.isRunning()) return;
     this.own.add(keyOf(toPath(name)));
     this.isTouched = true;
   }

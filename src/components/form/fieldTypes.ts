@@ -45,7 +45,7 @@ Object.assign(FieldTypeRegistry, {
   selectMaterial: unavailable,
   selectStockMaterial: unavailable,
   tableMaterialForm: lazy(() => import('./fields/MaterialTableForm')),
-  selectMaterialForm: unavailable,
+  selectMaterialForm: lazy(() => import('./fields/MaterialSelectForm')),
   enquiryMaterialEdit: unavailable,
   repairForm: unavailable,
 });

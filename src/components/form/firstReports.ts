@@ -1,6 +1,9 @@
 let running = 0;
 
-/** Fields report values as they first show; that is no change by the person, and no reason to keep a draft. */
+/**
+ * Fields report values as they first show, and when the service sends others;
+ * that is no change by the person, and no reason to keep a draft.
+ */
 export const firstReports = {
   isRunning: () => running > 0,
 

@@ -19,7 +19,7 @@ export function CellInput({ value, onChange, editable = true, placeholder, style
       value={text}
       onChangeText={onChange}
       placeholder={placeholder}
-      style={[styles.text, styles.input, style]}
+      style={[styles.text, styles.input, input.multiline && styles.lines, style]}
     />
   );
 }
@@ -29,4 +29,5 @@ const styles = StyleSheet.create({
   placeholder: { color: placeholderTextColor },
   // As high as a finger needs, without making the row higher.
   input: { minHeight: touchSize, marginVertical: -10, textAlignVertical: 'center' },
+  lines: { paddingVertical: 12, lineHeight: 20 },
 });

@@ -15,6 +15,8 @@ interface EditableMaterialNameCellProps {
   /** Marks materials beyond the purchase plan. */
   hasUnplannedTag?: boolean;
   isSpecification?: boolean;
+  /** Two lines for the name, one for the specification. */
+  isShort?: boolean;
   placeholder?: string;
   onPress?: () => void;
   onDelete?: () => void;
@@ -29,6 +31,7 @@ export function EditableMaterialNameCell({
   hasTag = true,
   hasUnplannedTag,
   isSpecification = true,
+  isShort,
   placeholder = '手动输入材料',
   onPress,
   onDelete,
@@ -44,8 +47,14 @@ export function EditableMaterialNameCell({
         disabled={!isEdit && !onPress}
         accessibilityRole="button"
       >
-        <Text style={name ? styles.name : styles.placeholder}>{name || placeholder}</Text>
-        {specification ? <Text style={styles.note}>规格：{specification}</Text> : null}
+        <Text style={name ? styles.name : styles.placeholder} numberOfLines={isShort ? 2 : undefined}>
+          {name || placeholder}
+        </Text>
+        {specification ? (
+          <Text style={styles.note} numberOfLines={isShort ? 1 : undefined}>
+            规格：{specification}
+          </Text>
+        ) : null}
         {data.unit ? <Text style={styles.note}>单位：{data.unit}</Text> : null}
         <Row style={styles.tags}>
           {hasTag && (isOther(data.addSource) || isOther(data.source)) && (

@@ -5,7 +5,7 @@ import { calcTotal } from '../../utils/amounts';
 import { RowEditorSheet, type RowEditorSheetProps } from '../form/fields/RowEditorSheet';
 import type { FormValues } from '../form/types';
 import { getEditorFields, getMaterialFields, type MaterialTableColumn } from './columns';
-import { getTypedKeys, isEmpty, isSameMaterial, withAnswer } from './rows';
+import { getTypedKeys, isEmpty, isSameMaterial, pickMembers, withAnswer } from './rows';
 
 interface HandMaterialPopupProps
   extends Pick<RowEditorSheetProps, 'visible' | 'onClose' | 'index' | 'onDelete' | 'showDelete'> {
@@ -57,10 +57,8 @@ export function HandMaterialPopup({
     const exact = await materialSelectedStore.fetchExactMaterial({ ...row, isLeases, projectId });
     setHint('');
     // Of another material, the library's word on the old one no longer holds.
-    const own = new Set([...getTypedKeys(columns), 'tempId', amountKey]);
-    const kept = isSameMaterial(info, row)
-      ? row
-      : Object.fromEntries(Object.entries(row).filter(([key]) => own.has(key)));
+    const own = getTypedKeys(columns).add('tempId').add(amountKey);
+    const kept = isSameMaterial(info, row) ? row : pickMembers(row, (key) => own.has(key));
     onSave(withAnswer(kept, exact));
   };
 

@@ -14,7 +14,8 @@ export interface MaterialCellProps {
   /** False only shows the value. */
   editable: boolean;
   required?: boolean;
-  label?: string;
+  /** Which value it is, for those who can't see the table. */
+  label: string;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each cell has settings of its own
@@ -74,7 +75,7 @@ export const getTableColumns = (
           return (
             <Cell
               {...settings}
-              label={label}
+              label={`${row.materialName ?? ''}${label ?? ''}`}
               required={required}
               editable={editable && settings?.editable !== false}
               data={row}

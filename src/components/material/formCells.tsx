@@ -11,9 +11,9 @@ import { CompareNumberInput, type CompareNumberInputProps } from './CompareNumbe
 import type { MaterialCellProps, MaterialCells } from './columns';
 import { DateCell } from './DateCell';
 
-type InputCellProps = MaterialCellProps & Pick<CellInputProps, 'keyboardType' | 'placeholder' | 'maxLength'>;
+export type InputCellProps = MaterialCellProps & Pick<CellInputProps, 'keyboardType' | 'placeholder' | 'maxLength'>;
 
-const TextCell = ({ value, onChange, editable, required, keyboardType, label }: InputCellProps) => (
+export const TextCell = ({ value, onChange, editable, required, keyboardType, label }: InputCellProps) => (
   <CellInput
     value={value}
     onChange={onChange}
@@ -61,7 +61,7 @@ export const TextareaCell = ({
 
 type DetailSetting = MaterialCellProps & { isDetail?: boolean };
 
-const DayCell = ({ value, isDetail, required, ...cell }: DetailSetting) =>
+export const DayCell = ({ value, isDetail, required, ...cell }: DetailSetting) =>
   isDetail ? (
     <Text style={styles.text}>{String(formatDate(value, 'YYYY/MM/DD') || '/')}</Text>
   ) : (

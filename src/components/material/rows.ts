@@ -11,11 +11,12 @@ const ofMaterial = ['materialName', 'specification', 'unit'] as const;
 export const isSameMaterial = (one: MaterialRow, other: MaterialRow) =>
   ofMaterial.every((key) => (one[key] ?? '') === (other[key] ?? ''));
 
-/** The members of a row that the person fills in. What else it holds is the library's word on its material. */
-export const getTypedKeys = (columns: readonly MaterialTableColumn[]): string[] => [
-  ...ofMaterial,
-  ...columns.map(({ dataIndex }) => dataIndex),
-];
+/** The members of a row that the person fills in; the others are the library's word on its material. */
+export const getTypedKeys = (columns: readonly MaterialTableColumn[] = []) =>
+  new Set<string>([...ofMaterial, ...columns.map(({ dataIndex }) => dataIndex)]);
+
+export const pickMembers = (row: MaterialRow | null | undefined, isPicked: (key: string) => boolean): MaterialRow =>
+  Object.fromEntries(Object.entries(row ?? {}).filter(([key]) => isPicked(key)));
 
 /** The rows with another one in that place, or after the last. */
 export const withRow = (rows: readonly MaterialRow[], index: number, row: MaterialRow) =>
@@ -58,3 +59,11 @@ export const withFigures = (
     const typed = Object.entries(row).filter(([key, value]) => value !== before[key]);
     return { ...withAnswer(row, answer), ...Object.fromEntries(typed), images: row.images };
   });
+
+/** Whether nothing was filled in; a quantity of 0 is nothing. */
+export const checkEmpty = (row: MaterialRow | null | undefined, ignoredKeys: readonly string[] = ['index']) =>
+  !row || Object.entries(row).every(([key, value]) => !value || ignoredKeys.includes(key));
+
+/** Whether the material's name holds the search text. */
+export const filterMaterial = ({ materialName }: MaterialRow, keyword?: string) =>
+  !keyword || Boolean(materialName?.includes(keyword));

@@ -16,23 +16,21 @@ function open(comConfig: Partial<MaterialTableFormProps> = {}, itemsList?: objec
   return openForm([{ ...field, comConfig: { columns, businessType: 'call', ...comConfig } }], { data: { itemsList } });
 }
 
-const write = async (label: string, text: string) => {
-  const inputs = await screen.findAllByLabelText(label);
-  await fireEventAsync.changeText(inputs[inputs.length - 1], text);
-};
+const write = async (label: string, text: string) =>
+  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
 test('the amount follows quantity and price, and nothing else', async () => {
   const onMaterialTotal = jest.fn();
   const { form } = await open({ onMaterialTotal }, [steel]);
   const amount = () => form.getFieldValue('itemsList')[0].subtotal;
-  await write('数量', '2');
+  await write('螺纹钢数量', '2');
   expect(amount()).toBeUndefined();
-  await write('单价', '1.5');
+  await write('螺纹钢单价', '1.5');
   expect(amount()).toBe('3.0000');
-  await write('品牌', '沙钢');
+  await write('螺纹钢品牌', '沙钢');
   expect(amount()).toBe('3.0000');
   expect(onMaterialTotal).toHaveBeenLastCalledWith(3);
-  await write('单价', '');
+  await write('螺纹钢单价', '');
   expect(amount()).toBeUndefined();
   expect(onMaterialTotal).toHaveBeenLastCalledWith(0);
 });
@@ -42,7 +40,7 @@ test('picked materials get the figures of the business, and keep what is typed b
   await tap('材料');
   await tap('普通硅酸盐水泥');
   await tap('确定（2）');
-  await write('数量', '7');
+  await write('普通硅酸盐水泥数量', '7');
   await waitFor(() => expect(form.getFieldValue('itemsList')[1]).toMatchObject({ remainingBudgetCount: 52.5 }));
   expect(form.getFieldValue('itemsList')).toMatchObject([
     { supplierMaterial: 'sm1', brand: '沙钢', images: [], actualPrice: 3860 },
@@ -76,7 +74,10 @@ test('a material typed by hand is looked up, and no second row may name it', asy
 });
 
 test('rows are deleted after a question, and picked names are not typed over', async () => {
-  const { form } = await open({ materialNameHintText: '不可修改' }, [steel, { supplierMaterial: 'sm5', materialName: '水泥' }]);
+  const { form } = await open({ materialNameHintText: '不可修改' }, [
+    steel,
+    { supplierMaterial: 'sm5', materialName: '水泥' },
+  ]);
   await tap('螺纹钢');
   expect(await screen.findByText('不可修改')).toBeTruthy();
   await fireEventAsync.press(await screen.findByLabelText('删除螺纹钢'));

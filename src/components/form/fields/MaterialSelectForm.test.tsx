@@ -1,0 +1,85 @@
+import { openForm } from '../../../../test/openForm';
+import { fireEventAsync, screen, waitFor } from '../../../../test/openModule';
+import { tap } from '../../../../test/tap';
+import type { MaterialSelectFormProps } from './MaterialSelectForm';
+
+const steel = { supplierMaterial: 'sm1', materialName: '螺纹钢', specification: 'HRB400E Φ20', unit: '吨' };
+const sand = { supplierMaterial: 'sm6', materialName: '黄砂', specification: '中砂', unit: '吨' };
+
+async function open(infoList: object[] = [], comConfig: Partial<MaterialSelectFormProps> = {}) {
+  const field = { dataKey: 'infoList', type: 'selectMaterialForm', label: '材料种类' };
+  const config = { businessType: 'purchase', projectId: 'p1', ...comConfig };
+  const { form } = await openForm([{ ...field, comConfig: config }], { data: { infoList } });
+  return () => form.getFieldValue('infoList');
+}
+
+const write = async (label: string, text: string) =>
+  fireEventAsync.changeText(await screen.findByLabelText(label), text);
+
+test('a material typed by hand becomes a row with the facts of the library, and is refused a second time', async () => {
+  const rows = await open([steel]);
+  await tap('手动输入材料');
+  expect(await screen.findByText('当前正在编辑 第 2 行')).toBeTruthy();
+  await write('单位', '吨');
+  await tap('保存');
+  expect((await screen.findAllByText('材料名称必填')).length).toBeGreaterThan(0);
+  await write('材料名称', '螺纹钢');
+  await write('规格', 'HRB400E Φ20');
+  await write('数量', '3');
+  await write('单价(元)', '2.5');
+  await tap('保存');
+  expect(await screen.findByText('第1行已添加相同材料，请重新输入')).toBeTruthy();
+  await write('材料名称', '黄砂');
+  await write('规格', '中砂');
+  await tap('保存');
+  await waitFor(() => expect(rows()).toHaveLength(2));
+  expect(rows()[1]).toMatchObject({ index: 1, supplierMaterial: 'sm6', consumption: 3, price: 2.5, totalPrice: 7.5 });
+});
+
+test('another name gives up the facts about the old material, other changes keep them', async () => {
+  const rows = await open([{ ...steel, consumption: 4, price: 2, remarks: '急用', purchasePlanId: 'pp1' }]);
+  await tap('螺纹钢');
+  await write('数量', '5');
+  await tap('保存');
+  await waitFor(() => expect(rows()[0]).toMatchObject({ consumption: 5, purchasePlanId: 'pp1' }));
+  await tap('螺纹钢');
+  await write('材料名称', '圆钢');
+  await tap('保存');
+  await waitFor(() => expect(rows()[0].materialName).toBe('圆钢'));
+  expect(rows()[0]).toMatchObject({ consumption: 5, remarks: '急用', addSource: 2 });
+  expect(rows()[0].purchasePlanId).toBeUndefined();
+});
+
+test('picked rows replace those of the table, but not one that has to stay', async () => {
+  const onSelectOrder = jest.fn();
+  const rows = await open([steel, sand], {
+    onSelectOrder,
+    checkDisabled: ({ materialName }) => materialName === '黄砂',
+  });
+  await tap('材料');
+  await tap('黄砂');
+  await tap('确定（1）');
+  expect(await screen.findByText('当前材料不能删除')).toBeTruthy();
+  expect(rows()).toHaveLength(2);
+  await tap('材料');
+  await tap('螺纹钢');
+  await tap('黄砂');
+  await tap('黄砂');
+  await tap('安全帽');
+  await tap('确定（2）');
+  await waitFor(() =>
+    expect(rows()).toMatchObject([
+      { ...sand, index: 0 },
+      { materialName: '安全帽', index: 1 },
+    ]),
+  );
+  expect(onSelectOrder).toHaveBeenCalledTimes(1);
+});
+
+test('the figures of the business come when the materials have changed, and leave alone what was typed', async () => {
+  const onMaterialTotal = jest.fn();
+  const rows = await open([{ ...steel, price: '9', consumption: '1', totalPrice: 9 }], { onMaterialTotal });
+  expect(onMaterialTotal).toHaveBeenLastCalledWith(9);
+  await waitFor(() => expect(rows()[0].remainingBudgetCount).toBe(34));
+  expect(rows()[0]).toMatchObject({ price: '9', index: 0 });
+});
