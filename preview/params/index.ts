@@ -2,6 +2,7 @@ import { authority } from './authority';
 import { costCategory } from './costCategory';
 import { gallery } from './gallery';
 import { home } from './home';
+import { lease } from './lease';
 import { material } from './material';
 import { organization } from './organization';
 import { preview } from './preview';
@@ -18,6 +19,7 @@ export const sampleParams: Record<string, object | undefined | (object | undefin
   ...gallery,
   ...home,
   ...material,
+  ...lease,
   ...organization,
   ...preview,
   ...project,

@@ -2,6 +2,7 @@ import { draftBox } from './draftBox';
 import { filters } from './filters';
 import { home } from './home';
 import { invoice } from './invoice';
+import { lease } from './lease';
 import { material } from './material';
 import { organization } from './organization';
 import { postPermissions } from './posts';
@@ -18,6 +19,7 @@ const endpoints: Endpoints = {
   ...filters,
   ...home,
   ...invoice,
+  ...lease,
   ...material,
   ...organization,
   ...postPermissions,

@@ -10,6 +10,7 @@ import type { AuthorityRouteParams } from '../screens/Authority/routes';
 import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
+import type { LeaseRouteParams } from '../screens/Lease/routes';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
 import type { ProjectRouteParams } from '../screens/Project/routes';
@@ -26,6 +27,7 @@ export interface RouteParams
     CostCategoryRouteParams,
     HomeRouteParams,
     InviteRouteParams,
+    LeaseRouteParams,
     OrganizationRouteParams,
     PreviewRouteParams,
     ProjectRouteParams,

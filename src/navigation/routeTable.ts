@@ -2,6 +2,7 @@ import { authorityRoutes } from '../screens/Authority/routes';
 import { costCategoryRoutes } from '../screens/CostCategory/routes';
 import { homeRoutes } from '../screens/Home/routes';
 import { inviteRoutes } from '../screens/Invite/routes';
+import { leaseRoutes } from '../screens/Lease/routes';
 import { organizationRoutes } from '../screens/Organization/routes';
 import { previewRoutes } from '../screens/Preview/routes';
 import { projectRoutes } from '../screens/Project/routes';
@@ -17,6 +18,7 @@ export const routeTable: RouteMap = {
   ...authorityRoutes,
   ...inviteRoutes,
   ...costCategoryRoutes,
+  ...leaseRoutes,
   ...organizationRoutes,
   ...previewRoutes,
   ...projectRoutes,

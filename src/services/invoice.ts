@@ -16,6 +16,22 @@ export interface CostCategoryLine {
   showName?: string;
 }
 
+/** A line printed on an invoice. What was typed is a text. */
+export type InvoiceItem = {
+  name?: string;
+  specification?: string;
+  unitName?: string;
+  quantity?: string | number | null;
+  unitPrice?: string | number | null;
+  /** Without tax. */
+  billingAmount?: string | number | null;
+  /** In percent. */
+  taxRate?: string | number | null;
+  taxAmount?: string | number | null;
+  /** With tax. */
+  totalAmount?: string | number | null;
+};
+
 export interface CostSubjectQuery {
   projectId?: string;
   /** 1 what is spent, 2 what is earned. */

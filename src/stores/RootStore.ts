@@ -13,6 +13,7 @@ import { CurrentProjectStore } from './CurrentProjectStore';
 import { DataStore } from './DataStore';
 import { HomeStore } from './HomeStore';
 import { InvoiceStore } from './InvoiceStore';
+import { LeasesStore } from './LeasesStore';
 import { LocationStore } from './LocationStore';
 import { MachineTeamStore } from './MachineTeamStore';
 import { MainStore } from './MainStore';
@@ -86,6 +87,7 @@ export class RootStore {
   readonly projectManagerStore = new ProjectManagerStore(this);
   readonly permissionManagerStore = new PermissionManagerStore(this);
   readonly authorityStore = new AuthorityStore(this);
+  readonly leasesStore = new LeasesStore(this);
   readonly materialApplyStore = new MaterialApplyStore(this);
 
   constructor() {

@@ -1,0 +1,16 @@
+import { observableRef, runInAction } from 'mobx';
+import { BaseStore } from '../framework/BaseStore';
+import { getRepairList } from '../services/lease';
+
+/** Leased scaffolding: taken, given back, repaired or lost. */
+export class LeasesStore extends BaseStore {
+  @observableRef accessor repairList: readonly string[] = [];
+
+  async fetchRepairList() {
+    const list = (await getRepairList()) ?? [];
+    runInAction(() => {
+      this.repairList = list;
+    });
+    return list;
+  }
+}
