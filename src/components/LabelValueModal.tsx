@@ -1,5 +1,6 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { whiteColor } from '../theme/colors';
 import { touchSize } from '../theme/sizes';
 import { DialogLayer } from './DialogLayer';
@@ -11,13 +12,18 @@ interface LabelValueModalProps {
   title?: string;
   data?: readonly LabelValueItem[] | null;
   onClose?: () => void;
+  /** Of the card. */
+  style?: StyleProp<ViewStyle>;
+  /** Between title and list. */
+  children?: ReactNode;
 }
 
 /** A card over the screen with labels and values, such as the amounts that make up a payment. */
-export const LabelValueModal = ({ visible, title, data, onClose }: LabelValueModalProps) => (
+export const LabelValueModal = ({ visible, title, data, onClose, style, children }: LabelValueModalProps) => (
   <DialogLayer visible={visible} onPressBackdrop={onClose} onRequestClose={onClose} onDismiss={onClose}>
-    <View style={styles.card}>
+    <View style={[styles.card, style]}>
       <Text style={styles.title}>{title}</Text>
+      {children}
       <ScrollView style={styles.list}>
         <LabelValueList items={data ?? []} />
       </ScrollView>

@@ -3,8 +3,6 @@ import { FieldTypeRegistry } from './registry';
 
 const pictures = lazy(() => import('./fields/PictureUploadField'));
 const input = lazy(() => import('./fields/InputRow'));
-/** For tables and business blocks that the module doesn't have yet: an input would send a text in their place. */
-const unavailable = lazy(() => import('./UnavailableField'));
 
 /** Each loads when a form first shows it. */
 Object.assign(FieldTypeRegistry, {
@@ -42,8 +40,8 @@ Object.assign(FieldTypeRegistry, {
   EXPENSE: lazy(() => import('./fields/ExpenseField')),
   SPORADIC_EXPENSE: lazy(() => import('./fields/SporadicExpenseField')),
   invoiceForm: lazy(() => import('./fields/InvoiceFormField')),
-  selectMaterial: unavailable,
-  selectStockMaterial: unavailable,
+  selectMaterial: lazy(() => import('./fields/EditableMaterialTable')),
+  selectStockMaterial: lazy(() => import('./fields/StockMaterialField')),
   tableMaterialForm: lazy(() => import('./fields/MaterialTableForm')),
   selectMaterialForm: lazy(() => import('./fields/MaterialSelectForm')),
   enquiryMaterialEdit: lazy(() => import('./fields/EnquiryMaterialEditor')),

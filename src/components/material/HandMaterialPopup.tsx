@@ -1,11 +1,10 @@
 import { useMemo, useState } from 'react';
 import type { MaterialRow } from '../../services/material';
 import { useStores } from '../../stores/useStores';
-import { calcTotal } from '../../utils/amounts';
 import { RowEditorSheet, type RowEditorSheetProps } from '../form/fields/RowEditorSheet';
 import type { FormValues } from '../form/types';
 import { getEditorFields, getMaterialFields, type MaterialTableColumn } from './columns';
-import { getTypedKeys, isEmpty, isSameMaterial, pickMembers, withAnswer } from './rows';
+import { getProduct, getTypedKeys, isSameMaterial, pickMembers, withAnswer } from './rows';
 
 interface HandMaterialPopupProps
   extends Pick<RowEditorSheetProps, 'visible' | 'onClose' | 'index' | 'onDelete' | 'showDelete'> {
@@ -44,9 +43,8 @@ export function HandMaterialPopup({
   );
 
   const derive = (changed: FormValues, all: FormValues) => {
-    const factors = [countKey, priceKey];
-    if (!factors.some((key) => key in changed)) return undefined;
-    return { [amountKey]: factors.some((key) => isEmpty(all[key])) ? undefined : calcTotal(all, factors) };
+    if (!(countKey in changed || priceKey in changed)) return undefined;
+    return { [amountKey]: getProduct(all, [countKey, priceKey]) };
   };
 
   const save = async (row: MaterialRow) => {

@@ -39,7 +39,7 @@ export interface MaterialTableColumn {
   tableConfig?: FormValues;
   hideInForm?: boolean;
   hideInTable?: boolean;
-  render?: (value: FieldValue, row: MaterialRow) => React.ReactNode;
+  render?: (value: FieldValue, row: MaterialRow, index: number) => React.ReactNode;
 }
 
 export type MaterialCells = Readonly<Record<string, MaterialCell>> & { default: MaterialCell };
@@ -70,7 +70,7 @@ export const getTableColumns = (
         width,
         style,
         render: (value, row, index) => {
-          if (render) return render(value, row);
+          if (render) return render(value, row, index);
           if (!isFilled(row)) return null;
           return (
             <Cell

@@ -2,6 +2,7 @@ import Lock from 'lucide-react-native/icons/lock';
 import { StyleSheet } from 'react-native';
 import { whiteColor } from '../../theme/colors';
 import { touchSize } from '../../theme/sizes';
+import { clearNoNumDot } from '../../utils/amounts';
 import { formatDate } from '../../utils/date';
 import ImagePickerField from '../form/fields/ImagePickerField';
 import { Row } from '../Row';
@@ -16,7 +17,7 @@ export type InputCellProps = MaterialCellProps & Pick<CellInputProps, 'keyboardT
 export const TextCell = ({ value, onChange, editable, required, keyboardType, label }: InputCellProps) => (
   <CellInput
     value={value}
-    onChange={onChange}
+    onChange={(text) => onChange(keyboardType === 'numeric' ? clearNoNumDot(text) : text)}
     editable={editable}
     keyboardType={keyboardType}
     multiline={keyboardType !== 'numeric'}
@@ -87,7 +88,7 @@ export const PictureCell = ({
 const pictureSize = { width: 32, height: 32 };
 
 /** What is only read, or what its column says while there is nothing. */
-export const ValueCell = ({ value, placeholder }: InputCellProps) => (
+export const ValueCell = ({ value, placeholder }: Pick<InputCellProps, 'value' | 'placeholder'>) => (
   <CellInput value={value} placeholder={placeholder} editable={false} />
 );
 

@@ -5,6 +5,13 @@ import type { MaterialTableColumn } from './columns';
 
 export const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
+/** What tells the rows of one table apart. */
+export const keyOfRow = ({ tempId, id, supplierMaterial }: MaterialRow, index: number) =>
+  tempId ?? id ?? supplierMaterial ?? index;
+
+/** A row that invites to add a material. */
+export const makeEmptyRow = (): MaterialRow => ({ tempId: Date.now() });
+
 const ofMaterial = ['materialName', 'specification', 'unit'] as const;
 
 /** Whether both rows name the same material; a missing specification is an empty one. */
@@ -33,12 +40,15 @@ export interface AmountKeys {
   amountKey: string;
 }
 
+/** The product of these members; none while one is missing. */
+export const getProduct = (row: MaterialRow, factors: readonly string[]) =>
+  factors.some((key) => isEmpty(row[key])) ? undefined : calcTotal(row, factors);
+
 /** The row with its amount to four decimals, or without one while a factor is missing. */
-export function withAmount(row: MaterialRow, { countKey, priceKey, amountKey }: AmountKeys): MaterialRow {
-  const factors = [countKey, priceKey];
-  const isPriced = !factors.some((key) => isEmpty(row[key]));
-  return { ...row, [amountKey]: isPriced ? formatNumber(calcTotal(row, factors), '0.0000') : undefined };
-}
+export const withAmount = (row: MaterialRow, { countKey, priceKey, amountKey }: AmountKeys): MaterialRow => ({
+  ...row,
+  [amountKey]: formatNumber(getProduct(row, [countKey, priceKey]), '0.0000') || undefined,
+});
 
 /** What an answer of the service adds to a row; its empty members leave what the row holds. */
 export const withAnswer = <Row extends MaterialRow>(row: Row, answer: MaterialRow | null | undefined): Row => ({

@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { navigate } from '../../../navigation/navigate';
 import { MaterialBusinessType, type MaterialRow } from '../../../services/material';
 import { useStores } from '../../../stores/useStores';
 import { calcListTotal } from '../../../utils/amounts';
@@ -11,8 +10,9 @@ import { detailCells, formCells } from '../../material/formCells';
 import { HandMaterialPopup } from '../../material/HandMaterialPopup';
 import { MaterialCountTitle } from '../../material/MaterialCountTitle';
 import { type BatchAction, dayAction, MaterialTable } from '../../material/MaterialTable';
-import type { MaterialSelectParams, PurchasePlanChoice } from '../../material/pickerParams';
-import { withAmount, withFigures, withMember, withRow } from '../../material/rows';
+import type { MaterialSelectParams } from '../../material/pickerParams';
+import { keyOfRow, makeEmptyRow, withAmount, withFigures, withMember, withRow } from '../../material/rows';
+import { useMaterialPicker } from '../../material/useMaterialPicker';
 import type { TableColumn } from '../../tableProps';
 import { useStable } from '../../useStable';
 import type { FormRowProps } from '../FormRow';
@@ -85,12 +85,11 @@ export default function MaterialTableForm({
 }: MaterialTableFormProps) {
   const stores = useStores();
   const [edited, setEdited] = useState({ isOpen: false, index: 0 });
-  const order = useRef<PurchasePlanChoice>(undefined);
 
   const filled = useMemo(() => (value ?? []).filter(({ materialName }) => materialName), [value]);
   const latest = useRef(filled);
   latest.current = filled;
-  const empty = useMemo(() => value?.find(({ materialName }) => !materialName) ?? makeEmpty(), [value]);
+  const empty = useMemo(() => value?.find(({ materialName }) => !materialName) ?? makeEmptyRow(), [value]);
 
   const isEdit = !disabled && !isDetail;
   const canSelect = isEdit && hasSelectMaterial;
@@ -106,9 +105,8 @@ export default function MaterialTableForm({
   const reportTotal = useStable((list: Rows) => onMaterialTotal?.(sum(list)));
   useEffect(() => reportTotal(filled), [filled, reportTotal]);
 
-  const take = async (picked: Rows, plan?: PurchasePlanChoice) => {
-    if (plan) order.current = plan;
-    if (!picked.length) return onChange?.([makeEmpty()]);
+  const take = async (picked: Rows) => {
+    if (!picked.length) return onChange?.([makeEmptyRow()]);
     if (businessType === MaterialBusinessType.LEASE) return onChange?.(picked);
     onChange?.(picked.map((one) => withAmount(one, keys)));
     const { projectId, materialSelectedStore } = stores;
@@ -116,26 +114,11 @@ export default function MaterialTableForm({
     const answers = await materialSelectedStore.fetchMaterialList(query).catch(() => []);
     if (answers.length) onChange?.(withFigures(latest.current, picked, answers).map((one) => withAmount(one, keys)));
   };
+  const picker = useMaterialPicker(filled, { isSupplier, materialOrigins, businessType, businessId }, take);
 
-  const mayAdd = () => {
-    const isReady = !isSupplier || materialOrigins?.supplierId || filled.length > 0;
-    if (!isReady) Toast.show('请先选择供应商');
-    return isReady;
-  };
-  const select = () => {
-    if (!mayAdd()) return;
-    navigate('SelectMaterial', {
-      businessType,
-      businessId,
-      initOrderInfo: order.current,
-      ...materialOrigins,
-      callBack: take,
-      initSelectList: JSON.stringify(filled),
-    });
-  };
   const open = useStable((index: number) => {
-    if (!canType) return select();
-    if (!mayAdd()) return;
+    if (!canType) return picker.select();
+    if (!picker.mayAdd()) return;
     const { supplierMaterial, tempId } = rows[index];
     if (supplierMaterial && !tempId) Toast.show(materialNameHintText);
     else setEdited({ isOpen: true, index });
@@ -193,12 +176,12 @@ export default function MaterialTableForm({
       rows={rows}
       filledCount={filled.length}
       columns={tableColumns}
-      rowKey={keyOf}
+      rowKey={keyOfRow}
       hasSideBorder={hasSideBorder}
       style={extraStyle}
       total={hasTotal ? { title: totalTitle, value: sum(filled), style: totalStyle } : undefined}
       batch={batch}
-      onSelect={canSelect ? select : undefined}
+      onSelect={canSelect ? picker.select : undefined}
       selectText={`选择${materialNameKey}`}
     >
       {canType && (
@@ -220,11 +203,5 @@ export default function MaterialTableForm({
     </MaterialTable>
   );
 }
-
-/** A row that invites to add a material. */
-const makeEmpty = (): MaterialRow => ({ tempId: Date.now() });
-
-const keyOf = ({ tempId, id, supplierMaterial }: MaterialRow, index: number) =>
-  tempId ?? id ?? supplierMaterial ?? index;
 
 const ignore = () => {};
