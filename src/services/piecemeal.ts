@@ -1,4 +1,4 @@
 import { post } from '../utils/ApiClient';
 
 export const getChannel = (projectId: string | undefined) =>
-  post<string | boolean | null>('/contract/purchase/piecemeal/applyChannel/v1', { projectId });
+  post<string | boolean | null>('/contract/purchase/piecemeal/applyChannel/v1', { projectId }, { isSilent: true });

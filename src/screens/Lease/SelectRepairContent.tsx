@@ -44,7 +44,7 @@ export default observer(function SelectRepairContent({ route }: ScreenProps) {
           </TouchableOpacity>
         ))}
         <RetryLine loading={loading} onRetry={reload} />
-        <Text style={styles.hint}>没有更多了，自定义添加</Text>
+        {!loading && <Text style={styles.hint}>没有更多了，自定义添加</Text>}
       </ScrollView>
       <SafeAreaView edges={['bottom']}>
         <Row style={styles.footer}>

@@ -41,7 +41,7 @@ function Expense({ form, formItems, showError, initialValue }: ExpenseProps) {
   const stored = initialValue ?? approvalStore.inputData.expense;
   const asks = (name: string) => Boolean(formItems?.some((item) => item && getFormKey(item) === name));
   const hasProject = asks('project');
-  const { attribute, projectId, isDeducted, head, row, change, charge } = useExpense({
+  const { attribute, projectId, isDeducted, head, content, row, change, charge } = useExpense({
     form,
     showError,
     initial: { costCategory: 1, ...stored },
@@ -144,13 +144,7 @@ function Expense({ form, formItems, showError, initialValue }: ExpenseProps) {
         },
         isDeducted && isSplit,
       )}
-      {row({
-        dataKey: 'content',
-        label: '报销内容',
-        component: TextareaField,
-        required: true,
-        comConfig: { placeholder: '请输入报销内容' },
-      })}
+      {content}
       {row(
         {
           dataKey: 'invoiceList',

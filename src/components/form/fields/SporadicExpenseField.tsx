@@ -10,7 +10,6 @@ import CostSubjectSelectField from './CostSubjectSelectField';
 import ReimburseDetailList from './ReimburseDetailList';
 import { sumOf } from './reimbursements';
 import SporadicMaterialRows from './SporadicMaterialRows';
-import TextareaField from './TextareaField';
 import { useExpense } from './useExpense';
 
 interface SporadicExpenseProps extends FieldComponentProps {
@@ -26,7 +25,7 @@ function SporadicExpense({ form, showError, initialValue }: SporadicExpenseProps
   const { approvalStore } = useStores();
   const [order] = useState(approvalStore.initPiecemealData);
   const stored = initialValue ?? approvalStore.inputData.expense;
-  const { attribute, projectId, isDeducted, head, row, forgetErrors } = useExpense({
+  const { attribute, projectId, isDeducted, head, content, row, forgetErrors } = useExpense({
     form,
     showError,
     initial: { attribute: 2, ...stored, ...fromOrder(order) },
@@ -54,13 +53,7 @@ function SporadicExpense({ form, showError, initialValue }: SporadicExpenseProps
         },
         isDeducted && subjects.length > 0,
       )}
-      {row({
-        dataKey: 'content',
-        label: '报销内容',
-        component: TextareaField,
-        required: true,
-        comConfig: { placeholder: '请输入报销内容' },
-      })}
+      {content}
       {row({
         dataKey: 'detailsList',
         label: '报销明细',

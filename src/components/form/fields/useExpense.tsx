@@ -11,6 +11,7 @@ import MoneyInputField from './MoneyInputField';
 import ProjectSelectField from './ProjectSelectField';
 import { ReserveSelectField } from './ReserveSelectField';
 import SelectField from './SelectField';
+import TextareaField from './TextareaField';
 
 export const yesNo = [
   { label: '是', value: 1 },
@@ -21,7 +22,7 @@ const types = [
   { label: '项目', value: 2 },
 ];
 
-/** Goes when nothing is deducted any more, or from another reserve. */
+/** Goes when nothing is deducted any more. */
 const noDeduction = {
   summary: undefined,
   summaryId: undefined,
@@ -206,7 +207,15 @@ export function useExpense({ form, initial, showError, hasType, hasProject }: Ex
     </>
   );
 
-  return { attribute, projectId, isDeducted, head, row, hidden, change, charge, forgetErrors };
+  const content = row({
+    dataKey: 'content',
+    label: '报销内容',
+    component: TextareaField,
+    required: true,
+    comConfig: { placeholder: '请输入报销内容' },
+  });
+
+  return { attribute, projectId, isDeducted, head, content, row, change, charge, forgetErrors };
 }
 
 const Hidden = () => null;
