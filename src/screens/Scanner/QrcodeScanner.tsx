@@ -17,6 +17,7 @@ const PAUSE = 2000;
 /** Reads QR codes: links of the module are opened, those of the service's web pages go to the caller. */
 export default function QrcodeScanner({ navigation, route }: ScreenProps) {
   const { htmlHost, redirect } = useStores();
+  // With a ref the camera gets properties of its own, which it needs to complete.
   const camera = useRef<CameraApi>(null);
   const isDone = useRef(false);
   const [refused, setRefused] = useState({ code: '', at: 0 });
