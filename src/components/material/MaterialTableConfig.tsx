@@ -11,7 +11,7 @@ import { checkEmpty } from './rows';
 export const BUDGET_TYPE_MATERIAL = '20';
 export const BUDGET_TYPE_LEASE = '12';
 
-interface MaterialTableSettings {
+export interface MaterialTableSettings {
   /** Over the names of the materials. */
   materialTitle: string;
   /** What the table calls its items. */

@@ -60,7 +60,11 @@ test('picked rows replace those of the table, but not one that has to stay', asy
   await tap('黄砂');
   await tap('确定（1）');
   expect(await screen.findByText('当前材料不能删除')).toBeTruthy();
+  await tap('黄砂');
+  await tap('删除此条');
+  expect(await screen.findByText('当前正在编辑 第 2 行')).toBeTruthy();
   expect(rows()).toHaveLength(2);
+  await tap('取消');
   await tap('材料');
   await tap('螺纹钢');
   await tap('黄砂');

@@ -96,3 +96,17 @@ test('materials of a supplier need one, unless there are some already', async ()
   await tap('确定（0）');
   await waitFor(() => expect(form.getFieldValue('itemsList')).toEqual([{ tempId: expect.any(Number) }]));
 });
+
+test('typing into one of many rows draws that row alone', async () => {
+  const drawn = jest.fn();
+  const Brand = ({ data }: { data: { materialName: string } }) => {
+    drawn(data.materialName);
+    return null;
+  };
+  const rows = Array.from({ length: 40 }, (_, i) => ({ supplierMaterial: `sm${i}`, materialName: `材料${i}` }));
+  await open({ columns: [...columns, { label: '标记', dataIndex: 'mark', component: Brand }] }, rows);
+  await screen.findByLabelText('材料3数量');
+  drawn.mockClear();
+  await write('材料3数量', '7');
+  expect(new Set(drawn.mock.calls.flat())).toEqual(new Set(['材料3']));
+});
