@@ -24,27 +24,34 @@ export function later<Props extends object>(load: Load<Props>, Waiting?: Compone
     return loading;
   };
 
-  return function Later(props: Props) {
-    const [, redraw] = useState(0);
-
-    useLayoutEffect(() => {
-      if (Loaded) return;
-      let isShown = true;
-      start().then(
-        () => isShown && redraw(1),
-        // Thrown while drawing, so that it ends like any other crash.
-        (error) =>
-          isShown &&
-          redraw(() => {
-            throw error;
-          }),
-      );
-      return () => {
-        isShown = false;
-      };
-    }, []);
-
-    if (Loaded) return <Loaded {...props} />;
+  function Later(props: Props) {
+    if (useAtHand(Later) && Loaded) return <Loaded {...props} />;
     return Waiting ? <Waiting /> : null;
-  };
+  }
+  return Object.assign(Later, { start, isLoaded: () => Loaded !== undefined });
+}
+
+/** Whether a component can be drawn at once; one made by `later` is loaded, and the caller then redrawn. */
+export function useAtHand(component: unknown) {
+  const { isLoaded, start } = (component ?? {}) as { isLoaded?: () => boolean; start?: () => Promise<void> };
+  const [, redraw] = useState(0);
+
+  useLayoutEffect(() => {
+    if (!start || isLoaded?.()) return;
+    let isShown = true;
+    start().then(
+      () => isShown && redraw((count) => count + 1),
+      // Thrown while drawing, so that it ends like any other crash.
+      (error) =>
+        isShown &&
+        redraw(() => {
+          throw error;
+        }),
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [isLoaded, start]);
+
+  return isLoaded?.() ?? true;
 }

@@ -1,5 +1,6 @@
-import { Component, type ReactNode, type RefObject, Suspense, useEffect } from 'react';
+import { Component, isValidElement, type ReactNode, type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAtHand } from '../later';
 import UnavailableField from './UnavailableField';
 
 interface FieldFrameProps {
@@ -25,13 +26,19 @@ export class FieldFrame extends Component<FieldFrameProps, { hasFailed: boolean 
   render() {
     const { label, isShown, children } = this.props;
     if (this.state.hasFailed) return <UnavailableField label={label} />;
-    return (
-      <Suspense fallback={<View style={styles.loading} />}>
-        {children}
-        {isShown && <Shown mark={isShown} />}
-      </Suspense>
-    );
+    return <WhenAtHand isShown={isShown}>{children}</WhenAtHand>;
   }
+}
+
+function WhenAtHand({ isShown, children }: Pick<FieldFrameProps, 'isShown' | 'children'>) {
+  const isAtHand = useAtHand(isValidElement(children) ? children.type : undefined);
+  if (!isAtHand) return <View style={styles.loading} />;
+  return (
+    <>
+      {children}
+      {isShown && <Shown mark={isShown} />}
+    </>
+  );
 }
 
 /** Stands after the field, so that its effect runs after the field's own. */
