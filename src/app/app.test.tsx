@@ -2,7 +2,16 @@ import { NativeModules, Platform, View } from 'react-native';
 import { phone } from '../../preview/host';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '../../test/openModule';
 import { Text } from '../components/Text';
-import { backTo, currentNavigator, navigate, onBack, openRoute, push, setRouteParams } from '../navigation/navigate';
+import {
+  backTo,
+  currentNavigator,
+  NavigationHelper,
+  navigate,
+  onBack,
+  openRoute,
+  push,
+  setRouteParams,
+} from '../navigation/navigate';
 import type { RouteName } from '../navigation/RouteParams';
 import type { RouteMap } from '../navigation/types';
 import type { RootStore } from '../stores/RootStore';
@@ -83,6 +92,14 @@ describe('the stack', () => {
     await go(() => backTo('Worker' as 'UpdatePage'));
     expect(await screen.findByText('工人 {"url":"x"}')).toBeTruthy();
     await go(() => backTo('Worker' as 'UpdatePage', { past: true }));
+    expect(routeNames()).toEqual(['Diary']);
+  });
+
+  test('components that navigate on their own do so from the screen in front', async () => {
+    await open('Diary');
+    await go(() => NavigationHelper.goPage({ id: '3' }, 'Worker'));
+    expect(await screen.findByText('工人 {"id":"3"}')).toBeTruthy();
+    await go(() => NavigationHelper.navigation?.goBack());
     expect(routeNames()).toEqual(['Diary']);
   });
 

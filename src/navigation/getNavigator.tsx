@@ -10,7 +10,7 @@ import { parseRecord } from '../utils/links';
 import { getInitRoute } from './lookup';
 import { MainTab } from './MainTab';
 import { modalRoutes } from './modalRoutes';
-import { type Navigator, setNav } from './navigate';
+import { NavigationHelper, type Navigator, setNav } from './navigate';
 import { PersonalProject } from './PersonalProject';
 import type { RouteMap } from './types';
 
@@ -58,6 +58,11 @@ export function getNavigator(
       initialRouteName={startRoute}
       UNSTABLE_router={returnToOpenRoutes}
       screenOptions={(props) => screenOptions(stackConfig, props)}
+      screenListeners={({ navigation }) => ({
+        focus: () => {
+          NavigationHelper.navigation = navigation;
+        },
+      })}
     >
       {Object.entries(routes).map(([name, { screen, options }]) => (
         <Main.Screen
