@@ -17,7 +17,7 @@ export async function openPhone(browser: Browser): Promise<Page> {
 
 /** Address of a screen of the preview. */
 export function addressOf(port: number, path: string, params?: object, more: Record<string, string> = {}) {
-  const query = new URLSearchParams({ path, ...more });
+  const query = new URLSearchParams({ path, code: 'whole', ...more });
   if (params) query.set('params', JSON.stringify(params));
   return `http://localhost:${port}/?${query}`;
 }

@@ -31,7 +31,8 @@ const openRoute = (route: string, params: object | undefined, fault?: string): C
     await page.goto(addressOf(PORT, route, params, fault ? { service: fault } : {}));
     await page.waitForFunction(() => document.querySelector('#root')?.textContent, undefined, { timeout: 30_000 });
     // While the service is slow, it is the waiting screen that counts.
-    if (fault !== 'slow') await page.waitForLoadState('networkidle');
+    // Pages of other hosts, which a test machine may not reach, are not waited for.
+    if (fault !== 'slow') await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
     await page.waitForTimeout(500);
     if (await page.getByText(CRASHED).count()) complaints.push('页面崩溃');
     await page.context().close();

@@ -55,7 +55,9 @@ export const page = `<!doctype html>
       script.onerror = () => reject(new Error('页面代码加载失败：' + path));
       document.body.append(script);
     });
-    __loadBundleAsync(${JSON.stringify(bundlePath)});
+    // In one piece for whoever opens every screen, otherwise each screen as it is opened.
+    const path = ${JSON.stringify(bundlePath)};
+    __loadBundleAsync(query.get('code') === 'whole' ? path.replace('lazy=true', 'lazy=false') : path);
   }
 </script>
 </body>

@@ -23,7 +23,7 @@ export async function startServer(port: number) {
           const file = sampleFile(decodeURIComponent(pathname.slice('/files/'.length)));
           respond(res, 200, file.type, file.body);
         } else {
-          if (req.method === 'GET' && req.url?.includes('modulesOnly=true')) keepFewScreens(port, req.url);
+          if (req.method === 'GET' && req.url?.includes('modulesOnly=true')) keepFewScreens(port, req.url, res);
           metro(req, res, next);
         }
       }) as never,
@@ -33,17 +33,21 @@ export async function startServer(port: number) {
   return httpServer;
 }
 
-const KEPT_SCREENS = 8;
-const openedScreens = new Set<string>();
+const KEPT_SCREENS = 20;
+const openedScreens = new Map<string, number>();
 
 /** Metro remembers everything behind each screen that it ever sent, until the memory is full. */
-function keepFewScreens(port: number, url: string) {
+function keepFewScreens(port: number, url: string, res: ServerResponse) {
+  const underWay = openedScreens.get(url) ?? 0;
   openedScreens.delete(url);
-  openedScreens.add(url);
-  const [oldest] = openedScreens;
-  if (openedScreens.size <= KEPT_SCREENS) return;
-  openedScreens.delete(oldest);
-  fetch(`http://localhost:${port}${oldest}`, { method: 'DELETE' }).catch(() => {});
+  openedScreens.set(url, underWay + 1);
+  res.on('close', () => {
+    openedScreens.set(url, (openedScreens.get(url) ?? 1) - 1);
+    const oldest = [...openedScreens].find(([, count]) => count === 0)?.[0];
+    if (openedScreens.size <= KEPT_SCREENS || !oldest) return;
+    openedScreens.delete(oldest);
+    fetch(`http://localhost:${port}${oldest}`, { method: 'DELETE' }).catch(() => {});
+  });
 }
 
 /** Only what somebody must act on. */

@@ -38,8 +38,9 @@ const granted = async () => ({ isPermission: 'true' });
 
 export const hostModules = {
   StorageModule: {
-    getProjectInfo: (answer: (record: unknown) => void) => answer(handOver(project)),
-    getCompanyInfo: (answer: (record: unknown) => void) => answer(handOver(company)),
+    // Like everything that crosses to the native side, these answers come a little later.
+    getProjectInfo: (answer: (record: unknown) => void) => setTimeout(() => answer(handOver(project))),
+    getCompanyInfo: (answer: (record: unknown) => void) => setTimeout(() => answer(handOver(company))),
     setProjectInfo: (record: object) => {
       project = withBothNames(record);
     },

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Component, type ComponentType, type ErrorInfo } from 'react';
-import { Linking, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Dimensions, Linking, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { later } from '../components/later';
 import { OverlayHost } from '../components/SlideModal';
@@ -64,7 +64,7 @@ export class AppRoot extends Component<AppRootProps, { error: boolean }> {
     if (this.state.error) return <CrashPage />;
     return (
       <StoreProvider value={store}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeAreaProvider initialMetrics={firstMetrics}>
           {Platform.OS === 'ios' && <StatusBar animated hidden={false} translucent={false} barStyle="dark-content" />}
           <View style={styles.fill} onTouchEnd={() => analytics.click()}>
             <Navigator onScreen={(name) => analytics.showScreen(name)} />
@@ -90,5 +90,11 @@ const LaterOverlays = observer(function LaterOverlays() {
     </>
   );
 });
+
+/** Nothing is drawn without any; they are measured anew right after. */
+const firstMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -56,7 +56,6 @@ export const PersonalProject: RouteConfig = {
     iconSize: 26,
     label: { fontSize: 11, color: '#666' },
     selectedLabel: { color: primaryColor },
-    bar: { height: 56 },
   }),
   routes: tabs,
   options: { headerShown: false },

@@ -9,6 +9,7 @@ import type { HeaderOptions, OptionsOf, ScreenProps } from '../theme/headers';
 import { parseRecord } from '../utils/links';
 import { getInitRoute } from './lookup';
 import { MainTab } from './MainTab';
+import { createModalLayers } from './ModalLayers';
 import { modalRoutes } from './modalRoutes';
 import { NavigationHelper, type Navigator, setNav } from './navigate';
 import { PersonalProject } from './PersonalProject';
@@ -51,7 +52,7 @@ export function getNavigator(
   const startRoute = getInitRoute(routes, path) ?? Object.keys(routes)[0];
   const startParams = parseRecord<object>(params);
   const Main = createStackNavigator();
-  const Modals = createStackNavigator();
+  const Modals = createModalLayers();
 
   const MainStack = () => (
     <Main.Navigator
@@ -91,10 +92,7 @@ export function getNavigator(
         onReady={tellScreen}
         onStateChange={tellScreen}
       >
-        <Modals.Navigator
-          UNSTABLE_router={returnToOpenRoutes}
-          screenOptions={{ headerShown: false, presentation: 'modal', ...still() }}
-        >
+        <Modals.Navigator UNSTABLE_router={returnToOpenRoutes}>
           <Modals.Screen name="root" component={MainStack} />
           {Object.entries(modalRoutes).map(([name, { screen }]) => (
             <Modals.Screen key={name} name={name} component={screen} />

@@ -21,6 +21,7 @@ import { MaterialApplyStore } from './MaterialApplyStore';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
 import { NotificationStore } from './NotificationStore';
 import { OrganizationStore } from './OrganizationStore';
+import { once } from './once';
 import { PaymentRequestStore } from './PaymentRequestStore';
 import { PermissionManagerStore } from './PermissionManagerStore';
 import { PermissionStore } from './PermissionStore';
@@ -61,34 +62,115 @@ export class RootStore {
   /** Opens a link in the module, or hands it to the host. Set when the module starts. */
   redirect: (url: string, forceNative?: boolean) => string = (url) => url;
 
-  // While it is being made, a store may use only those above it.
-  readonly commonStore = new CommonStore(this);
-  readonly loading = new LoadingStore(this);
-  readonly approvalStore = new ApprovalStore(this);
-  readonly tagStore = new TagStore(this);
-  readonly permissionStore = new PermissionStore(this);
-  readonly project = new CurrentProjectStore(this);
-  readonly supplier = new SupplierStore(this);
-  readonly locationStore = new LocationStore(this);
-  readonly notificationStore = new NotificationStore(this);
-  readonly organizationStore = new OrganizationStore(this);
-  readonly projectStore = new ProjectStore(this);
-  readonly addressStore = new AddressStore(this);
-  readonly machineTeamStore = new MachineTeamStore(this);
-  readonly paymentRequestStore = new PaymentRequestStore(this);
-  readonly piecemealStore = new PiecemealStore(this);
-  readonly invoiceStore = new InvoiceStore(this);
-  readonly dataStore = new DataStore(this);
-  readonly homeStore = new HomeStore(this);
-  readonly mainStore = new MainStore(this);
-  readonly previewStore = new PreviewStore(this);
-  readonly materialSelectedStore = new MaterialSelectedStore(this);
-  readonly addressBookStore = new AddressBookStore(this);
-  readonly projectManagerStore = new ProjectManagerStore(this);
-  readonly permissionManagerStore = new PermissionManagerStore(this);
-  readonly authorityStore = new AuthorityStore(this);
-  readonly leasesStore = new LeasesStore(this);
-  readonly materialApplyStore = new MaterialApplyStore(this);
+  // Each store is made when it is first asked for, so that their number doesn't delay the start.
+
+  @once get commonStore() {
+    return new CommonStore(this);
+  }
+
+  @once get loading() {
+    return new LoadingStore(this);
+  }
+
+  @once get approvalStore() {
+    return new ApprovalStore(this);
+  }
+
+  @once get tagStore() {
+    return new TagStore(this);
+  }
+
+  @once get permissionStore() {
+    return new PermissionStore(this);
+  }
+
+  @once get project() {
+    return new CurrentProjectStore(this);
+  }
+
+  @once get supplier() {
+    return new SupplierStore(this);
+  }
+
+  @once get locationStore() {
+    return new LocationStore(this);
+  }
+
+  @once get notificationStore() {
+    return new NotificationStore(this);
+  }
+
+  @once get organizationStore() {
+    return new OrganizationStore(this);
+  }
+
+  @once get projectStore() {
+    return new ProjectStore(this);
+  }
+
+  @once get addressStore() {
+    return new AddressStore(this);
+  }
+
+  @once get machineTeamStore() {
+    return new MachineTeamStore(this);
+  }
+
+  @once get paymentRequestStore() {
+    return new PaymentRequestStore(this);
+  }
+
+  @once get piecemealStore() {
+    return new PiecemealStore(this);
+  }
+
+  @once get invoiceStore() {
+    return new InvoiceStore(this);
+  }
+
+  @once get dataStore() {
+    return new DataStore(this);
+  }
+
+  @once get homeStore() {
+    return new HomeStore(this);
+  }
+
+  @once get mainStore() {
+    return new MainStore(this);
+  }
+
+  @once get previewStore() {
+    return new PreviewStore(this);
+  }
+
+  @once get materialSelectedStore() {
+    return new MaterialSelectedStore(this);
+  }
+
+  @once get addressBookStore() {
+    return new AddressBookStore(this);
+  }
+
+  @once get projectManagerStore() {
+    return new ProjectManagerStore(this);
+  }
+
+  @once get permissionManagerStore() {
+    return new PermissionManagerStore(this);
+  }
+
+  @once get authorityStore() {
+    return new AuthorityStore(this);
+  }
+
+  @once get leasesStore() {
+    return new LeasesStore(this);
+  }
+
+  @once get materialApplyStore() {
+    return new MaterialApplyStore(this);
+  }
 
   constructor() {
     host.getProjectInfo().then(

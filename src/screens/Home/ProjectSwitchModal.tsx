@@ -16,24 +16,34 @@ interface ProjectSwitchModalProps {
 }
 
 /** A list that drops from the top of the screen. */
-export function ProjectSwitchModal({ modalVisible, value, projectId, onClose, onSelect }: ProjectSwitchModalProps) {
-  const { top } = useSafeAreaInsets();
+export function ProjectSwitchModal({ modalVisible, onClose, ...list }: ProjectSwitchModalProps) {
   return (
     <SlideModal visible={modalVisible} animationType="fade" onRequestClose={onClose} style={styles.backdrop}>
-      <View style={[styles.panel, { paddingTop: top }]}>
-        <Text style={styles.heading}>{`项目切换(${value.length})`}</Text>
-        <FlatList
-          style={styles.list}
-          data={value}
-          keyExtractor={(project, i) => `${project?.id ?? i}`}
-          ItemSeparatorComponent={Separator}
-          renderItem={({ item }) => (
-            <ProjectRow name={item?.name} selected={item?.id === projectId} onPress={() => onSelect(item)} />
-          )}
-        />
-      </View>
+      <ProjectPanel {...list} />
       <Pressable style={styles.rest} onPress={onClose} accessibilityLabel="关闭" />
     </SlideModal>
+  );
+}
+
+function ProjectPanel({
+  value,
+  projectId,
+  onSelect,
+}: Pick<ProjectSwitchModalProps, 'value' | 'projectId' | 'onSelect'>) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.panel, { paddingTop: top }]}>
+      <Text style={styles.heading}>{`项目切换(${value.length})`}</Text>
+      <FlatList
+        style={styles.list}
+        data={value}
+        keyExtractor={(project, i) => `${project?.id ?? i}`}
+        ItemSeparatorComponent={Separator}
+        renderItem={({ item }) => (
+          <ProjectRow name={item?.name} selected={item?.id === projectId} onPress={() => onSelect(item)} />
+        )}
+      />
+    </View>
   );
 }
 

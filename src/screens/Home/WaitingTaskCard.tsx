@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import chevron from '../../assets/chevron_right.png';
+import blueChevron from '../../assets/chevron_right_blue.png';
 import { DayBadge } from '../../components/DayBadge';
 import { Text } from '../../components/Text';
 import type { TodoPage, TodoRecord } from '../../services/home';
@@ -27,7 +28,7 @@ export function WaitingTaskCard({ data, load }: { data: TodoPage; load: SectionL
           accessibilityRole="button"
         >
           <Text style={styles.moreText}>更多</Text>
-          <ChevronRight size={18} color={primaryColor} />
+          <Image source={blueChevron} style={styles.chevron} />
         </TouchableOpacity>
       </View>
       {first ? <TodoRow todo={first} /> : <EmptySection load={load} text="当前暂无待办" />}
@@ -51,7 +52,7 @@ function TodoRow({ todo }: { todo: TodoRecord }) {
         <Text style={styles.time}>{todo.gmtCreate}</Text>
       </View>
       {todo.timer && <Deadline endTime={todo.endTime} />}
-      <ChevronRight size={20} color="#999" />
+      <Image source={chevron} style={styles.chevron} />
     </TouchableOpacity>
   );
 }
@@ -88,6 +89,7 @@ const styles = StyleSheet.create({
   },
   heading: { fontSize: 18, fontWeight: 'bold' },
   more: { height: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  chevron: { width: 20, height: 20 },
   moreText: { color: primaryColor },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 14, gap: 10 },
   tag: {
