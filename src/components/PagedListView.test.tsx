@@ -53,13 +53,21 @@ test('rows come page by page, and one is drawn again only when what it shows cha
 });
 
 test('an empty list says whether it is empty or nothing was found', async () => {
-  const { store } = listOf([]);
+  const { store, service } = listOf([]);
   await openAlone(<PagedListView store={store} renderRow={drawName} ListFooterComponent={<Text>合计</Text>} />);
   expect(await screen.findByText('暂无数据')).toBeTruthy();
   expect(screen.queryByText('合计')).toBeNull();
   await act(() => store.getSearchList({ search: '水泥' }));
   expect(screen.getByText('无结果')).toBeTruthy();
   expect(screen.getByText('尝试其它搜索条件试试')).toBeTruthy();
+
+  service.failure = new Error('断网');
+  await act(() => store.getSearchList({ search: '砂石' }).catch(() => {}));
+  expect(screen.queryByText('无结果')).toBeNull();
+  service.failure = undefined;
+  await tap('立即刷新');
+  expect(await screen.findByText('无结果')).toBeTruthy();
+  expect(service.searches).toEqual(['', '水泥', '砂石', '砂石']);
 });
 
 test.each([

@@ -72,13 +72,12 @@ export const PagedListView = observer(function PagedListView({
   const loadNext = () => store.getPageList().catch(ignore);
   useImperativeHandle(ref, () => ({ handleRefresh: refresh }));
 
-  const { initLoading, refreshLoading } = store;
-  const refreshing = refreshLoading === 1;
-  if (isOpening || initLoading) {
+  // A list without rows is empty only once that is what the service has said.
+  if (isOpening || store.initLoading || (!store.list.length && store.listLoading)) {
     return (
       <NoNetworkView
-        title={failureOf(initLoading)?.message || '网络错误'}
-        isLoading={isOpening || initLoading === 1 || refreshing}
+        title={failureOf(store.listLoading)?.message || '网络错误'}
+        isLoading={isOpening || store.listLoading === 1}
         onRefresh={refresh}
       />
     );
@@ -97,7 +96,7 @@ export const PagedListView = observer(function PagedListView({
     </PagingFooter>
   );
   const scrolling = {
-    ...(hasRefresh ? { onRefresh: refresh, refreshing } : { alwaysBounceVertical: false }),
+    ...(hasRefresh ? { onRefresh: refresh, refreshing: store.refreshLoading === 1 } : { alwaysBounceVertical: false }),
     // At the end of the list every move would repeat what has failed: that is left to the button.
     onEndReached: () => {
       if (!failureOf(store.listLoading)) loadNext();

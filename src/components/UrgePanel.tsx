@@ -19,19 +19,22 @@ interface UrgePanelProps {
 
 /** Lets somebody whose step is held up urge one of the colleagues it waits for, at most once an hour. */
 export const UrgePanel = observer(function UrgePanel({ code, params, supplierName }: UrgePanelProps) {
-  const { materialSelectedStore, projectId } = useStores();
+  const { root, materialSelectedStore } = useStores();
   const [users, setUsers] = useState<readonly UrgeUser[]>();
   const [selected, setSelected] = useState<UrgeUser>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
   useEffect(() => {
-    materialSelectedStore.fetchListUserByProjectPermission({ code, projectId }).then((list) => {
+    const findUsers = async () => {
+      const projectId = await root.getProjectId();
+      const list = await materialSelectedStore.fetchListUserByProjectPermission({ code, projectId });
       setUsers(list);
       setSelected(list[0]);
-    }, ignore);
+    };
+    findUsers().catch(ignore);
   }, []);
 
-  const request = selected && { ...params, ...selected, projectId, supplierName };
+  const request = selected && { ...params, ...selected, projectId: root.projectId, supplierName };
   const askTime = () => request && materialSelectedStore.fetchSendCommonUrgeTime(request).catch(ignore);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked for each person
   useEffect(() => {
