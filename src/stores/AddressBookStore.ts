@@ -7,8 +7,9 @@ export class AddressBookStore extends BaseStore {
   @observable accessor tokenData = '';
 
   /** Without a project people are invited into the current one. */
-  async fetchInvitationToken(projectId = this.root.projectId) {
-    const token = (await getInvitationToken({ projectId })) ?? '';
+  async fetchInvitationToken(projectId?: string) {
+    const params = { projectId: projectId ?? (await this.root.getProjectId()) };
+    const token = (await getInvitationToken(params)) ?? '';
     runInAction(() => {
       this.tokenData = token;
     });

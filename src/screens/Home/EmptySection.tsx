@@ -18,5 +18,5 @@ export function EmptySection({ load, text }: { load: SectionLoad; text: string }
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 16, color: '#757575', textAlign: 'center', marginHorizontal: 16, marginVertical: 20 },
+  text: { fontSize: 16, color: '#999999', textAlign: 'center', marginHorizontal: 16, marginVertical: 20 },
 });

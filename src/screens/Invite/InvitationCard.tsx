@@ -23,7 +23,8 @@ import type { Invitation } from './invitations';
 interface InvitationCardProps extends Pick<ScreenProps, 'navigation'> {
   invitation: Invitation;
   token: ReturnType<typeof useLoaded<string>>;
-  projectId: string;
+  /** Without one people are invited into the current project. */
+  projectId?: string;
 }
 
 /** One way to bring people in: its code, and what can be done with it. */

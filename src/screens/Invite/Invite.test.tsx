@@ -9,6 +9,14 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
+test('people are invited into the current project, also when the host opens the page first', async () => {
+  const sent = jest.spyOn(globalThis, 'fetch');
+  await openModule('InviteIndex');
+  expect(await screen.findByText('邀请同事加入【滨江花园三期】')).toBeTruthy();
+  await screen.findAllByLabelText('二维码');
+  expect(sent.mock.calls.map(([, init]) => init?.body)).toEqual(['{"projectId":"p1"}']);
+});
+
 test('each share carries a token of its own', async () => {
   await openModule('InviteIndex');
   const share = async () => fireEventAsync.press(await screen.findByText('分享到微信'));

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import headerPicture from '../../assets/invite/ic_invite_header_bg.png';
 import { HeaderButtons } from '../../components/HeaderButtons';
@@ -15,9 +16,10 @@ import { InvitationCard } from './InvitationCard';
 import { invitationsInto } from './invitations';
 
 /** Brings people into a project, or recommends the app. */
-export default function InviteIndex({ navigation, route }: ScreenProps) {
+export default observer(function InviteIndex({ navigation, route }: ScreenProps) {
   const stores = useStores();
-  const { projectId, projectName } = route.params?.projectId ? route.params : stores.getProjectInfo();
+  const projectId: string | undefined = route.params?.projectId;
+  const { projectName } = projectId ? route.params : stores.getProjectInfo();
   const token = useLoaded(() => stores.addressBookStore.fetchInvitationToken(projectId), projectId);
 
   return (
@@ -47,7 +49,7 @@ export default function InviteIndex({ navigation, route }: ScreenProps) {
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F8F8F8' },

@@ -19,6 +19,7 @@ describe('a project is administered', () => {
   test('two people who are let in at once both join', async () => {
     await openModule('ProjectManager');
     expect(await screen.findByText('7人')).toBeTruthy();
+    expect(screen.queryByText('项目不存在或已被删除')).toBeNull();
     await tap('待审核成员');
     await screen.findByText('徐志刚邀请');
     const [first, second] = screen.getAllByText('通过');
@@ -160,6 +161,16 @@ describe('the workspace moves to a project', () => {
     expect(steps).toEqual(['host p1']);
     expect(await screen.findByLabelText('扫一扫')).toBeTruthy();
     expect(currentNavigator()?.canGoBack()).toBe(false);
+  });
+
+  test('whose region can be chosen anew while the service is slow', async () => {
+    await openModule('ProjectAdd');
+    await tap('所在省市');
+    for (const region of ['浙江省', '杭州市', '余杭区']) await tap(region);
+    jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+    await tap('所在省市');
+    expect(await screen.findByText('江苏省')).toBeTruthy();
+    expect(screen.queryByText('余杭区')).toBeNull();
   });
 
   test('that was joined by its code, with a notice on Android', async () => {

@@ -23,15 +23,15 @@ import { ReviewTip } from './ReviewTip';
 
 /** Where a project is administered: the current one at first, then any other the person administers. */
 export default observer(function ProjectManager({ navigation }: ScreenProps) {
-  const { projectManagerStore, projectId: current = '' } = useStores();
+  const stores = useStores();
+  const { projectManagerStore } = stores;
   const [chosen, selectedProject] = useState<string>();
-  const projectId = chosen ?? current;
   const [, run] = useRunning();
   const nameDialog = useRef<InputDialogRef>(null);
 
   const load = useCallback(
-    () => projectManagerStore.fetchProjectManage({ projectId }),
-    [projectManagerStore, projectId],
+    async () => projectManagerStore.fetchProjectManage({ projectId: chosen ?? (await stores.getProjectId()) }),
+    [projectManagerStore, stores, chosen],
   );
   const { flag, isLoaded, refresh } = useListLoad(load);
   useEffect(() => navigation.addListener('focus', refresh), [navigation, refresh]);
@@ -40,6 +40,7 @@ export default observer(function ProjectManager({ navigation }: ScreenProps) {
     return <NoNetworkView title={failureOf(flag)?.message} isLoading={flag === 1} onRefresh={refresh} />;
   }
 
+  const projectId = chosen ?? stores.projectId ?? '';
   const view = projectManagerStore.projectIndexData;
   const isReviewing = view.type === 1;
   const waiting = view.approveCount ?? 0;
@@ -47,13 +48,13 @@ export default observer(function ProjectManager({ navigation }: ScreenProps) {
   const toggleReview = () =>
     run(async () => {
       await projectManagerStore.addOrCancel({ projectId, type: isReviewing ? 2 : 1 });
-      refresh();
+      await load();
     });
   const rename = (name: string) =>
     run(async () => {
       if (!name) return Toast.show('项目名称不能为空');
       await projectManagerStore.editProjectName({ id: projectId, name });
-      refresh();
+      await load();
     });
 
   return (

@@ -40,8 +40,8 @@ export const ProjectRegionSheet = observer(function ProjectRegionSheet({
   const start = useLoaded(async () => {
     // After a complete choice the next one begins afresh.
     if (level === AREAS) setPicked([]);
-    await addressStore.fetchProvince();
     setLevel(PROVINCE);
+    await addressStore.fetchProvince();
   }, visible);
 
   const pick = async (region: Region) => {

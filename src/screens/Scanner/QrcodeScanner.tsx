@@ -16,7 +16,7 @@ const PAUSE = 2000;
 
 /** Reads QR codes: links of the module are opened, those of the service's web pages go to the caller. */
 export default function QrcodeScanner({ navigation, route }: ScreenProps) {
-  const { htmlHost, redirect } = useStores();
+  const stores = useStores();
   // With a ref the camera gets properties of its own, which it needs to complete.
   const camera = useRef<CameraApi>(null);
   const isDone = useRef(false);
@@ -24,11 +24,11 @@ export default function QrcodeScanner({ navigation, route }: ScreenProps) {
 
   const read = (code: string) => {
     if (isDone.current || (code === refused.code && Date.now() - refused.at < PAUSE)) return;
-    const page = readPageCode(code, htmlHost);
+    const page = readPageCode(code, stores.htmlHost);
     if (code.startsWith(uriPrefix)) {
       isDone.current = true;
       onBack(navigation);
-      redirect(code, false);
+      stores.redirect(code, false);
     } else if (page) {
       isDone.current = true;
       route.params?.onRead?.(page);
