@@ -37,13 +37,14 @@ export function AttachmentList({
   titleStyle,
 }: AttachmentListProps) {
   const old = isOld && styles.old;
+  const files = list?.filter(Boolean) ?? [];
   return (
     <View style={[styles.column, style]}>
       {title ? <Text style={[styles.title, old, titleStyle]}>{title}</Text> : null}
-      {list?.length ? null : <Text>/</Text>}
-      {list?.map((file, index) => (
+      {files.length ? null : <Text>/</Text>}
+      {files.map((file, index) => (
         <View key={`${index}-${file.url}`} style={styles.row}>
-          <TouchableOpacity style={styles.file} onPress={() => pressPreview(list, file)} accessibilityRole="link">
+          <TouchableOpacity style={styles.file} onPress={() => pressPreview(files, file)} accessibilityRole="link">
             <View>
               <Image source={fileIcon(file)} style={styles.icon} />
               {isOld && <Veil color="rgba(0,0,0,0.3)" />}

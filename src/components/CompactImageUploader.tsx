@@ -60,10 +60,11 @@ export function CompactImageUploader({
   );
 
   if (single) {
+    if (preview && !count) return <Text>/</Text>;
     return (
       <View style={[styles.single, containerStyle]}>
         {firstPicture || addTile}
-        <TouchableOpacity style={styles.button} onPress={preview ? show : add} accessibilityRole="button">
+        <TouchableOpacity style={styles.button} hitSlop={6} onPress={preview ? show : add} accessibilityRole="button">
           <Text style={styles.buttonText}>{preview ? '查看凭证' : '上传凭证'}</Text>
         </TouchableOpacity>
       </View>

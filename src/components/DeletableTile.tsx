@@ -20,7 +20,7 @@ export const DeletableTile = ({ src, size, onPress, onDelete, isNew, style }: De
     {onDelete && (
       <TouchableOpacity
         style={styles.delete}
-        hitSlop={8}
+        hitSlop={aroundBadge}
         onPress={() => onDelete()}
         accessibilityRole="button"
         accessibilityLabel="删除图片"
@@ -30,6 +30,9 @@ export const DeletableTile = ({ src, size, onPress, onDelete, isNew, style }: De
     )}
   </View>
 );
+
+// Large enough to hit, and mostly beside the picture, which opens on a tap.
+const aroundBadge = { top: 16, right: 16, bottom: 10, left: 10 };
 
 const styles = StyleSheet.create({
   delete: { position: 'absolute', top: -9, right: -9 },

@@ -4,6 +4,7 @@ import { act, fireEventAsync, openAlone, screen, waitFor } from '../../test/open
 import type { UploadedFile } from '../utils/files';
 import { CompactImageUploader, type CompactImageUploaderProps } from './CompactImageUploader';
 import { ImageUploader, type ImageUploaderProps } from './ImageUploader';
+import { Text } from './Text';
 
 const { QVRCameraModule, UploadModule } = NativeModules as Record<string, Record<string, jest.Mock>>;
 const file = (name: string) => ({ name, url: `https://f/${name}` });
@@ -68,6 +69,17 @@ describe('ImageUploader', () => {
     await press('删除图片', 0);
     await act(async () => arrive('https://f/a.png'));
     await waitFor(() => expect(reported).toHaveBeenLastCalledWith(['2.png', '图片2.png']));
+  });
+
+  test('shows none of the pictures that a reset form no longer has', async () => {
+    function Form() {
+      const [value, setValue] = useState<UploadedFile[] | undefined>([file('1.png')]);
+      return <ImageUploader label="照片" value={value} info={<Text onPress={() => setValue(undefined)}>重置</Text>} />;
+    }
+    await openAlone(<Form />);
+    expect(await screen.findAllByLabelText('查看图片')).toHaveLength(1);
+    await tap('重置');
+    expect(screen.queryByLabelText('查看图片')).toBeNull();
   });
 
   test('leaves the list alone when the upload is given up', async () => {
@@ -135,5 +147,8 @@ describe('CompactImageUploader', () => {
     await show({ value: three, single: true, preview: true });
     await tap('查看凭证');
     expect(await screen.findByText('1/3')).toBeTruthy();
+    await show({ value: [], single: true, preview: true });
+    expect(await screen.findByText('/')).toBeTruthy();
+    expect(screen.queryByLabelText('添加图片')).toBeNull();
   });
 });

@@ -1,15 +1,15 @@
-import { useRef, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import cameraTile from '../assets/ic_default_photo.png';
 import newCameraTile from '../assets/ic_picker_add.png';
 import { primaryTextColor } from '../theme/colors';
-import { fontSizes, spaces } from '../theme/sizes';
-import { getFileSuffix, PIC_SUFFIX, type UploadedFile } from '../utils/files';
+import { fontSizes, spaces, touchSize } from '../theme/sizes';
+import type { UploadedFile } from '../utils/files';
 import { DeletableTile } from './DeletableTile';
 import { FieldRow, type FieldRowProps } from './FieldRow';
 import { pickAndUpload } from './picking';
 import { handlePreviewImage, previewContractAttacthment } from './previews';
 import { Text } from './Text';
+import { usePictureFiles } from './usePictureFiles';
 
 export { getPicPathPerPlatfrom } from './picking';
 
@@ -42,23 +42,8 @@ export function ImageUploader({
   style,
   ...row
 }: ImageUploaderProps) {
-  const [files, setFiles] = useState(value ?? []);
-  const [given, setGiven] = useState(value);
-  if (value !== given) {
-    setGiven(value);
-    if (value) setFiles(value);
-  }
-  // Uploads and the preview screen end later than the render that began them.
-  const latest = useRef({ files, onChange });
-  latest.current = { files, onChange };
-
-  const change = (edit: (pictures: UploadedFile[]) => UploadedFile[]) => {
-    const { uploadedImages, fileList, unnamed } = split(latest.current.files);
-    const next = [...edit(uploadedImages), ...fileList, ...unnamed];
-    latest.current.files = next;
-    setFiles(next);
-    latest.current.onChange?.(next);
-  };
+  const { pictures: uploadedImages, others, add, remove } = usePictureFiles(value, onChange);
+  const fileList = others.filter((file) => file?.name);
 
   const pick = async () => {
     const uploaded = await pickAndUpload({
@@ -68,15 +53,9 @@ export function ImageUploader({
       hasTakePhoto: true,
       hasFile: false,
     });
-    if (!uploaded.length) return;
-    change((pictures) => [
-      ...pictures,
-      ...uploaded.map(({ url }, index) => ({ name: `图片${pictures.length + index + 1}.png`, url })),
-    ]);
+    if (uploaded.length) add(uploaded.map(({ url }) => url));
   };
-  const remove = (index: number) => change((pictures) => pictures.filter((_, position) => position !== index));
 
-  const { uploadedImages, fileList } = split(files);
   const square = { width: imageSize, height: imageSize };
   return (
     <View style={style}>
@@ -121,19 +100,9 @@ export function ImageUploader({
   );
 }
 
-/** Records without a name can't be told apart; they stay in the list, unseen. */
-function split(files: readonly UploadedFile[]) {
-  const isPicture = ({ name }: UploadedFile) => PIC_SUFFIX.includes(getFileSuffix(name));
-  return {
-    uploadedImages: files.filter((file) => file?.name && isPicture(file)),
-    fileList: files.filter((file) => file?.name && !isPicture(file)),
-    unnamed: files.filter((file) => !file?.name),
-  };
-}
-
 const styles = StyleSheet.create({
   tiles: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   tile: { margin: 10 },
-  link: { paddingVertical: spaces.s, paddingHorizontal: spaces.m },
+  link: { minHeight: touchSize, justifyContent: 'center', paddingHorizontal: spaces.m },
   linkText: { color: primaryTextColor, fontSize: fontSizes.body },
 });

@@ -52,7 +52,7 @@ test.each([
   expect(Boolean(screen.queryByText(/张$/))).toBe(count > shown);
 });
 
-test('missing lists show nothing', () => {
+test('missing lists and records show nothing', () => {
   render(
     <>
       <ImageGrid imageUrls={null} />
@@ -60,10 +60,11 @@ test('missing lists show nothing', () => {
       <ImageStrip imageUrls={[]} />
       <SaveToAlbumSheet picList={null} />
       <AttachmentList title="附件" list={null} />
+      <AttachmentList list={[null as never, { name: '合同.pdf', url: 'https://f/a.pdf' }]} />
     </>,
   );
   expect(tiles()).toHaveLength(0);
-  expect(screen.getByText('/')).toBeTruthy();
+  expect(screen.getAllByText(/^(\/|合同.pdf)$/)).toHaveLength(2);
 });
 
 test('an attachment can be downloaded', async () => {

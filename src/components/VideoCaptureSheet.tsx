@@ -33,6 +33,7 @@ export const VideoCaptureSheet = ({ visible, title, centerView, onSave, onClose 
         dismissCallBack={onClose}
         appendViewStyle={styles.header}
         titleStyle={styles.title}
+        cancelTextStyle={styles.cancel}
       />
       {centerView}
       <FooterButton text="开始拍摄" onPress={() => onSave?.()} />
@@ -51,4 +52,6 @@ const styles = StyleSheet.create({
   },
   header: { backgroundColor: whiteColor, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: dividerColor },
   title: { fontWeight: '600', color: '#272C45' },
+  // With its paddings 66.
+  cancel: { width: 45 },
 });

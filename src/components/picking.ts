@@ -95,12 +95,14 @@ const pickFrom: Record<PictureSource['name'], (options: PickOptions) => Promise<
 const askHost = async (picker: 'multiSelectPic' | 'selectFile', max: number | undefined) =>
   ((await hostModule('QVRCameraModule')?.[picker]?.(max)) ?? []) as LocalFile[];
 
-/** Gets pictures from the album, without a choice of sources. */
-export const multiSelectPic = (max: number) => askHost('multiSelectPic', max);
+/** Gets pictures from the album, without a choice of sources; none when the person gave up. */
+export const multiSelectPic = (max: number) => askHost('multiSelectPic', max).catch(() => []);
 
 /** Takes a photo with the host's own watermark camera; nothing when the person gave up. */
 export const takeWaterMarkPic = async () =>
-  (await hostModule('QVRCameraModule')?.takeWaterMarkPic?.({})) as LocalFile | null | undefined;
+  (await hostModule('QVRCameraModule')
+    ?.takeWaterMarkPic?.({})
+    .catch(() => undefined)) as LocalFile | null | undefined;
 
 const isGranted = async (right: 'isCameraPermission' | 'isWritePermission' | 'isLocationPermission') =>
   (await hostModule('PermissionModule')?.[right]?.())?.isPermission === 'true';

@@ -33,7 +33,7 @@ export function pressPreview(
 }
 
 export const getPreviewImageUrls = (list: readonly UploadedFile[] | null | undefined) =>
-  list?.filter(({ name, url }) => isPicture(name) && url);
+  list?.filter((file) => isPicture(file?.name) && file.url);
 
 /** The position of the first file at this address. */
 export function findUrlByIndex(list: readonly { url: string }[] | null | undefined, url: string | undefined) {

@@ -30,7 +30,8 @@ export function usePictureUploads(props: PictureUploadsProps) {
   const pick = async () => {
     const { value, max = 20, onlyWater, needOriginal, hasWatermark, hasAlbum, hasTakePhoto } = latest.current;
     const uploaded = await pickAndUpload({
-      multiMax: Math.max(0, max - (value?.length ?? 0)),
+      // A voucher can be added to a full field, and none would mean any number.
+      multiMax: Math.max(1, max - (value?.length ?? 0)),
       ...(onlyWater
         ? { hasWatermark, hasAlbum: false, hasTakePhoto: false }
         : { hasWatermark, hasAlbum, hasTakePhoto }),

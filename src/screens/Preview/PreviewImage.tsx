@@ -11,8 +11,8 @@ import { touchSize } from '../../theme/sizes';
 
 /** Pictures that can be deleted while they are looked at. */
 export default function ImagePreviewScreen({ navigation, route }: ScreenProps) {
-  const { images = [], startIndex = 0, onDelete }: Partial<PreviewOptions> = route.params ?? {};
-  const [currentImages, setCurrentImages] = useState(images);
+  const { images, startIndex = 0, onDelete }: Partial<PreviewOptions> = route.params ?? {};
+  const [currentImages, setCurrentImages] = useState(images ?? []);
   const [currentIndex, setCurrentIndex] = useState(startIndex);
 
   useLayoutEffect(() => {

@@ -15,7 +15,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('pictures show as thumbnails and other files by name; one deletion takes all of its address', async () => {
   const { submit } = await openForm(field({ max: 5 }), {
-    data: { files: [file('x.JPEG'), file('合同.pdf'), file('x.JPEG'), 'https://f/图纸.dwg'] },
+    data: { files: [file('x.JPEG'), file('合同.pdf'), file('x.JPEG'), null, 'https://f/图纸.dwg'] },
   });
   expect(await screen.findAllByLabelText('查看图片')).toHaveLength(2);
   expect(screen.getAllByLabelText('删除附件')).toHaveLength(2);

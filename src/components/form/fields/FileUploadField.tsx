@@ -45,9 +45,10 @@ export default function FileUploadField({
   hasAlbum,
   containerStyle,
   style,
+  extraStyle,
   ...row
 }: FileUploadFieldProps) {
-  const list = value ?? [];
+  const list = value?.filter(Boolean) ?? [];
   const attachments = list.map(toAttachment);
   const pictures = attachments.filter(isPicture);
   const files = attachments.filter((file) => !isPicture(file));
@@ -72,7 +73,7 @@ export default function FileUploadField({
   };
 
   return (
-    <FieldRow {...row} inline={false} isDetail={preview} extraStyle={style}>
+    <FieldRow {...row} inline={false} isDetail={preview} extraStyle={[extraStyle, style]}>
       <View style={styles.content}>
         {pictures.length > 0 && (
           <View style={[styles.pictures, containerStyle]}>

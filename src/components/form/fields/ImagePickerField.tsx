@@ -4,7 +4,7 @@ import cameraTile from '../../../assets/ic_default_photo.png';
 import newCameraTile from '../../../assets/ic_picker_add.png';
 import { blackColor, dangerColor } from '../../../theme/colors';
 import { spaces } from '../../../theme/sizes';
-import { getFileSuffix, PIC_SUFFIX, type UploadedFile } from '../../../utils/files';
+import type { UploadedFile } from '../../../utils/files';
 import { thumbnailOf } from '../../CompactImageUploader';
 import { CountVeil, PictureTile } from '../../PictureTile';
 import {
@@ -20,8 +20,7 @@ import {
 import { handlePreviewImage } from '../../previews';
 import { Row } from '../../Row';
 import { Text } from '../../Text';
-import { useFollowing } from '../../useFollowing';
-import { useStable } from '../../useStable';
+import { usePictureFiles } from '../../usePictureFiles';
 
 export interface ImagePickerFieldProps {
   /** Pictures and other attachments in one list. */
@@ -63,26 +62,16 @@ export default function ImagePickerField({
   hintText,
   isIcon,
 }: ImagePickerFieldProps) {
-  const [files, setFiles] = useFollowing(value);
-  const pictures = files?.filter(isPicture) ?? [];
-  const others = files?.filter((file) => !isPicture(file)) ?? [];
+  const { pictures, add, remove } = usePictureFiles(value, onChange);
   const room = imageMaxNum - pictures.length;
   const size = { width: 24, height: 24, ...imageSize };
-
-  // Uploads and the viewer end later than the render that began them.
-  const change = useStable((edit: (now: UploadedFile[]) => UploadedFile[]) => {
-    const next = [...edit(pictures), ...others];
-    setFiles(next);
-    onChange?.(next);
-  });
-  const remove = (index: number) => change((now) => now.filter((_, at) => at !== index));
 
   const upload = async (picked: readonly LocalFile[]) => {
     if (!picked.length) return;
     const urls = await uploadApprovalImages(picked);
-    if (urls) change((now) => [...now, ...urls.map((url, i) => ({ name: `图片${now.length + i + 1}.png`, url }))]);
+    if (urls) add(urls);
   };
-  const add = async () => {
+  const pick = async () => {
     if (!(await mayPick())) return;
     showImagePicker(sources, async ({ didCancel, customButton, ...shot }) => {
       if (customButton === SELECT_MULTI) upload(await multiSelectPic(room));
@@ -99,7 +88,7 @@ export default function ImagePickerField({
           style={wrapperStyle}
           hitSlop={10}
           disabled={!editable}
-          onPress={add}
+          onPress={pick}
           accessibilityRole="button"
           accessibilityLabel="添加图片"
         >
@@ -136,8 +125,6 @@ const sources = {
   ],
   cancelButtonTitle: '取消',
 };
-
-const isPicture = ({ name }: UploadedFile) => Boolean(name) && PIC_SUFFIX.includes(getFileSuffix(name));
 
 const styles = StyleSheet.create({
   cell: { alignItems: 'center', gap: spaces.s },

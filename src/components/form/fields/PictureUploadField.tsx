@@ -52,7 +52,7 @@ export default function PictureUploadField({
   const pictures = value ?? [];
 
   return (
-    <FieldRow {...field} value={undefined} inline={false} extraStyle={[extraStyle, style]}>
+    <FieldRow isDetail={preview} {...field} value={undefined} inline={false} extraStyle={[extraStyle, style]}>
       <View style={styles.content}>
         <View style={[styles.pictures, containerStyle]}>
           {pictures.map((picture, index) => (

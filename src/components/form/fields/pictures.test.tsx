@@ -53,6 +53,17 @@ describe('in a table', () => {
     expect(await screen.findByText('1张')).toBeTruthy();
   });
 
+  test('an album that is left unused changes nothing', async () => {
+    callback.mockClear();
+    QVRCameraModule.multiSelectPic.mockRejectedValue(new Error('cancel'));
+    await openAlone(<Cell value={[file('1.png'), null as never]} />);
+    await press('添加图片');
+    await tap('从相册选择');
+    await waitFor(() => expect(callback).toHaveBeenCalledTimes(1));
+    expect(UploadModule.uploadApprovalImages).not.toHaveBeenCalled();
+    expect(screen.getByText('1张')).toBeTruthy();
+  });
+
   test('the picture deleted in the viewer leaves the list', async () => {
     await openAlone(<Cell value={[file('1.png'), file('合同.pdf'), file('2.png')]} />);
     await press('查看图片');
