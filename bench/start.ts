@@ -21,6 +21,8 @@ const apps: App[] = [
   { name: '项目首页', entry: 'app', texts: ['待办', '其他功能', '我的'] },
 ];
 
+const bundleOf = (entry: string) => `/bench/${entry}.bundle?platform=web&dev=false&minify=true&lazy=true`;
+
 const pageOf = ({ entry, texts }: App) => `<!doctype html><meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
@@ -41,7 +43,7 @@ const pageOf = ({ entry, texts }: App) => `<!doctype html><meta charset="utf-8">
     document.body.append(script);
   });
 </script>
-<script src="/bench/${entry}.bundle?platform=web&dev=false&minify=true&lazy=true"></script>`;
+<script src="${bundleOf(entry)}"></script>`;
 
 /** The built code and the sample service, without the tools that build it. */
 async function serveBuilds(port: number) {
@@ -51,6 +53,7 @@ async function serveBuilds(port: number) {
     files.set(path, code);
     return code;
   };
+  for (const { entry } of apps) await build(bundleOf(entry));
   const server = createServer(async (req, res) => {
     const path = req.url ?? '';
     const isCode = path.includes('.bundle');

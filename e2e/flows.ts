@@ -1,9 +1,24 @@
 import type { Page } from 'playwright-core';
 
+interface MetroModule {
+  isInitialized: boolean;
+  verboseName: string;
+}
+
 type Open = (path: string, params?: object, more?: Record<string, string>) => Promise<unknown>;
 
 /** What people do, from start to end; a step that can't be done fails the flow. */
 export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = {
+  打开一个页面时不执行其他页面的代码: async (page, open) => {
+    await open('UpdatePage');
+    await page.getByText('立即更新体验').waitFor();
+    const evaluated = await page.evaluate(() => {
+      const { __r } = globalThis as unknown as { __r: { getModules(): Map<number, MetroModule> } };
+      return [...__r.getModules().values()].filter((one) => one.isInitialized).map((one) => one.verboseName);
+    });
+    const screens = evaluated.filter((name) => /^src\/screens\/.*\.tsx$/.test(name));
+    if (screens.join() !== 'src/screens/Home/UpdatePage.tsx') throw new Error(`多执行了：${screens.join('、')}`);
+  },
   切换项目后首页显示新项目: async (page, open) => {
     await open('PersonalProject');
     await page.getByText('滨江花园三期').first().tap();

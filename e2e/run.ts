@@ -46,8 +46,9 @@ async function main() {
   const browser = await launch();
 
   const page = await openPhone(browser);
-  await page.goto(addressOf(PORT, 'PersonalProject'));
-  await page.waitForFunction(() => 'routeNames' in globalThis, undefined, { timeout: 120_000 });
+  // The first look builds the code of every screen, which takes a while on a new machine.
+  await page.goto(addressOf(PORT, 'PersonalProject'), { timeout: 600_000 });
+  await page.waitForFunction(() => 'routeNames' in globalThis, undefined, { timeout: 600_000 });
   const routes = await page.evaluate(() => (globalThis as unknown as { routeNames: string[] }).routeNames);
   await page.context().close();
 

@@ -6,7 +6,6 @@ import iconAddressBook from '../assets/tabIcon/tongxunlu.png';
 import iconAddressBookSelected from '../assets/tabIcon/tongxunlu2.png';
 import iconMessages from '../assets/tabIcon/xiaoxi.png';
 import iconMessagesSelected from '../assets/tabIcon/xiaoxi(1).png';
-import ProjectHomePage from '../screens/Home/ProjectHomePage';
 import { primaryColor } from '../theme/colors';
 import { createPlainTab } from './PlainTab';
 import { createTabFrame } from './TabFrame';
@@ -15,7 +14,8 @@ import { UnreadDotTabIcon } from './UnreadDotTabIcon';
 
 /** The likeliest first screen comes with the code that starts the module, yet is evaluated only when drawn. */
 function ProjectHome() {
-  return <ProjectHomePage />;
+  const page: typeof import('../screens/Home/ProjectHomePage') = require('../screens/Home/ProjectHomePage');
+  return <page.default />;
 }
 
 const tabs: Record<string, TabConfig> = {
