@@ -17,6 +17,8 @@ export interface DateWheelProps {
   /** The years offered on iOS. */
   minYear?: number;
   maxYear?: number;
+  /** What the wheel of Android takes a time of day for. */
+  unitType?: number;
   height?: number;
 }
 

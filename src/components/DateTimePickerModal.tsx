@@ -76,8 +76,9 @@ export function DateTimePickerModal({
       content: (
         <DateWheel
           type={isHalfDay ? 'halfDay' : 'time'}
+          unitType={unitType}
           value={time}
-          onChange={(turned) => setPicked({ day, time: turned })}
+          onChange={(turned) => setPicked({ day, time: turned || time })}
           height={300}
         />
       ),

@@ -11,7 +11,7 @@ export const DateWheel = (props: DateWheelProps) =>
 
 const unitTypes: { [type in NonNullable<DateWheelProps['type']>]?: number } = { halfDay: 1, year: 3, month: 3, day: 4 };
 
-function HostWheel({ type = 'day', value, defaultValue, onChange, height = 180 }: DateWheelProps) {
+function HostWheel({ type = 'day', unitType, value, defaultValue, onChange, height = 180 }: DateWheelProps) {
   const textOf = (date: DateWheelProps['value']) => wheelText(type === 'year' ? 'month' : type, date || defaultValue);
   const text = textOf(value);
   // The host's wheel is moved by hand alone: when it is to stand elsewhere, a new one opens there.
@@ -21,7 +21,7 @@ function HostWheel({ type = 'day', value, defaultValue, onChange, height = 180 }
   return (
     <NativeDateWheel
       key={wheel.key}
-      typeInfo={{ unitType: unitTypes[type], show: true }}
+      typeInfo={{ unitType: unitTypes[type] ?? unitType, show: true }}
       defaultValue={wheel.opensAt}
       defaultSelect={type === 'halfDay' ? wheel.opensAt : undefined}
       getData={1}

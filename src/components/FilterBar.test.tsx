@@ -98,7 +98,7 @@ test('values of the screen replace the choices only when they differ from those 
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });
 
-test('a value that the screen sets later joins what was chosen since', async () => {
+test('a value that the screen sets later joins what was chosen since, and is told to the screen as it is now', async () => {
   let setDay = (_: string) => {};
   const day: FieldItem = {
     key: 'day',
@@ -107,13 +107,23 @@ test('a value that the screen sets later joins what was chosen since', async () 
       setDay = set;
     },
   };
-  await open([day, name]);
+  function Screen() {
+    const [stage, setStage] = useState('一期');
+    return (
+      <>
+        <FilterBar fields={[day, name]} onConfirm={(parameters) => onConfirm({ ...parameters, stage })} />
+        <Text onPress={() => setStage('二期')}>换期</Text>
+      </>
+    );
+  }
+  await openAlone(<Screen />);
   await press('选日');
+  await press('换期');
   await press('名称');
   await fireEventAsync.changeText(screen.getByPlaceholderText('请输入名称'), '钢筋');
   await press('确认');
   await act(async () => setDay('2024-05-10'));
-  expect(lastParameters()).toEqual({ name: '钢筋', day: '2024-05-10' });
+  expect(lastParameters()).toEqual({ name: '钢筋', day: '2024-05-10', stage: '二期' });
 });
 
 test('an amount keeps its point while it is typed; the greatest follows the least', async () => {
@@ -130,6 +140,12 @@ test('an amount keeps its point while it is typed; the greatest follows the leas
   expect(screen.getByText('金额格式不正确')).toBeTruthy();
   await press('确认');
   expect(lastParameters()).toEqual({ amount: [12.5, 12.5] });
+});
+
+test('an amount of nothing is shown as such', async () => {
+  await open([{ key: 'amount', label: '金额', comType: 'number' }], { data: { amount: [0, 500] } });
+  await press('0-500');
+  expect(screen.getByLabelText('最低金额(元)').props.value).toBe('0');
 });
 
 test('people given by the screen are offered without asking the service; machines are those of the current project', async () => {

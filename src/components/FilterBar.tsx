@@ -9,6 +9,7 @@ import { useStateFrom } from './filter/useStateFrom';
 import { layerTop } from './Popover';
 import { SortCaret } from './SortCaret';
 import { Text } from './Text';
+import { useStable } from './useStable';
 
 export type { FieldItem, FilterValues };
 
@@ -30,7 +31,6 @@ export function FilterBar({ fields, onConfirm, style, data = nothing }: FilterBa
   const [openKey, setOpenKey] = useState<string>();
   const [place, setPlace] = useState(unmeasured);
   const box = useRef<View>(null);
-  // A screen may set a value long after the tap, when others have changed.
   const latest = useRef(values);
   latest.current = values;
 
@@ -41,12 +41,13 @@ export function FilterBar({ fields, onConfirm, style, data = nothing }: FilterBa
   }, []);
   useFocusEffect(measure);
 
-  const change = (key: string, value?: unknown) => {
+  // A screen may set a value long after the tap, when others and the screen itself have changed.
+  const change = useStable((key: string, value?: unknown) => {
     const next = { ...latest.current, [key]: value };
     latest.current = next;
     setValues(next);
     onConfirm?.(getSearchValue(next, fields), next);
-  };
+  });
 
   const tap = (field: FieldItem) => {
     if (field.onPress) {

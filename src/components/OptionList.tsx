@@ -76,7 +76,8 @@ export function OptionList<T extends object = Item>({
   const chosen = isEmpty ? undefined : identify(value);
   const rows = (list ?? []).filter(
     (record) =>
-      !search || [...searchExtraKeys, labelKey].some((key) => String(read(record, key) ?? '').includes(search)),
+      record &&
+      (!search || [...searchExtraKeys, labelKey].some((key) => String(read(record, key) ?? '').includes(search))),
   );
   const isNamed = emptyCode || emptyTitle || emptySource;
 

@@ -33,6 +33,7 @@ test.each<[string, () => Promise<unknown>, string[], unknown]>([
     '2020-01-01',
   ],
   ['no day after now', () => pickerDate({ maxDate: Date.now(), selectedValue: '2999-12-31' }), [], today()],
+  ['no day where there is none', () => pickerDate({ minDate: '2025-01-01', maxDate: '2024-01-01' }), [], ''],
   ['a month', () => pickerMonth({ selectedValue: '2024-05' }), ['2023年'], '2023-05'],
   ['the first month without a value', () => pickerMonth(), [], '2010-01'],
   ['a time', () => pickerTime({ hours: ['12', '13'], selectedValue: '13:30' }), ['45'], '13:45'],

@@ -48,7 +48,10 @@ export const dayValue = monthValue;
 export const dateLabels = (date: string) =>
   date.split('-').map((part, i) => [formatYear, formatMonth, formatDay][i](part));
 export const labelsDate = (labels: string[]) =>
-  labels.map((label, i) => [yearValue, monthValue, dayValue][i](label)).join('-');
+  labels
+    .filter(Boolean)
+    .map((label, i) => [yearValue, monthValue, dayValue][i](label))
+    .join('-');
 
 const allDays = range(1, 31).map((day) => option(formatDay(day)));
 

@@ -24,8 +24,7 @@ export function AmountRangeEditor({
 }: AmountRangeEditorProps) {
   const change = (index: number, amount: number) => {
     const range = [...value];
-    const greatest = range[1];
-    if (index === 0 && greatest !== undefined && greatest < amount) range[1] = amount;
+    if (index === 0 && (range[1] ?? amount) < amount) range[1] = amount;
     range[index] = amount;
     onChange?.(range);
   };
@@ -51,7 +50,7 @@ interface AmountTileProps {
 
 function AmountTile({ title, amount, onChange }: AmountTileProps) {
   // "12." and "12.50" are steps on the way to an amount, and stay as they were typed.
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState<string>();
   const [isWrong, setIsWrong] = useState(false);
   const input = useRef<TextInputRef>(null);
 
@@ -69,7 +68,7 @@ function AmountTile({ title, amount, onChange }: AmountTileProps) {
         style={styles.input}
         keyboardType="decimal-pad"
         placeholder="请输入"
-        value={isWrong || Number(typed) === amount ? typed : String(amount ?? '')}
+        value={isWrong || (typed !== undefined && Number(typed) === amount) ? typed : String(amount ?? '')}
         onChangeText={type}
         accessibilityLabel={title}
       />

@@ -76,7 +76,8 @@ interface EditorPanelProps {
 
 function EditorPanel({ field, value, onConfirm }: EditorPanelProps) {
   const [pending, setPending] = useStateFrom(value);
-  const { key: _, flex, comType = 'auto', component, hasFooter, ...properties } = field;
+  const { key: _, flex, hasFooter, ...properties } = field;
+  const { comType = 'auto', component } = field;
   const Editor = waitingEditors[comType] ?? promptEditors[comType] ?? component;
   const isWaiting = comType in waitingEditors || (!(comType in promptEditors) && hasFooter);
   const contract: EditorProps = {

@@ -6,15 +6,17 @@ import { type StoreListProps, StoreOptionList } from './StoreOptionList';
 /** One machine that the project leases by the day. */
 export const MachineOptionList = observer(function MachineOptionList(props: StoreListProps<LeaseMachine>) {
   const { machineTeamStore } = useStores();
-  const projectId = props.projectId ?? machineTeamStore.root.projectId;
+  const load = async () => {
+    const projectId = props.projectId ?? (await machineTeamStore.root.getProjectId());
+    await machineTeamStore.fetchMachiMeDataList({ projectId, materialName: '', size: 10000 });
+  };
   return (
     <StoreOptionList
       placeholder="搜索"
       {...props}
-      projectId={projectId}
       list={machineTeamStore.machineDataList}
       loading={machineTeamStore.machineHistoryLoading}
-      load={() => machineTeamStore.fetchMachiMeDataList({ projectId, materialName: '', size: 10000 })}
+      load={load}
       setList={(list) => machineTeamStore.setOrgData(list)}
       labelKey="materialName"
       rowKey="materialName"

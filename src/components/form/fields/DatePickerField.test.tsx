@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { openForm } from '../../../../test/openForm';
 import { act, fireEventAsync, openModule, screen } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
@@ -8,23 +9,32 @@ const field = (comConfig: object, type = 'datePicker') => [{ dataKey: 'date', ty
 const tapDay = async (day: string) => fireEventAsync.press(await screen.findByLabelText(day));
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 15, 9, 5), advanceTimers: true }));
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
-test.each<[string, object, string | undefined, string[], string]>([
-  ['a tapped day', { hiddenHour: true }, undefined, ['2024-05-12'], '2024-05-12'],
-  ['today', { hiddenHour: true }, undefined, ['确定'], '2024-05-15'],
-  ['this half day', { unitType: 1 }, undefined, ['确定'], '2024-05-15 上午'],
-  ['the half day it had', { unitType: 1 }, '2024-05-10 下午', ['确定'], '2024-05-10 下午'],
-  ['another half day', { unitType: 1 }, '2024-05-10 下午', ['2024-05-11', '上午', '确定'], '2024-05-11 上午'],
-  ['another day at the same time', {}, '2024-05-10 18:30', ['2024-05-12', '确定'], '2024-05-12 18:30'],
-  ['another time', {}, '2024-05-10 18:30', ['2024-05-10', '45', '确定'], '2024-05-10 18:45'],
-  ['now, after a text that is no date', {}, '待定', ['确定'], '2024-05-15 09:05'],
-])('picks %s', async (_, comConfig, date, taps, picked) => {
-  const { submit } = await openForm(field(comConfig), { data: { date } });
-  await tap('日期');
-  for (const one of taps) await (one.startsWith('2024') ? tapDay(one) : tap(one));
-  expect(await submit()).toEqual({ date: picked });
-  expect(screen.queryByText('确定')).toBeNull();
+describe.each(['ios', 'android'] as const)('on %s', (os) => {
+  beforeEach(() => {
+    jest.replaceProperty(Platform, 'OS', os);
+  });
+
+  test.each<[string, object, string | undefined, string[], string]>([
+    ['a tapped day', { hiddenHour: true }, undefined, ['2024-05-12'], '2024-05-12'],
+    ['today', { hiddenHour: true }, undefined, ['确定'], '2024-05-15'],
+    ['this half day', { unitType: 1 }, undefined, ['确定'], '2024-05-15 上午'],
+    ['the half day it had', { unitType: 1 }, '2024-05-10 下午', ['确定'], '2024-05-10 下午'],
+    ['another half day', { unitType: 1 }, '2024-05-10 下午', ['2024-05-11', '上午', '确定'], '2024-05-11 上午'],
+    ['another day at the same time', {}, '2024-05-10 18:30', ['2024-05-12', '确定'], '2024-05-12 18:30'],
+    ['another time', {}, '2024-05-10 18:30', ['2024-05-10', '45', '确定'], '2024-05-10 18:45'],
+    ['now, after a text that is no date', {}, '待定', ['确定'], '2024-05-15 09:05'],
+  ])('picks %s', async (_, comConfig, date, taps, picked) => {
+    const { submit } = await openForm(field(comConfig), { data: { date } });
+    await tap('日期');
+    for (const one of taps) await (one.startsWith('2024') ? tapDay(one) : tap(one));
+    expect(await submit()).toEqual({ date: picked });
+    expect(screen.queryByText('确定')).toBeNull();
+  });
 });
 
 test('days outside the bounds are refused, also the one at which the calendar opens', async () => {
