@@ -46,7 +46,7 @@ export async function measureLists(browser: Browser, port: number) {
     for (const [name, section] of Object.entries(lists)) {
       const page = await openPhone(browser);
       await serveReleaseCode(page, bundles);
-      await page.goto(addressOf(port, 'KitGallery', { section }));
+      await page.goto(addressOf(port, 'KitGallery', { section }), { timeout: 300_000 });
       await page.getByText('螺纹钢 8', { exact: true }).waitFor({ timeout: 300_000 });
       await page.waitForTimeout(500);
       frames[name] = [...(frames[name] ?? []), ...(await scroll(page))];

@@ -1,5 +1,6 @@
 import { launch } from '../e2e/browser';
 import { startServer } from '../preview/server';
+import { measureLists } from './lists';
 import { measureStart } from './start';
 
 const PORT = Number(process.env.PORT) || 8091;
@@ -7,10 +8,11 @@ const PORT = Number(process.env.PORT) || 8091;
 async function main() {
   const server = await startServer(PORT);
   const browser = await launch();
-  const isFast = await measureStart(browser, PORT);
+  const isQuick = await measureStart(browser, PORT);
+  const isSmooth = await measureLists(browser, PORT);
   await browser.close();
   server.close();
-  process.exit(isFast ? 0 : 1);
+  process.exit(isQuick && isSmooth ? 0 : 1);
 }
 
 main();

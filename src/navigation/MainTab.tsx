@@ -9,6 +9,7 @@ import iconTodo from '../assets/tabIcon/icon_todo.png';
 import iconTodoSelected from '../assets/tabIcon/icon_todo_selected.png';
 import iconWork from '../assets/tabIcon/icon_work.png';
 import iconWorkSelected from '../assets/tabIcon/icon_work_selected.png';
+import { getCompanyInfo } from '../native/NativeBridge';
 import { isGranted } from '../services/dataCenter';
 import { useStores } from '../stores/useStores';
 import { primaryColor } from '../theme/colors';
@@ -72,7 +73,11 @@ const Frame = createTabFrame(tabs, {
 
 /** The company workspace. */
 function MainTabScreen() {
-  const { dataStore, permissionStore } = useStores();
+  const { dataStore, mainStore, permissionStore } = useStores();
+
+  useEffect(() => {
+    getCompanyInfo().then((company) => mainStore.setCompanyInfo(company));
+  }, [mainStore]);
 
   // Tabs and buttons that need a right stay hidden until the service has been asked; a right that
   // could not be asked counts as missing.

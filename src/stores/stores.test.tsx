@@ -64,6 +64,7 @@ describe('permissions', () => {
     answer({ hasPermission: true });
     await act(() => getRootStore().dataStore.fetchHasPermission());
     expect(tabs()).toEqual(['数据中心', '工作台', '我的']);
+    expect(getRootStore().mainStore.companyInfo.companyId).toBe('c1');
   });
 });
 
