@@ -90,6 +90,7 @@ export const VirtualTable = observer(function VirtualTable({
   }
 
   const look = { large, rowHeight, bordered, borderedVertical, borderColor, hasSideBorder };
+  const isPinned = (index: number) => Boolean(checkRowSticky?.({ item: dataSource[index], index }));
   const drawRow = (item: AnyRow, index: number, count: number, section?: Section) => (
     <TableRow
       {...look}
@@ -98,8 +99,9 @@ export const VirtualTable = observer(function VirtualTable({
       data={item}
       index={index}
       zebra={zebra}
-      isFirstRow={index === 0}
-      isLastRow={index === count - 1}
+      // A pinned row takes its lower line with it.
+      isFirstRow={index === 0 || isPinned(index - 1)}
+      isLastRow={index === count - 1 || isPinned(index)}
       onRow={onRow}
     >
       {renderExtraItem?.({ item, index, section })}
