@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isAndroid } from '../native/platform';
-import { ColumnView, ColumnViewContext } from './ColumnView';
+import { ColumnWindow, ColumnWindowContext } from './ColumnWindow';
 import { LastRowContext } from './TableCell';
 import { type TableScroll, TableScrollContext } from './TableScrollContext';
 import type { useConfig } from './tableLayout';
@@ -67,13 +67,13 @@ export function TableFrame({
   const { leafColumns, fixedCount, windowWidth } = layout;
   const isVast = isWide && hasEvenRows && tableWidth > 6 * windowWidth;
   const scrolled = useRef(0);
-  const columnView = useMemo(
-    () => (isVast ? new ColumnView(leafColumns.slice(fixedCount), windowWidth, scrolled.current) : undefined),
+  const columnWindow = useMemo(
+    () => (isVast ? new ColumnWindow(leafColumns.slice(fixedCount), windowWidth, scrolled.current) : undefined),
     [isVast, leafColumns, fixedCount, windowWidth],
   );
   const listener = useStable<Parameters<ScrollHandler>, void>((event) => {
     scrolled.current = event.nativeEvent.contentOffset.x;
-    columnView?.follow(scrolled.current);
+    columnWindow?.follow(scrolled.current);
     onHorizontalScroll?.(event);
   });
   const onScroll = useMemo(
@@ -82,9 +82,9 @@ export function TableFrame({
   );
 
   const content = (
-    <ColumnViewContext value={columnView}>
+    <ColumnWindowContext value={columnWindow}>
       <LastRowContext value={lastRow}>{children}</LastRowContext>
-    </ColumnViewContext>
+    </ColumnWindowContext>
   );
   const box = [fills ? styles.filling : styles.fitting, style];
   if (!isWide) {

@@ -3,7 +3,7 @@ import { memo, type ReactNode, useContext } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { whiteColor } from '../theme/colors';
 import { CheckBox } from './CheckBox';
-import { type ColumnRun, ColumnViewContext } from './ColumnView';
+import { type ColumnRun, ColumnWindowContext } from './ColumnWindow';
 import { StickyColumnCell } from './StickyColumnCell';
 import { TableCell, type TableCellProps } from './TableCell';
 import { ROW_SELECTION_WIDTH, sum, widthOf } from './tableLayout';
@@ -57,7 +57,7 @@ export const SelectionCell = ({ checked, onPress, ...cell }: SelectionCellProps)
 
 const Cells = memo(function Cells({ columns, fixedCount = 0, zebra, checked, onCheck, ...row }: CellsProps<AnyRow>) {
   const { index = 0, data, ...look } = row;
-  const columnView = useContext(ColumnViewContext);
+  const columnWindow = useContext(ColumnWindowContext);
   const selection = onCheck ? (
     <SelectionCell {...look} checked={checked} onPress={(next) => onCheck(index, next)} />
   ) : null;
@@ -77,8 +77,8 @@ const Cells = memo(function Cells({ columns, fixedCount = 0, zebra, checked, onC
       ) : (
         selection
       )}
-      {columnView ? (
-        columnView.runs.map((run) => (
+      {columnWindow ? (
+        columnWindow.runs.map((run) => (
           <Run key={run.left} {...row} columns={run.columns} run={run} first={first} last={last} />
         ))
       ) : (
@@ -99,8 +99,8 @@ interface RunProps
 
 /** The cells of some neighbouring columns, or their room while they are far out of sight. */
 const Run = observer(function Run({ columns, data, index = 0, first, last, run, ...look }: RunProps) {
-  const columnView = useContext(ColumnViewContext);
-  if (run && !columnView?.isNear(run)) return <View style={{ width: run.width }} />;
+  const columnWindow = useContext(ColumnWindowContext);
+  if (run && !columnWindow?.isNear(run)) return <View style={{ width: run.width }} />;
   const row = data ?? {};
   return columns.map((column, at) => {
     const field = row[column.dataIndex ?? ''];

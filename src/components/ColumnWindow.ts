@@ -11,7 +11,7 @@ export interface ColumnRun {
 }
 
 /** Tells the rows of a table that scrolls sideways which of its columns are near the view. */
-export class ColumnView {
+export class ColumnWindow {
   readonly runs: ColumnRun[] = [];
   private readonly near = observable.map<ColumnRun, true>(undefined, { deep: false });
 
@@ -48,4 +48,4 @@ export class ColumnView {
   }
 }
 
-export const ColumnViewContext = createContext<ColumnView | undefined>(undefined);
+export const ColumnWindowContext = createContext<ColumnWindow | undefined>(undefined);
