@@ -166,8 +166,10 @@ describe('the workspace moves to a project', () => {
   test('whose region can be chosen anew while the service is slow', async () => {
     await openModule('ProjectAdd');
     await tap('所在省市');
-    for (const region of ['浙江省', '杭州市', '余杭区']) await tap(region);
+    for (const region of ['浙江省', '杭州市']) await tap(region);
+    const area = await screen.findByText('余杭区');
     jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+    await press(area);
     await tap('所在省市');
     expect(await screen.findByText('江苏省')).toBeTruthy();
     expect(screen.queryByText('余杭区')).toBeNull();
