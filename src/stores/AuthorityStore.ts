@@ -61,7 +61,7 @@ export class AuthorityStore extends BaseStore {
   async fetchAuthorityOverview(post?: PostAssignment, project?: InProject) {
     this.setUpJobAndAuthority();
     if (!post) {
-      const all = await getAllAuthority(this.inProject({ ...project }));
+      const all = await getAllAuthority(await this.inProject({ ...project }));
       runInAction(() => {
         this.authorityOverview = repairAuthorityTree(all?.children);
       });
@@ -69,7 +69,7 @@ export class AuthorityStore extends BaseStore {
     }
     this.changeJobName(post.positionName ?? '');
     this.changeJobUserList(post.udpVOs ?? []);
-    const held = await getJobAuthority(this.inProject({ ...project, roleId: post.id }));
+    const held = await getJobAuthority(await this.inProject({ ...project, roleId: post.id }));
     runInAction(() => {
       this.authorityOverview = repairAuthorityTree(held?.tree);
       this.jobHaveAuthorityResIds = held?.resIds ?? [];
@@ -83,7 +83,7 @@ export class AuthorityStore extends BaseStore {
     runInAction(() => {
       this.personOwnJobData = {};
     });
-    const person = await getJobsByProjectUserId(this.inProject(params));
+    const person = await getJobsByProjectUserId(await this.inProject(params));
     runInAction(() => {
       this.personOwnJobData = person ?? {};
     });
@@ -94,7 +94,7 @@ export class AuthorityStore extends BaseStore {
   @pageLoading('authorityLoading')
   async fetchPersonnelAuthority(params: Sent<typeof getPersonnelAuthority>) {
     this.setUpJobAndAuthority();
-    const answer = await getPersonnelAuthority(this.inProject(params));
+    const answer = await getPersonnelAuthority(await this.inProject(params));
     const tree = repairAuthorityTree(answer);
     runInAction(() => {
       this.personOwnAuthority = originalOwnManager(tree, 0);
@@ -126,28 +126,28 @@ export class AuthorityStore extends BaseStore {
 
   @floatLoading
   addPersonnelAuthority(params: Sent<typeof submitPersonnelAuthority>) {
-    return this.changing(submitPersonnelAuthority(this.inProject(params)));
+    return this.changing(this.inProject(params).then(submitPersonnelAuthority));
   }
 
   @floatLoading
   addJobAuthority(params: Sent<typeof addUserPosition>) {
-    return this.changing(addUserPosition(this.inProject(params)));
+    return this.changing(this.inProject(params).then(addUserPosition));
   }
 
   @floatLoading
   editJobAuthority(params: Sent<typeof editUserPosition>) {
-    return this.changing(editUserPosition(this.inProject(params)));
+    return this.changing(this.inProject(params).then(editUserPosition));
   }
 
   @floatLoading
   deleteJob(params: Sent<typeof deletePosition>) {
-    return this.changing(deletePosition(this.inProject(params)));
+    return this.changing(this.inProject(params).then(deletePosition));
   }
 
   @floatLoading
   @pageLoading('usageListLoading')
   async fetchUsageList(params: Parameters<typeof getUsageList>[0]) {
-    const list = await getUsageList(params);
+    const list = await getUsageList(await this.inProject(params));
     runInAction(() => {
       this.usageList = list ?? [];
     });
@@ -159,9 +159,5 @@ export class AuthorityStore extends BaseStore {
     const answer = await sending;
     this.root.tagStore.tag('PermissionTag');
     return answer;
-  }
-
-  private inProject<Params extends InProject>(params: Params) {
-    return { ...params, projectId: params.projectId || this.root.projectId };
   }
 }

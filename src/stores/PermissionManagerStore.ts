@@ -25,7 +25,10 @@ export const postIdOf = (post: HeldPost) => ('positionId' in post && post.positi
 
 /** The posts of a project: what they permit and who has them. */
 export class PermissionManagerStore extends BaseStore {
-  readonly memberListStore = new PagedListStore<MemberPostsRow>(getMemberList, this.root);
+  readonly memberListStore = new PagedListStore<MemberPostsRow>(
+    (query) => this.inProject(query).then(getMemberList),
+    this.root,
+  );
   readonly coverListStore = new PagedListStore<HelpEntry>(getHelperList, this.root);
 
   @observableRef accessor positionList: readonly ProjectPost[] = [];
@@ -42,7 +45,7 @@ export class PermissionManagerStore extends BaseStore {
 
   @pageLoading('positionListLoading')
   async getPositionList(params: Parameters<typeof getPositionList>[0]) {
-    const list = await getPositionList(params);
+    const list = await getPositionList(await this.inProject(params));
     runInAction(() => {
       this.positionList = list ?? [];
     });
@@ -64,7 +67,7 @@ export class PermissionManagerStore extends BaseStore {
 
   @pageLoading('userPermissionLoading')
   async getByProjectUserId(params: Parameters<typeof getByProjectUserId>[0]) {
-    const person = await getByProjectUserId(params);
+    const person = await getByProjectUserId(await this.inProject(params));
     runInAction(() => {
       this.userPermission = person ?? {};
       this.setPositionIdNames(person?.positionIdNames ?? []);
@@ -83,13 +86,13 @@ export class PermissionManagerStore extends BaseStore {
 
   @floatLoading
   async editPostPermission(params: Parameters<typeof editPostPermission>[0]) {
-    await editPostPermission(params);
+    await editPostPermission(await this.inProject(params));
     this.root.tagStore.tag('PermissionTag');
   }
 
   @pageLoading('permissionsOverviewLoading')
   async getPermissionsOverview(params: Parameters<typeof getPermissionsOverview>[0]) {
-    const tree = await getPermissionsOverview(params);
+    const tree = await getPermissionsOverview(await this.inProject(params));
     runInAction(() => {
       this.permissionsOverviewList = tree ?? [];
     });
@@ -97,7 +100,7 @@ export class PermissionManagerStore extends BaseStore {
 
   @pageLoading('userModuleListLoading')
   async getListUserModule(params: Parameters<typeof getListUserModule>[0]) {
-    const list = await getListUserModule(params);
+    const list = await getListUserModule(await this.inProject(params));
     runInAction(() => {
       this.userModuleList = list ?? [];
     });

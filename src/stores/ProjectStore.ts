@@ -19,7 +19,7 @@ export class ProjectStore extends BaseStore {
   /** The projects of one stage, or with null all of them. */
   @pageLoading('projectTabListLoading')
   async fetchProjectList(stage: ProjectStage | null) {
-    return (await service.fetchProjects({ companyId: this.root.companyId, stage })) ?? [];
+    return (await service.fetchProjects({ companyId: await this.root.getCompanyId(), stage })) ?? [];
   }
 
   @pageLoading('projectDetailLoading')
@@ -36,7 +36,7 @@ export class ProjectStore extends BaseStore {
   async fetchCompanyProjects(isUser = false) {
     const list = isUser
       ? await getUserProjectList()
-      : await service.fetchCompanyProjects({ companyId: this.root.companyId });
+      : await service.fetchCompanyProjects({ companyId: await this.root.getCompanyId() });
     runInAction(() => {
       this.companyProjectList = list ?? [];
     });

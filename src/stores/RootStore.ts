@@ -1,4 +1,4 @@
-import { action, observable } from 'mobx';
+import { action, observable, runInAction } from 'mobx';
 import { LoadingStore } from '../framework/LoadingStore';
 import * as host from '../native/NativeBridge';
 import type { AppInfo, CompanyInfo, Identity, InitParams, ProjectInfo } from '../native/records';
@@ -206,6 +206,16 @@ export class RootStore {
     const { projectId } = await host.getProjectInfo();
     this.setProjectId(projectId);
     return projectId;
+  }
+
+  async getCompanyId(): Promise<string | undefined> {
+    if (!this.companyId) {
+      const { id } = await host.getCompanyInfo();
+      runInAction(() => {
+        this.companyId ||= id;
+      });
+    }
+    return this.companyId;
   }
 
   @action setProjectId(id: string | undefined) {

@@ -13,13 +13,17 @@ import { UsagePositionCard } from './UsagePositionCard';
 
 /** Which members of the current project have things overdue, post by post. */
 export default observer(function UsageOverview({ navigation }: ScreenProps) {
-  const { authorityStore, permissionStore, projectId } = useStores();
+  const stores = useStores();
+  const { authorityStore, permissionStore, projectId } = stores;
   const { usageList, usageListLoading } = authorityStore;
 
   const load = () => {
     authorityStore.fetchUsageList({ attribute: 2, projectId }).catch(ignore);
     // The cards of the members' overdue rectifications ask for it.
-    permissionStore.fetchHasPermission({ code: 'rectify', projectId }).catch(ignore);
+    stores
+      .getProjectId()
+      .then((id) => permissionStore.fetchHasPermission({ code: 'rectify', projectId: id }))
+      .catch(ignore);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: the project may be known later than the screen
   useLayoutEffect(load, [projectId]);

@@ -11,16 +11,20 @@ import { UnitsCard } from './UnitsCard';
 /** A project's profile, for the company also with the ways to its people, attendance, material and cameras. */
 export default function ProjectDetail({ route }: ScreenProps) {
   const root = useStores();
-  const [projectId] = useState<string | undefined>(route.params?.projectId ?? root.projectId);
-  const { data: profile, loading, reload } = useLoaded(() => root.projectStore.fetchProjectDetail(projectId));
+  // Held, so that the screen stays with its project.
+  const [id] = useState<Promise<string | undefined>>(async () => route.params?.projectId || root.getProjectId());
+  const { data, loading, reload } = useLoaded(async () => {
+    const projectId = await id;
+    return { projectId, profile: await root.projectStore.fetchProjectDetail(projectId) };
+  });
   return (
     <LoadState loading={loading} onRefresh={reload}>
       {() =>
-        profile && (
+        data && (
           <ScrollView contentContainerStyle={styles.page}>
-            <ProfileCard profile={profile} />
-            <UnitsCard units={profile.unitsVOS} />
-            {root.identity === 'COMPANY' && <ProjectLinks projectId={projectId} />}
+            <ProfileCard profile={data.profile} />
+            <UnitsCard units={data.profile.unitsVOS} />
+            {root.identity === 'COMPANY' && <ProjectLinks projectId={data.projectId} />}
           </ScrollView>
         )
       }
