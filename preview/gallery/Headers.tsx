@@ -37,6 +37,12 @@ export default function Headers() {
           contentStyle={{ left: 38, right: 'auto' }}
         />
         <NavigationBar
+          leftButton={getBlackLeftBackButton(say('返回'))}
+          title="紧跟返回箭头的标题很长时在右侧按钮前缩短"
+          contentStyle={{ position: 'relative', left: 0 }}
+          rightButton={getRightButton('草稿箱', say('草稿箱'), primaryColor)}
+        />
+        <NavigationBar
           leftButton={getLeftBackText(say('取消'), 'black', '取消')}
           titleView={
             <View style={{ alignItems: 'center' }}>

@@ -13,7 +13,7 @@ export interface BottomSelectRef {
 }
 
 export interface BottomSelectModalProps<Item, Value = Item> {
-  /** What is tapped to open the sheet. */
+  /** What is tapped to open the sheet, if it isn't opened from code. */
   children?: ReactNode;
   title?: ReactNode;
   /** At most 300, as it is without one. */
@@ -63,9 +63,11 @@ export function BottomSelectModal<Item, Value = Item>({
 
   return (
     <>
-      <TouchableOpacity onPress={show} accessibilityRole="button">
-        {children}
-      </TouchableOpacity>
+      {children != null && (
+        <TouchableOpacity onPress={show} accessibilityRole="button">
+          {children}
+        </TouchableOpacity>
+      )}
       <SlideModal visible={visible} animationType="fade" style={styles.screen} onRequestClose={close}>
         <Pressable style={StyleSheet.absoluteFill} onPress={close} accessibilityLabel="关闭" />
         <View style={{ paddingBottom: bottom, backgroundColor: whiteColor }}>

@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   right: { marginLeft: 'auto' },
   content: {
     position: 'absolute',
+    flexShrink: 1,
     top: 0,
     bottom: 0,
     alignItems: 'center',

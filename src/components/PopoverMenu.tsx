@@ -121,7 +121,12 @@ export function PopoverMenu<Action extends PopoverAction>({
                   onSelect={() => (action.onSelect ? action.onSelect(i) : choose(action))}
                   style={entryStyle({ ...look, black, isLast: i === actions.length - 1 })}
                 >
-                  <EntryContent {...look} black={black} action={action} isSelected={action.value === selectedValue} />
+                  <EntryContent
+                    {...look}
+                    black={black}
+                    action={action}
+                    isSelected={action.value !== undefined && action.value === selectedValue}
+                  />
                 </PopoverItem>
               ))}
             </ScrollView>

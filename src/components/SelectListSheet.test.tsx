@@ -9,7 +9,12 @@ const teams = [
   { id: 7, name: '木工二班' },
 ];
 
-const chosen = () => screen.getAllByRole('radio').findIndex((row) => row.props.accessibilityState.checked);
+/** The place of the one row that has the mark. */
+function chosen() {
+  const marks = screen.getAllByRole('radio').map((row) => row.props.accessibilityState.checked);
+  expect(marks.filter(Boolean)).toHaveLength(1);
+  return marks.indexOf(true);
+}
 const isClosed = () => waitFor(() => expect(screen.queryByText('选择班组')).toBeNull());
 
 test('a tapped record is reported and carries the mark from then on', async () => {
@@ -25,8 +30,12 @@ test('a tapped record is reported and carries the mark from then on', async () =
   await isClosed();
   await fireEventAsync.press(screen.getByText('班组'));
   expect(chosen()).toBe(2);
+  await fireEventAsync.press(screen.getByText('钢筋一班'));
+  await isClosed();
+  await fireEventAsync.press(screen.getByText('班组'));
+  expect(chosen()).toBe(1);
   await fireEventAsync.press(screen.getByText('所有的'));
-  expect(onSelect.mock.calls).toEqual([[teams[1]], [{ $all: true }]]);
+  expect(onSelect.mock.calls).toEqual([[teams[1]], [teams[0]], [{ $all: true }]]);
 });
 
 test('a value given anew moves the mark; the sheet opens and closes from code', async () => {

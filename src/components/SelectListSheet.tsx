@@ -42,21 +42,22 @@ export function SelectListSheet<Row extends object>({
   ...rest
 }: SelectListSheetProps<Row>) {
   const all: Entry = { [rowKey]: '', [labelKey]: allTitle, $all: true };
-  const rows = data as readonly unknown[] as readonly Entry[];
+  const records = data as readonly unknown[] as readonly Entry[];
+  const rows = hasAll ? [all, ...records] : records;
 
   return (
     <BottomSelectModal<unknown, unknown>
       {...rest}
       ref={warpRef}
-      height={Math.max(ROW_HEIGHT * data.length + 60, 200)}
+      height={Math.max(ROW_HEIGHT * rows.length + 60, 200)}
       onSelect={onSelect as (record: unknown) => void}
       renderOverlay={(select, selected) => (
         <DataList
-          data={hasAll ? [all, ...rows] : rows}
+          data={rows}
           rowKey={rowKey}
           extraData={selected}
           renderRow={({ item: record }) => {
-            const isChosen = record.$all ? !selected || isAll(selected) : record[rowKey] === selected;
+            const isChosen = record.$all ? isAll(selected) : record[rowKey] === selected;
             return (
               <TouchableOpacity
                 style={styles.row}
@@ -77,7 +78,8 @@ export function SelectListSheet<Row extends object>({
   );
 }
 
-const isAll = (value: unknown) => Boolean((value as Partial<AllRecords>).$all);
+/** Before any choice, all are meant. */
+const isAll = (value: unknown) => value == null || value === '' || Boolean((value as Partial<AllRecords>).$all);
 
 const styles = StyleSheet.create({
   row: {

@@ -35,6 +35,15 @@ test('with tabs as wide as their titles, the underline stands in the middle of t
   expect(underline()).toEqual({ x: 88, width: 20, height: 2 });
 });
 
+test('tabs share the whole width again when the slot beside them goes', async () => {
+  await renderAsync(<UnderlineTabBar {...bar} main renderRight={() => <Text>筛选</Text>} />);
+  const slot = screen.getByText('筛选').parent?.parent;
+  fireEvent(slot as never, 'layout', { nativeEvent: { layout: { x: 300, y: 0, width: 75, height: 50 } } });
+  expect(underline().x).toBe(35);
+  await screen.rerenderAsync(<UnderlineTabBar {...bar} main />);
+  expect(underline().x).toBe(47.5);
+});
+
 test('a tapped heading shows its page, once told to the caller', async () => {
   const onChangeTab = jest.fn();
   await renderAsync(

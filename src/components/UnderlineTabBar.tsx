@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
@@ -81,7 +81,7 @@ export const UnderlineTabBar = observer(function UnderlineTabBar(props: Underlin
   const [rightWidth, setRightWidth] = useState(0);
   const [measured, setMeasured] = useState<Readonly<Record<number, LayoutRectangle>>>({});
 
-  const slotWidth = itemWidth ?? (containerWidth - rightWidth) / tabs.length;
+  const slotWidth = itemWidth ?? (containerWidth - (renderRight ? rightWidth : 0)) / tabs.length;
   const titleWidth = measured[activeTab] ? measured[activeTab].width - 10 : 0;
   const lineWidth = props.underlineWidth ?? (main ? 30 : titleWidth);
   const lineStarts = tabs.map((_, i) => {
@@ -117,7 +117,7 @@ export const UnderlineTabBar = observer(function UnderlineTabBar(props: Underlin
             tabFontSize: themeVariables.tabFontSize,
             itemWidth,
           };
-          if (props.renderTab) return props.renderTab(tab);
+          if (props.renderTab) return <Fragment key={index}>{props.renderTab(tab)}</Fragment>;
           const width = isLeft ? styles.own : itemWidth ? { width: itemWidth } : styles.stretched;
           return <Tab key={index} {...tab} transparent={transparent} style={[width, props.tabItemStyle]} />;
         })}

@@ -20,7 +20,7 @@ export const SearchHistory = ({ terms, onPick, onClear }: SearchHistoryProps) =>
         <TouchableOpacity
           key={term}
           style={styles.term}
-          hitSlop={5}
+          hitSlop={6}
           onPress={() => onPick(term)}
           accessibilityRole="button"
         >
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
   title: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
   clear: { fontSize: 12, color: '#787878' },
-  terms: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, maxHeight: 110, overflow: 'hidden' },
+  terms: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, maxHeight: 110, overflow: 'hidden' },
   term: {
     height: 26,
     maxWidth: '100%',

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { setStatusBarColor } from '../../native/NativeBridge';
+import { StatusBar } from 'react-native';
+import { isAndroid } from '../../native/platform';
 import { statusBarWhiteColor } from '../../theme/colors';
 import type { ScreenProps } from '../../theme/headers';
 import { SearchPaymentPanel } from './SearchPaymentPanel';
@@ -7,6 +8,13 @@ import { useSearchAnswers } from './useSearchAnswers';
 
 /** Finds payments; several can be picked before the person leaves it. */
 export default function SearchPaymentListScreen({ route: { params = {} } }: ScreenProps) {
-  useEffect(() => setStatusBarColor(statusBarWhiteColor), []);
+  useEffect(whitenStatusBar, []);
   return <SearchPaymentPanel {...params} {...useSearchAnswers(params)} />;
+}
+
+/** It stays white when the screen closes; a colour told to the host alone would be lost at the next `StatusBar`. */
+function whitenStatusBar() {
+  if (!isAndroid()) return;
+  StatusBar.setBackgroundColor(statusBarWhiteColor, true);
+  StatusBar.setBarStyle('dark-content');
 }
