@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { Toast } from '../../utils/feedback';
 import { FormFieldItem, type FormFieldItemProps } from './FormFieldItem';
+import { toPath, valueAt } from './names';
 import { getEffects } from './relations';
 import { getFormKey } from './schema';
 import type { FieldRelationConfig, FormValues } from './types';
@@ -14,23 +15,30 @@ interface RelatedFormItemProps extends FormFieldItemProps {
 /** A field that depends on others. */
 export function RelatedFormItem({ relations, relationConfig, ...item }: RelatedFormItemProps) {
   const { data, form, parentKey, hidden } = item;
+  const name = getFormKey(data, parentKey);
   const read = () => form.getFieldsValue(relations ?? []);
   const text = useSyncExternalStore(form.subscribe, () => JSON.stringify(read()));
 
-  const before = useRef<FormValues>({});
+  const before = useRef<{ text?: string; values: FormValues }>({ values: {} });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sources count as changed when their text is another
-  const { values, effects } = useMemo(() => {
+  const { values, effects, bringsOwn } = useMemo(() => {
     const values = read();
-    return { values, effects: getEffects((relations && relationConfig) || {}, values, before.current) };
+    return {
+      values,
+      effects: getEffects((relations && relationConfig) || {}, values, before.current.values),
+      // A draft brings this field's value together with its source's.
+      bringsOwn: valueAt(form.lastChange, toPath(name)) !== undefined,
+    };
   }, [text, relations, relationConfig]);
 
   useEffect(() => {
-    if (before.current === values) return;
-    before.current = values;
-    const name = getFormKey(data, parentKey);
+    // The same fields in another list are no change of a source: what was typed since stays.
+    if (before.current.text === text) return;
+    before.current = { text, values };
+    if (bringsOwn) return;
     if (effects.isReset) form.resetFields([name]);
     if (effects.taken) form.setFieldsValue({ [name]: effects.taken.value });
-  }, [values, effects, form, data, parentKey]);
+  }, [text, values, effects, bringsOwn, form, name]);
 
   const { touchMessage } = effects;
   const isBlocked = touchMessage !== undefined;

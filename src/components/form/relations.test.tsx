@@ -81,3 +81,25 @@ test('a field waits for its source, takes from it and starts afresh with another
   expect(form.getFieldValue('place')).toBeUndefined();
   expect(screen.getByLabelText('施工部位').props.value).toBe('');
 });
+
+test('a draft brings its own value, and fields given anew leave what was typed', async () => {
+  const items = (): FormFieldSchema[] => [
+    { dataKey: 'project', component: () => null },
+    {
+      dataKey: 'place',
+      label: '施工部位',
+      relations: ['project'],
+      relationConfig: { project: { init: true, defaultValue: 'name' } },
+    },
+  ];
+  const { form, rerender } = await openForm(items(), { data: { project } });
+  expect(form.getFieldValue('place')).toBe('人才公寓');
+  await fireEventAsync.changeText(screen.getByLabelText('施工部位'), '三层');
+  await rerender({ formItems: items() });
+  expect(form.getFieldValue('place')).toBe('三层');
+
+  await act(() => form.setFieldsValue({ project: { id: 8, name: '幼儿园' }, place: '屋面' }));
+  expect(form.getFieldValue('place')).toBe('屋面');
+  await act(() => form.setFieldsValue({ project }));
+  expect(form.getFieldValue('place')).toBe('人才公寓');
+});
