@@ -6,6 +6,7 @@ import { FooterButton } from './FooterButton';
 import type { DraftBoxHandle } from './form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from './form/SchemaForm';
 import type { FieldComponentProps } from './form/types';
+import { Text } from './Text';
 
 const key = { type: 'PAY_APPLY', projectId: 'p1' };
 const kept = async () => ((await getDraftBoxList(key)) ?? []).map((draft) => draft.formInfo);
@@ -31,7 +32,9 @@ function PayForm() {
           { dataKey: 'kinds', component: Kinds },
         ]}
         onChange={(_, __, all) => draft.current?.onChange({ ...all, files: ['a.png'], nothing: undefined })}
-      />
+      >
+        <Text onPress={() => form.current?.form.setFieldsValue({ title: '塔吊' })}>常用标题</Text>
+      </SchemaForm>
       <FooterButton
         text="提交"
         hasDraft
@@ -83,6 +86,16 @@ test('a draft is kept a minute after the last change and follows the form', asyn
   await unmountAsync();
   await wait(0);
   expect(await kept()).toEqual([{ title: '水泥', kinds: [] }]);
+});
+
+test('what the person has a button fill in is kept as well', async () => {
+  const { unmountAsync } = await openAlone(<PayForm />);
+  const button = screen.getByText('常用标题');
+  await fireEventAsync(button, 'startShouldSetResponderCapture');
+  await fireEventAsync.press(button);
+  await unmountAsync();
+  await wait(0);
+  expect(await kept()).toEqual([{ title: '塔吊', kinds: [] }]);
 });
 
 test('nothing is left of a submitted form, even when a save was under way', async () => {

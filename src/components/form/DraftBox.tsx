@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { type DraftBoxEntry, getDraftBoxList } from '../../services/draftBox';
-import { dangerColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
+import { dangerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes } from '../../theme/sizes';
 import { formatDate } from '../../utils/date';
 import { Button } from '../Button';
@@ -68,6 +68,7 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
     load();
     return () => {
       isCurrent = false;
+      setOpen(false);
     };
   }, [formType, projectId]);
 
@@ -100,6 +101,7 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
       <SheetPopWindow isVisible={isOpen} dismissCallBack={close}>
         <HeaderWithCancelTitle title="草稿箱" dismissCallBack={close} />
         <ScrollView style={styles.list}>
+          {!drafts.length && <Text style={styles.none}>暂无草稿</Text>}
           {drafts.map((draft) => (
             <DraftRow key={draft.id} draft={draft} isSelected={draft === selected} onPress={() => setSelected(draft)} />
           ))}
@@ -109,7 +111,8 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
           rightText="编辑"
           onLeft={remove}
           onRight={edit}
-          leftProps={{ bordered: true, style: styles.delete, textStyle: styles.dark }}
+          leftProps={{ bordered: true, disabled: !selected, style: styles.delete, textStyle: styles.dark }}
+          rightProps={{ disabled: !selected }}
         />
       </SheetPopWindow>
     </View>
@@ -151,6 +154,7 @@ const styles = StyleSheet.create({
   },
   badgeText: { fontSize: fontSizes.small, color: whiteColor },
   list: { height: 240 },
+  none: { marginTop: 100, textAlign: 'center', color: grayTextColor },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 16 },
   saved: { flexShrink: 1, marginLeft: 12 },
   time: { color: primaryColor },

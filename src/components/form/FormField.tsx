@@ -2,6 +2,7 @@ import { Field, FieldContext } from 'rc-field-form';
 import { cloneElement, type ReactElement, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { FieldFrame } from './FieldFrame';
 import type { FormObject } from './FormObject';
+import { firstReports } from './firstReports';
 import { toPath } from './names';
 import type { FieldOptions, FieldValue } from './types';
 
@@ -43,8 +44,12 @@ export function FormField({ form, name, label, options = {}, children }: FormFie
         const bound = {
           ...control,
           onChange: (...args: FieldValue[]) => {
-            form.edit(name, isShown.current);
-            onChange(...args);
+            const change = () => {
+              form.edit(name);
+              onChange(...args);
+            };
+            if (isShown.current) change();
+            else firstReports.run(change);
           },
         };
         return (

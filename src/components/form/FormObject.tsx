@@ -33,7 +33,10 @@ const keyOf = (path: Path) => `${path.join('.')}.`;
  */
 export class FormObject {
   onChange?: (changed: FormValues, all: FormValues) => void;
-  private isTouched = false;
+  /** Before the person has touched the form, no change in it is theirs. */
+  isTouched = false;
+  /** What changed last, nested as the values are. */
+  lastChange: FormValues = {};
   private readonly initials = new Map<string, FieldValue>();
   private readonly own = new Set<string>();
   private readonly listeners = new Set<() => void>();
@@ -115,15 +118,16 @@ export class FormObject {
     this.notify();
   }
 
-  /** A field is about to change; before it was shown, or while it says so, that is not the person's doing. */
-  edit(name: string, isShown: boolean) {
-    if (!isShown || firstReports.isRunning()) return;
+  /** A field is about to change, by the person unless it says otherwise. */
+  edit(name: string) {
+    if (firstReports.isRunning()) return;
     this.own.add(keyOf(toPath(name)));
     this.isTouched = true;
   }
 
   /** After every change, with what changed and with all values. */
   changed = (changed: FormValues, all: FormValues) => {
+    this.lastChange = changed;
     this.notify();
     if (this.isTouched) this.onChange?.(changed, all);
     else firstReports.run(() => this.onChange?.(changed, all));

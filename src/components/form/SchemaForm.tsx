@@ -55,6 +55,12 @@ export function SchemaForm(props: SchemaFormProps) {
 
   useImperativeHandle(ref, () => ({ form, submit: () => submit(form) }), [form]);
 
+  // Pickers and buttons set values through the form object; after a touch these are the person's work, too.
+  const noteTouch = () => {
+    form.isTouched = true;
+    return false;
+  };
+
   const associations = useMemo(() => getAssociations(formItems), [formItems]);
   const content = (
     <>
@@ -68,8 +74,8 @@ export function SchemaForm(props: SchemaFormProps) {
     </>
   );
   return (
-    <Form component={false} form={fields} onValuesChange={form.changed}>
-      <View style={[styles.form, props.style]}>
+    <Form component={false} form={fields} onValuesChange={form.changed} validateMessages={messages}>
+      <View style={[styles.form, props.style]} onStartShouldSetResponderCapture={noteTouch}>
         {hasScroll ? (
           <ScrollView
             style={props.scrollStyle}
@@ -88,6 +94,9 @@ export function SchemaForm(props: SchemaFormProps) {
     </Form>
   );
 }
+
+/** Of rules that bring none. */
+const messages = { required: '请输入', default: '请检查此项' };
 
 async function submit(form: FormObject) {
   try {

@@ -33,7 +33,7 @@ export default function CardArrayField({
     <List name={toPath(formKey)} initialValue={rows}>
       {(items, { add, remove }) => {
         const change = (run: () => void) => () => {
-          form.edit(formKey, true);
+          form.edit(formKey);
           run();
         };
         return (
