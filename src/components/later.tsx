@@ -35,9 +35,10 @@ export function later<Props extends object>(load: Load<Props>, Waiting?: Compone
 export function useAtHand(component: unknown) {
   const { isLoaded, start } = (component ?? {}) as { isLoaded?: () => boolean; start?: () => Promise<void> };
   const [, redraw] = useState(0);
+  const isAtHand = isLoaded?.() ?? true;
 
   useLayoutEffect(() => {
-    if (!start || isLoaded?.()) return;
+    if (!start || isAtHand) return;
     let isShown = true;
     start().then(
       () => isShown && redraw((count) => count + 1),
@@ -51,7 +52,7 @@ export function useAtHand(component: unknown) {
     return () => {
       isShown = false;
     };
-  }, [isLoaded, start]);
+  }, [isAtHand, start]);
 
-  return isLoaded?.() ?? true;
+  return isAtHand;
 }
