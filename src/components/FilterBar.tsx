@@ -5,10 +5,10 @@ import { grayTextColor, primaryColor } from '../theme/colors';
 import { spaces, touchSize } from '../theme/sizes';
 import { FilterPopup, type Place } from './filter/FilterPopup';
 import { type FieldItem, type FilterValues, getSearchValue, getShowValue } from './filter/fields';
-import { useStateFrom } from './filter/useStateFrom';
 import { layerTop } from './Popover';
 import { SortCaret } from './SortCaret';
 import { Text } from './Text';
+import { useFollowing } from './useFollowing';
 import { useStable } from './useStable';
 
 export type { FieldItem, FilterValues };
@@ -27,7 +27,7 @@ const nothing: FilterValues = {};
 
 /** The filters above a list; each opens its editor below the bar. */
 export function FilterBar({ fields, onConfirm, style, data = nothing }: FilterBarProps) {
-  const [values, setValues] = useStateFrom(data);
+  const [values, setValues] = useFollowing(data);
   const [openKey, setOpenKey] = useState<string>();
   const [place, setPlace] = useState(unmeasured);
   const box = useRef<View>(null);

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } f
 import { normalColor } from '../theme/colors';
 import { spaces, touchSize } from '../theme/sizes';
 import { Button } from './Button';
-import { useStateFrom } from './filter/useStateFrom';
 import { NavigationBar } from './NavigationBar';
 import { SlideModal, type SlideModalProps } from './SlideModal';
 import { Text } from './Text';
 import { TwoButtonBar } from './TwoButtonBar';
+import { useFollowing } from './useFollowing';
 
 type OptionValue = string | number;
 
@@ -35,7 +35,7 @@ const nothing: SideFilterChoices = {};
 
 /** A full screen of filters. Its owner closes it. */
 export function SideFilterPanel({ list, value = nothing, onConfirm, onClose, ...modal }: SideFilterPanelProps) {
-  const [choices, setChoices] = useStateFrom(value);
+  const [choices, setChoices] = useFollowing(value);
   const { width } = useWindowDimensions();
   const buttonStyle = [styles.button, { width: (width - 64) / 3 }];
 

@@ -1,7 +1,7 @@
 import equal from 'fast-deep-equal';
 import { useState } from 'react';
 
-/** State of a field's own that starts at the value it was given, and again at every other one that is set. */
+/** State that starts at the value it was given, and again at every other one; an equal one changes nothing. */
 export function useFollowing<Value, State = Value>(value: Value, read?: (value: Value) => State) {
   const start = () => (read ? read(value) : (value as unknown as State));
   const [given, setGiven] = useState(value);

@@ -1,7 +1,7 @@
 import { OptionList, type OptionListProps } from '../OptionList';
+import { useFollowing } from '../useFollowing';
 import { useLoaded } from '../useLoaded';
 import { loadingProps } from './loadingProps';
-import { useStateFrom } from './useStateFrom';
 
 export interface AsyncOptionListProps<T, Params> extends Omit<OptionListProps<T>, 'list'> {
   api: (params: Params) => Promise<readonly T[] | null | undefined>;
@@ -10,7 +10,7 @@ export interface AsyncOptionListProps<T, Params> extends Omit<OptionListProps<T>
 
 /** One record out of a list that is loaded when the editor opens, and again for other parameters. */
 export function AsyncOptionList<T extends object, Params>({ api, params, ...rest }: AsyncOptionListProps<T, Params>) {
-  const [asked] = useStateFrom(params);
+  const [asked] = useFollowing(params);
   const { data, loading, reload } = useLoaded(() => api(asked), asked);
   return <OptionList emptyProps={loadingProps(loading, reload)} {...rest} list={data} />;
 }

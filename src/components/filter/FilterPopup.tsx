@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { OptionList } from '../OptionList';
 import { SlideModal } from '../SlideModal';
 import { TwoButtonBar } from '../TwoButtonBar';
+import { useFollowing } from '../useFollowing';
 import { AmountRangeEditor } from './AmountRangeEditor';
 import { AsyncOptionList } from './AsyncOptionList';
 import { DateRangeEditor } from './DateRangeEditor';
@@ -11,7 +12,6 @@ import { MachineOptionList } from './MachineOptionList';
 import { PersonOptionList } from './PersonOptionList';
 import { SupplierOptionList } from './SupplierOptionList';
 import { TextFilterEditor } from './TextFilterEditor';
-import { useStateFrom } from './useStateFrom';
 
 /** Where a bar lies on the screen. */
 export interface Place {
@@ -75,7 +75,7 @@ interface EditorPanelProps {
 }
 
 function EditorPanel({ field, value, onConfirm }: EditorPanelProps) {
-  const [pending, setPending] = useStateFrom(value);
+  const [pending, setPending] = useFollowing(value);
   const { key: _, flex, hasFooter, ...properties } = field;
   const { comType = 'auto', component } = field;
   const Editor = waitingEditors[comType] ?? promptEditors[comType] ?? component;
