@@ -1,13 +1,13 @@
-import { openAlone, screen } from '../../test/openModule';
+import { render, screen } from '@testing-library/react-native';
 import { DataList } from './DataList';
 import { Text } from './Text';
 
-test('sections have their titles above them and in the index, and know their last row', async () => {
+test('sections have their titles above them and in the index, and know their last row', () => {
   const sections = [
     { title: 'c', data: [{ id: 'a', name: '陈国强' }, null, { id: 'b', name: '程敏' }] },
     { title: 'z', data: [] },
   ];
-  await openAlone(
+  render(
     <DataList
       isGroup
       data={sections}
@@ -21,10 +21,10 @@ test('sections have their titles above them and in the index, and know their las
   expect(screen.getAllByText(/^c\d/).map((text) => text.props.children)).toEqual(['c0 陈国强', 'c2 程敏（末）']);
 });
 
-test('rows without a usable key are told apart by their place', async () => {
+test('rows without a usable key are told apart by their place', () => {
   const error = jest.spyOn(console, 'error');
   const rows = [{ id: 0, name: '甲' }, { name: '乙' }, { id: '', name: '丙' }];
-  await openAlone(<DataList data={rows} renderRow={({ item }) => <Text>{item.name}</Text>} />);
+  render(<DataList data={rows} renderRow={({ item }) => <Text>{item.name}</Text>} />);
   expect(screen.getByText('丙')).toBeTruthy();
   expect(error).not.toHaveBeenCalled();
   error.mockRestore();
