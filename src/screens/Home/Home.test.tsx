@@ -4,6 +4,7 @@ import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
 import { hostModules, phone } from '../../../preview/host';
 import { projects } from '../../../preview/service/data/projects';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor, within } from '../../../test/openModule';
+import { currentNavigator } from '../../navigation/navigate';
 import type { EntranceItem, TodoRecord } from '../../services/home';
 import { uriPrefix } from '../../utils/links';
 import { daysSince } from './WaitingTaskCard';
@@ -114,6 +115,32 @@ describe('what the service sends', () => {
     await showing(undefined, []);
     expect(screen.getByText('当前暂无待办')).toBeTruthy();
     expect(screen.getByText('该项目暂未配置功能选项')).toBeTruthy();
+  });
+
+  test('banners open a page of the module, a web page, or nothing', async () => {
+    await showing([], []);
+    const banner = (title: string, type: number, pageUrl = '') => ({ url: `${title}.png`, title, type, pageUrl });
+    await act(async () =>
+      runInAction(() => {
+        getRootStore().homeStore.homeBanner = [
+          banner('无链接', 1),
+          banner('新类型', 3, 'news.html'),
+          banner('新闻', 2, 'news.html'),
+          banner('更新', 1, `${uriPrefix}update/index`),
+        ];
+      }),
+    );
+    const shown = () => currentNavigator()?.getCurrentRoute();
+    for (const title of ['无链接', '新类型']) await fireEventAsync.press(screen.getByLabelText(title));
+    expect(shown()?.name).toBe('ProjectHome');
+    await fireEventAsync.press(screen.getByLabelText('新闻'));
+    expect(shown()).toMatchObject({
+      name: 'WebViewPage',
+      params: { url: 'https://h5.vorrim.example/news.html', title: '新闻' },
+    });
+    await act(async () => currentNavigator()?.goBack());
+    await fireEventAsync.press(screen.getByLabelText('更新'));
+    expect(await screen.findByText('立即更新体验')).toBeTruthy();
   });
 
   test('a to-do without a link says where it can be done', async () => {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { DeviceEventEmitter, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusStatusBar } from '../../components/FocusStatusBar';
@@ -44,12 +44,10 @@ export default observer(function ProjectHomePage() {
     if (project) homeStore.fetchHomeEntrance({ projectId: project.projectId });
   });
 
-  const latestLoad = useRef(load);
-  latestLoad.current = load;
   useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener('onContainerDestroy', () => latestLoad.current());
+    const subscription = DeviceEventEmitter.addListener('onContainerDestroy', load);
     return () => subscription.remove();
-  }, []);
+  }, [load]);
 
   /** Makes a project the current one, for the host, the stores and this page. */
   const selectProject = (chosen: ProjectInfo) => {

@@ -32,7 +32,7 @@ export function InvitationCard({ invitation, token, projectId, navigation }: Inv
   const { htmlHost, addressBookStore } = useStores();
   const [isRunning, run] = useRunning();
   const poster = useRef<InvitationPosterRef>(null);
-  const url = htmlHost && token.data && `${htmlHost}${invitation.card(token.data).link}`;
+  const url = htmlHost && token.data ? `${htmlHost}${invitation.card(token.data).link}` : undefined;
 
   const save = async () => {
     if (isAndroid()) {
