@@ -17,7 +17,7 @@ export interface DateWheelProps {
   /** The years offered on iOS. */
   minYear?: number;
   maxYear?: number;
-  /** What the wheel of Android takes a time of day for. */
+  /** The number by which Android's wheel knows a time of day. */
   unitType?: number;
   height?: number;
 }

@@ -26,8 +26,8 @@ const unmeasured: Place = { width: 0, height: 0, pageX: 0, pageY: 0 };
 const nothing: FilterValues = {};
 
 /** The filters above a list; each opens its editor below the bar. */
-export function FilterBar({ fields, onConfirm, style, data = nothing }: FilterBarProps) {
-  const [values, setValues] = useFollowing(data);
+export function FilterBar({ fields, onConfirm, style, data }: FilterBarProps) {
+  const [values, setValues] = useFollowing(data, (given) => given ?? nothing);
   const [openKey, setOpenKey] = useState<string>();
   const [place, setPlace] = useState(unmeasured);
   const box = useRef<View>(null);

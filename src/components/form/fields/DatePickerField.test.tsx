@@ -57,6 +57,13 @@ test('the calendar opens at a date set by code', async () => {
   expect(await submit()).toEqual({ date: '2023-11-01' });
 });
 
+test('a date that is there from the start is told once', async () => {
+  const onChange = jest.fn();
+  await openForm(field({ onChange }), { data: { date: '2024-05-10 18:30' } });
+  expect(await screen.findByText('2024-05-10 18:30')).toBeTruthy();
+  expect(onChange.mock.calls).toEqual([['2024-05-10 18:30']]);
+});
+
 test('a forgotten clock-in starts at the time its screen was opened for', async () => {
   const onChange = jest.fn();
   const MakeUp = () => <MakeUpDatePickerField label="补卡时间" onChange={onChange} />;

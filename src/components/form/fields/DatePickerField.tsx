@@ -42,11 +42,13 @@ export default function DatePickerField(props: DatePickerFieldProps) {
   const [text, setText] = useFollowing(value);
   const sheet = useRef<BottomOverlayRef>(null);
 
+  // Told also when it was there before: screens work out other values from it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the field only starts with it
   useEffect(() => {
-    if (!defaultValue || defaultValue === value) return;
-    setText(defaultValue);
-    onChange?.(defaultValue);
+    const start = defaultValue || value;
+    if (!start) return;
+    setText(start);
+    onChange?.(start);
   }, []);
 
   const isOutside = useCallback(
