@@ -23,7 +23,7 @@ const read = (text?: string | null): Parts =>
   text ? text.split('-').map((part) => (part ? fixNumber(Number.parseInt(part, 10)) : '')) : [];
 
 /** Missing parts are taken from another date; the day stays within its month. */
-export function fillDate(parts: Parts, other: Parts): Parts {
+function fillDate(parts: Parts, other: Parts): Parts {
   const [year, month, day] = [0, 1, 2].map((i) => parts[i] || other[i] || '');
   const lastDay = dayjs(`${year}-${month}-01`).daysInMonth();
   return [year, month, year && month && Number(day) > lastDay ? String(lastDay) : day];
