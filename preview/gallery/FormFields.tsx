@@ -37,9 +37,14 @@ function StatesForm({ type, states }: { type: string; states: readonly State[] }
   const isWrong = states.includes('wrong');
   useEffect(() => {
     if (!isWrong) return;
-    // Fields that hold fields have to be there first.
-    const timer = setTimeout(() => form.current?.form.validateFields().catch(() => {}), 1500);
-    return () => clearTimeout(timer);
+    // Fields that hold fields may still be loading: until they are there nothing is wrong.
+    let tries = 10;
+    const timer = setInterval(() => {
+      form.current?.form.validateFields().catch(() => clearInterval(timer));
+      tries -= 1;
+      if (!tries) clearInterval(timer);
+    }, 1500);
+    return () => clearInterval(timer);
   }, [isWrong]);
 
   return (

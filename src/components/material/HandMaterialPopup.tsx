@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { MaterialRow } from '../../services/material';
 import { useStores } from '../../stores/useStores';
 import { RowEditorSheet, type RowEditorSheetProps } from '../form/fields/RowEditorSheet';
@@ -37,6 +37,8 @@ export function HandMaterialPopup({
 }: HandMaterialPopupProps) {
   const { materialSelectedStore, projectId } = useStores();
   const [hint, setHint] = useState('');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening begins without one
+  useEffect(() => setHint(''), [sheet.visible]);
   const fields = useMemo(
     () => [...getMaterialFields(materialNameKey, { hintText: hint }), ...getEditorFields(columns)],
     [columns, materialNameKey, hint],
@@ -53,7 +55,6 @@ export function HandMaterialPopup({
       return false;
     }
     const exact = await materialSelectedStore.fetchExactMaterial({ ...row, isLeases, projectId });
-    setHint('');
     // Of another material, the library's word on the old one no longer holds.
     const own = getTypedKeys(columns).add('tempId').add(amountKey);
     const kept = isSameMaterial(info, row) ? row : pickMembers(row, (key) => own.has(key));

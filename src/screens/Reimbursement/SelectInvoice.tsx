@@ -59,6 +59,11 @@ const Choice = observer(function Choice({ routeKey, callBack, projectId, project
   const [number, setNumber] = useState('');
   const { selected, setSelected, isSelected, toggle } = useSelection(initValue);
   const isAll = selected.length > 0 && selected.length === store.list.length;
+  const toggleAll = () => {
+    // While nothing is listed there is nothing to take in place of what was chosen.
+    if (store.initLoading || !store.list.length) return;
+    setSelected(isAll ? [] : store.list);
+  };
 
   const finish = () => {
     if (!callBack) return;
@@ -91,7 +96,7 @@ const Choice = observer(function Choice({ routeKey, callBack, projectId, project
         onRow={(row) => ({ onPress: () => toggle(row) })}
       />
       <TotalFooter amounts={selected.map(({ billingAmountTax }) => billingAmountTax)} onConfirm={finish}>
-        <CheckBox checked={isAll} onPress={() => setSelected(isAll ? [] : store.list)} style={styles.all}>
+        <CheckBox checked={isAll} onPress={toggleAll} style={styles.all}>
           全选
         </CheckBox>
       </TotalFooter>

@@ -35,6 +35,7 @@ export default function ContactPhoneRow({
   errors,
 }: ContactPhoneRowProps) {
   const input = { placeholder, textColor, required, isTable, editable: !isDetail };
+  const phone = String(value?.[contactPhoneKey] ?? '');
   const change = (key: string, text: string) => onChange?.({ ...value, [key]: text });
   return (
     <FieldRow errors={errors}>
@@ -55,16 +56,18 @@ export default function ContactPhoneRow({
             label="电话"
             isNum
             keyboardType="numeric"
-            maxLength={11}
-            value={value?.[contactPhoneKey]}
-            // A pasted number may hold several marks between its digits.
-            onChange={(phone) => change(contactPhoneKey, String(phone).replace(/\D/g, ''))}
+            // A pasted number may hold marks between its digits: they need room until they are taken out.
+            maxLength={phone.length < PHONE_LENGTH ? 2 * PHONE_LENGTH : PHONE_LENGTH}
+            value={phone}
+            onChange={(typed) => change(contactPhoneKey, String(typed).replace(/\D/g, '').slice(0, PHONE_LENGTH))}
           />
         </View>
       </Row>
     </FieldRow>
   );
 }
+
+const PHONE_LENGTH = 11;
 
 const styles = StyleSheet.create({
   pair: { flex: 1 },

@@ -54,7 +54,8 @@ export default function CostCategoryField({
     loading,
     reload,
   } = useLoaded(() => invoiceStore.invoiceCatagerySubject({ type: 1, projectId }), projectId);
-  const tree = root?.children ?? [];
+  // Those of another project are none of this one's.
+  const tree = (loading === 0 && root?.children) || [];
   const lines = (value ?? []).map((line) => ({ ...line, showName: getShowName(line, tree) }));
   const isSingle = costCategory === 1;
 

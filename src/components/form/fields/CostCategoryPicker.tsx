@@ -121,7 +121,7 @@ function LeafSearch({ categoryList, onChoose, onCancel }: LeafSearchProps) {
       </Row>
       <DataList
         data={leaves.filter(({ desc }) => desc.includes(term))}
-        rowKey="desc"
+        keyExtractor={({ node }) => node.id}
         keyboardShouldPersistTaps="handled"
         renderRow={({ item }) => (
           <TouchableOpacity style={styles.row} onPress={() => onChoose(item.path)} accessibilityRole="button">

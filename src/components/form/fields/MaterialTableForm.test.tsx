@@ -56,6 +56,11 @@ test('a material typed by hand is looked up, and no second row may name it', asy
   await write('数量', '5');
   await tap('保存');
   expect(await screen.findByText('此材料已添加，请勿重复添加')).toBeTruthy();
+  await tap('取消');
+  await tap('手动输入材料');
+  expect(screen.queryByText('此材料已添加，请勿重复添加')).toBeNull();
+  await write('单位', '吨');
+  await write('数量', '5');
   await write('材料名称', '黄砂');
   await write('规格', '中砂');
   await tap('保存');

@@ -1,5 +1,5 @@
 import { navigate } from '../../../navigation/navigate';
-import { FieldRow } from '../../FieldRow';
+import { FieldRow, type FieldRowProps } from '../../FieldRow';
 import type { FieldComponentProps } from '../types';
 
 interface ProjectValue {
@@ -10,9 +10,9 @@ interface ProjectValue {
   name?: string;
 }
 
-export interface ProjectSelectFieldProps extends FieldComponentProps<ProjectValue | string | null> {
-  placeholder?: string;
-}
+export interface ProjectSelectFieldProps
+  extends FieldComponentProps<ProjectValue | string | null>,
+    Pick<FieldRowProps, 'placeholder' | 'noBorder' | 'isSpace'> {}
 
 /** One of the company's projects. */
 export default function ProjectSelectField({
@@ -21,6 +21,8 @@ export default function ProjectSelectField({
   label,
   required,
   placeholder,
+  noBorder,
+  isSpace,
   errors,
 }: ProjectSelectFieldProps) {
   const name = typeof value === 'string' ? value : value?.name || value?.projectName;
@@ -34,6 +36,8 @@ export default function ProjectSelectField({
       label={label}
       required={required}
       placeholder={placeholder}
+      noBorder={noBorder}
+      isSpace={isSpace}
       errors={errors}
       hasArrow
       value={name || undefined}

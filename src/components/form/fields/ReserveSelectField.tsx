@@ -12,6 +12,7 @@ export function ReserveSelectField({ value, onChange, reserves, ...row }: Reserv
   const offered = value && !reserves.some(({ id }) => id === value.id) ? [value, ...reserves] : reserves;
   return (
     <SelectField
+      isLabelCenter
       {...row}
       value={value?.id}
       options={offered.map(({ id, purpose, balance }) => ({ value: id, label: `${purpose} 余额: ${balance}` }))}

@@ -26,7 +26,7 @@ const write = async (label: string, text: string) =>
 test('contact and number change one member each, and the number keeps digits only', async () => {
   await openRow(ContactPhoneRow, { value: { id: 7, contactPhone: '138' } });
   await write('联系人', '张建国');
-  await write('电话', '138-5710-1234');
+  await write('电话', '138 5710 1234-5');
   expect(value).toEqual({ id: 7, contactName: '张建国', contactPhone: '13857101234' });
   expect(screen.getByLabelText('电话').props).toMatchObject({ value: '13857101234', maxLength: 11 });
 });
