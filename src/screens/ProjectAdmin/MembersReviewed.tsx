@@ -1,5 +1,4 @@
-import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoContentView } from '../../components/NoContentView';
 import { RefreshList, useListLoad } from '../../components/RefreshList';
@@ -10,11 +9,13 @@ import type { ScreenProps } from '../../theme/headers';
 import { PendingMemberCard } from './PendingMemberCard';
 
 /** Whom members have invited into a project: an administrator lets them in or turns them away. */
-export default observer(function MembersReviewed({ route }: ScreenProps) {
+export default function MembersReviewed({ route }: ScreenProps) {
   const { projectManagerStore } = useStores();
   const projectId: string = route.params?.projectId;
+  // Kept here, so that a late answer for another project can't put its people into this one.
+  const [invitations, setInvitations] = useState<readonly PendingMember[]>([]);
   const reload = useCallback(
-    () => projectManagerStore.getPendingReviewMemberList({ projectId }),
+    () => projectManagerStore.getPendingReviewMemberList({ projectId }).then(setInvitations),
     [projectManagerStore, projectId],
   );
   const load = useListLoad(reload);
@@ -28,7 +29,7 @@ export default observer(function MembersReviewed({ route }: ScreenProps) {
     <View style={styles.page}>
       <RefreshList
         load={load}
-        data={projectManagerStore.pendingReviewMemberList}
+        data={invitations}
         renderRow={({ item }) => (
           <PendingMemberCard member={item} projectId={projectId} onDecide={(type) => decide(item, type)} />
         )}
@@ -36,6 +37,6 @@ export default observer(function MembersReviewed({ route }: ScreenProps) {
       />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor } });
