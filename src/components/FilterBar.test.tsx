@@ -170,7 +170,7 @@ test('options that could not be loaded can be asked for again', async () => {
   const api = jest
     .fn()
     .mockRejectedValueOnce(new Error('网络连接失败'))
-    .mockResolvedValue([{ id: 1, name: '一标段' }]);
+    .mockResolvedValue([null, { id: 1, name: '一标段' }]);
   await open([{ key: 'section', label: '标段', comType: 'asyncList', api, params: {} }]);
   await press('标段');
   await screen.findByText('网络连接失败');

@@ -14,14 +14,14 @@ export function useDayStatuses<T extends object>(
   const load = async (months: string[]) => {
     if (!api || !months.length) return;
     const records = (await api(months)) ?? [];
+    const dated = records.flatMap((record) => {
+      const day = formatDate(record?.[dateKey] as DateValue);
+      return day ? [[day, record] as const] : [];
+    });
     for (const month of months) loaded.add(month);
     setStatuses((held) => {
       // A day whose last record was deleted is missing from the answer.
       const others = Object.entries(held).filter(([day]) => !months.includes(day.slice(0, 7)));
-      const dated = records.flatMap((record) => {
-        const day = formatDate(record?.[dateKey] as DateValue);
-        return day ? [[day, record] as const] : [];
-      });
       return Object.fromEntries([...others, ...dated]);
     });
   };
