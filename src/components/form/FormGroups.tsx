@@ -25,23 +25,27 @@ interface FormGroupsProps extends Surroundings {
 /** The cards of a form, or of a suite in it. */
 export function FormGroups({ groups, ...around }: FormGroupsProps) {
   const { cardStyle, getCardStyle, nonCardStyle, noMargin } = around.settings;
+  const cardKeys = getKeys(groups?.map(({ children }) => children[0]));
   return groups?.map(({ hasBg, children }, index) => (
     <View
-      key={getFormKey(children[0]) || index}
+      key={cardKeys[index]}
       style={[
         hasBg ? (cardStyle ?? [styles.card, !index && !around.suite && styles.firstCard]) : nonCardStyle,
         getCardStyle?.(index, around.suite?.key),
         noMargin && styles.noMargin,
       ]}
     >
-      {children.map((schema, i) => {
-        const name = getFormKey(schema);
-        // Details can show one value in two rows.
-        const isAgain = children.findIndex((one) => getFormKey(one) === name) < i;
-        return <Item key={isAgain ? `${name}#${i}` : name} schema={schema} {...around} />;
-      })}
+      {getKeys(children).map((key, i) => (
+        <Item key={key} schema={children[i]} {...around} />
+      ))}
     </View>
   ));
+}
+
+/** The names, told apart: details can show one value in two rows. */
+function getKeys(schemas: readonly FormFieldSchema[] = []) {
+  const names = schemas.map((schema) => getFormKey(schema));
+  return names.map((name, i) => (names.indexOf(name) < i ? `${name}#${i}` : name));
 }
 
 function Item({ schema, ...around }: Surroundings & { schema: FormFieldSchema }) {

@@ -9,6 +9,7 @@ import { ThinLine } from '../../Dividers';
 import { FieldRow } from '../../FieldRow';
 import { Text } from '../../Text';
 import { useFollowing } from '../../useFollowing';
+import { firstReports } from '../firstReports';
 import type { FieldComponentProps, FieldValue } from '../types';
 import { type FieldOption, isSame } from './options';
 
@@ -36,7 +37,8 @@ export default function CheckboxSelectField({
   const hasOptions = Boolean(options?.length);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as soon as there are options
   useEffect(() => {
-    if (hasOptions && value !== null && !isSame(value, valuesOf(chosen))) onChange?.(valuesOf(chosen));
+    if (!hasOptions || value === null || isSame(value, valuesOf(chosen))) return;
+    firstReports.run(() => onChange?.(valuesOf(chosen)));
   }, [hasOptions]);
 
   const open = () => {
