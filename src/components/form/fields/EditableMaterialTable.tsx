@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { navigate } from '../../../navigation/navigate';
@@ -46,7 +47,7 @@ export interface EditableMaterialTableProps
 }
 
 /** Picked materials, with what the document says of each filled in place. */
-export default function EditableMaterialTable({
+export default observer(function EditableMaterialTable({
   value,
   onChange,
   columns,
@@ -180,7 +181,7 @@ export default function EditableMaterialTable({
       />
     </MaterialTable>
   );
-}
+});
 
 const isFilled = ({ supplierMaterial }: MaterialRow) => Boolean(supplierMaterial);
 const isMaterial = (row: MaterialRow) => isFilled(row) || Boolean(row.materialName);

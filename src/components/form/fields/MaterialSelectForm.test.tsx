@@ -1,5 +1,5 @@
 import { openForm } from '../../../../test/openForm';
-import { fireEventAsync, screen, waitFor } from '../../../../test/openModule';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
 import type { MaterialSelectFormProps } from './MaterialSelectForm';
 
@@ -86,4 +86,14 @@ test('the figures of the business come when the materials have changed, and leav
   expect(onMaterialTotal).toHaveBeenLastCalledWith(9);
   await waitFor(() => expect(rows()[0].remainingBudgetCount).toBe(34));
   expect(rows()[0]).toMatchObject({ price: '9', index: 0 });
+});
+
+test('the figures are those of the project that is entered, also when it is known later than the form', async () => {
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  const rows = await open([steel], { projectId: undefined });
+  await act(async () => getRootStore().setProjectId('p2'));
+  await waitFor(() => expect(rows()[0].remainingBudgetCount).toBe(34));
+  const body = fetch.mock.calls.map(([, request]) => String(request?.body)).find((text) => text.includes('螺纹钢'));
+  expect(JSON.parse(body ?? '')).toMatchObject({ projectId: 'p2' });
+  fetch.mockRestore();
 });

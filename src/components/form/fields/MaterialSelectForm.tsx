@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { MaterialRow } from '../../../services/material';
@@ -27,7 +28,12 @@ export interface MaterialSelectFormProps
 }
 
 /** The materials of a purchase plan, a purchase order or an enquiry: picked or typed by hand, and filled in place. */
-export default function MaterialSelectForm({ label, onMaterialTotal, totalStyle, ...props }: MaterialSelectFormProps) {
+export default observer(function MaterialSelectForm({
+  label,
+  onMaterialTotal,
+  totalStyle,
+  ...props
+}: MaterialSelectFormProps) {
   const { businessType, isEdit = true } = props;
   const settings = useMemo(() => getTableSettings(businessType), [businessType]);
   const { columns, materialNameKey, materialTitle, totalKey, fixed, hasAdd, hasUnplannedTag } = settings;
@@ -99,7 +105,7 @@ export default function MaterialSelectForm({ label, onMaterialTotal, totalStyle,
       )}
     </MaterialTable>
   );
-}
+});
 
 const withCount = (label: ReactNode, count: number) =>
   count ? (
