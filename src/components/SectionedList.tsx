@@ -49,6 +49,8 @@ export function SectionedList<Row>({
   return (
     <View style={styles.page}>
       <SectionList
+        // A jump has to draw all rows on its way.
+        maxToRenderPerBatch={50}
         {...rest}
         ref={(current) => {
           list.current = current;
