@@ -24,7 +24,7 @@ function Measured({ text, style }: ExpandableTextRowProps) {
   const [isCollapsed, setCollapsed] = useState(true);
   const [rowWidth, measureRow] = useFirstWidth();
   const [textWidth, measureText] = useFirstWidth();
-  const isTooLong = rowWidth !== undefined && textWidth !== undefined && textWidth >= rowWidth - ARROW - GAP;
+  const isTooLong = Boolean(rowWidth && textWidth && textWidth >= rowWidth - ARROW - GAP);
 
   return (
     <TouchableOpacity
@@ -52,7 +52,7 @@ function Measured({ text, style }: ExpandableTextRowProps) {
 function useFirstWidth() {
   const [width, setWidth] = useState<number>();
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    setWidth((first) => first ?? Math.floor(layout.width));
+    setWidth((first) => first || Math.floor(layout.width));
   return [width, measure] as const;
 }
 

@@ -88,7 +88,7 @@ export default withLoading(
         <ConfirmDialog
           visible={toDelete !== undefined}
           title="是否要删除权限？"
-          content={`提交后，${userName}将失去该岗位带来的权限`}
+          content={`提交后，${userName ?? ''}将失去该岗位带来的权限`}
           rightText="删除"
           checkBackgroundAway={false}
           onLeftClick={closeQuestion}

@@ -109,6 +109,17 @@ describe('the picker closes', () => {
   });
 });
 
+test('people and ticks are still there after another picker was open above', async () => {
+  await openPicker({ multi: true, checkedList: [{ userId: 'u2' }], confirm: () => false });
+  await press('赵敏');
+  await press('确定');
+  await act(async () => push('Organization', { userList: [{ userId: 'x1', orgName: '张工' }] }));
+  await press('张工');
+  expect(await screen.findByText('已选 2 人')).toBeTruthy();
+  expect(screen.getByRole('checkbox', { name: '赵敏', checked: true })).toBeTruthy();
+  expect(screen.queryByText('张工')).toBeNull();
+});
+
 test.each<[string, PersonPickerParams]>([
   ['暂无此人', { hideNoSelect: false }],
   ['确定', { multi: true, canNull: true }],

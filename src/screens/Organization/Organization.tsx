@@ -1,5 +1,6 @@
+import { reaction } from 'mobx';
 import { Observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withLoading } from '../../components/withLoading';
 import { isPromise } from '../../framework/LoadingStore';
@@ -29,6 +30,7 @@ export default withLoading(
   const { organizationStore } = useStores();
   const { confirm, goBackKey = props.route.key, renderHeader, ...list } = paramsOf(props);
   const isAnswering = useRef(false);
+  useOwnPeople(props);
 
   const answer = async (people: readonly OrganizationMember[]) => {
     const isOpen = props.navigation.getState().routes.some(({ key }) => key === props.route.key);
@@ -63,6 +65,28 @@ async function offerPeople({ organizationStore }: RootStore, props: ScreenProps)
   const offered = new Set(organizationStore.organizationDataList.map(({ userId }) => userId));
   const ticked = Array.isArray(checkedList) ? checkedList : [];
   organizationStore.setUserList(ticked.filter(({ userId }) => offered.has(userId)));
+}
+
+/** A picker that was opened above this one leaves its people in the store; on returning, these are put back. */
+function useOwnPeople({ navigation, route }: ScreenProps) {
+  const { organizationStore: store } = useStores();
+  useEffect(() => {
+    const read = () => ({ people: store.organizationDataList, ticked: store.checkedList });
+    let own = read();
+    const stopKeeping = reaction(read, (now) => {
+      const { index, routes } = navigation.getState();
+      if (routes[index].key === route.key) own = now;
+    });
+    const stopReturning = navigation.addListener('focus', () => {
+      const { people, ticked } = own;
+      store.setOrgData(people);
+      store.setUserList(ticked);
+    });
+    return () => {
+      stopKeeping();
+      stopReturning();
+    };
+  }, [navigation, route.key, store]);
 }
 
 const toPicked = (person: OrganizationMember) =>

@@ -43,7 +43,7 @@ const Projects = withLoading(
       <SearchableList
         data={rows}
         emptyText="暂无项目"
-        onPress={({ name = '', id = '' }) => pick({ title: name, id })}
+        onPress={({ name, id }) => pick({ title: name || '', id: id || '' })}
         footer={<View style={{ height: 120 }} />}
       />
     );

@@ -21,7 +21,9 @@ export function ProjectStageCard({ data }: { data: ProjectStageItem }) {
       accessibilityRole="button"
     >
       <View style={styles.line}>
-        {stageName ? <Text style={[styles.stage, { backgroundColor: color }]}>{stageName}</Text> : null}
+        {stageName ? (
+          <Text style={[styles.stage, color ? { backgroundColor: color } : styles.unknown]}>{stageName}</Text>
+        ) : null}
         <Text style={styles.name}>{name}</Text>
       </View>
       <View style={styles.line}>
@@ -42,6 +44,7 @@ const styles = StyleSheet.create({
   card: { padding: spaces.edge, gap: spaces.s, backgroundColor: whiteColor },
   line: { flexDirection: 'row', alignItems: 'center', gap: spaces.xs },
   stage: { paddingHorizontal: spaces.xs, paddingVertical: 2, borderRadius: 2, fontSize: 10, color: whiteColor },
+  unknown: { color: grayTextColor },
   name: { flex: 1, fontSize: fontSizes.body, fontWeight: 'bold' },
   text: { fontSize: fontSizes.note, color: grayTextColor },
   track: { width: TRACK_WIDTH, height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: '#EBEBEB' },

@@ -17,6 +17,7 @@ export function ProjectTabList({ type }: { type: ProjectStage | null }) {
       {() => (
         <DataList
           data={projects}
+          emptyCode="content"
           renderRow={({ item }) => <ProjectStageCard data={item} />}
           ItemSeparatorComponent={Line}
         />

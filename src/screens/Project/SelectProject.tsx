@@ -29,7 +29,8 @@ const Projects = withLoading(
     const rows = useMemo(
       () =>
         companyProjectList.map((project) => {
-          const { projectId = project.id ?? '', projectName = project.name ?? '' } = project;
+          const projectId = project.projectId || project.id || '';
+          const projectName = project.projectName || project.name || '';
           return { ...project, searchStr: projectName, projectId, projectName };
         }),
       [companyProjectList],
