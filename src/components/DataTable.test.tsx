@@ -207,6 +207,7 @@ test('bands stand above their rows, and the footer below all', () => {
 
 test.each([
   [{ hasEmpty: true, emptyTitle: '暂无材料' }, '暂无材料'],
+  [{ hasEmpty: true }, '暂无数据'],
   [{}, '名称'],
 ])('without rows and with %p it shows %p alone', (props, text) => {
   render(<DataTable {...props} columns={[{ title: '名称', dataIndex: 'name' }]} />);

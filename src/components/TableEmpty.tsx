@@ -5,7 +5,7 @@ type Props = Omit<TableEmptyProps, 'hasEmpty'> & Pick<EmptyViewProps, 'onRefresh
 
 /** Stands in place of a table without rows. */
 export const TableEmpty = ({
-  emptyTitle,
+  emptyTitle = '暂无数据',
   emptyCode,
   emptySource,
   emptyImgStyle,
