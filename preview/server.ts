@@ -23,7 +23,7 @@ export async function startServer(port: number) {
           const file = sampleFile(decodeURIComponent(pathname.slice('/files/'.length)));
           respond(res, 200, file.type, file.body);
         } else {
-          if (req.method === 'GET' && req.url?.includes('modulesOnly=true')) keepFewScreens(port, req.url, res);
+          if (req.method === 'GET' && req.url?.includes('modulesOnly=true')) keepFewScreens(port, req.url);
           metro(req, res, next);
         }
       }) as never,
@@ -34,20 +34,23 @@ export async function startServer(port: number) {
 }
 
 const KEPT_SCREENS = 20;
-const openedScreens = new Map<string, number>();
+const openedScreens = new Set<string>();
+let tidying: NodeJS.Timeout | undefined;
 
-/** Metro remembers everything behind each screen that it ever sent, until the memory is full. */
-function keepFewScreens(port: number, url: string, res: ServerResponse) {
-  const underWay = openedScreens.get(url) ?? 0;
+/**
+ * Metro remembers everything behind each screen that it ever sent, until the memory is full. It forgets the
+ * oldest once nobody is asking: while it does, it can't answer for them.
+ */
+function keepFewScreens(port: number, url: string) {
   openedScreens.delete(url);
-  openedScreens.set(url, underWay + 1);
-  res.on('close', () => {
-    openedScreens.set(url, (openedScreens.get(url) ?? 1) - 1);
-    const oldest = [...openedScreens].find(([, count]) => count === 0)?.[0];
-    if (openedScreens.size <= KEPT_SCREENS || !oldest) return;
-    openedScreens.delete(oldest);
-    fetch(`http://localhost:${port}${oldest}`, { method: 'DELETE' }).catch(() => {});
-  });
+  openedScreens.add(url);
+  clearTimeout(tidying);
+  tidying = setTimeout(() => {
+    for (const oldest of [...openedScreens].slice(0, -KEPT_SCREENS)) {
+      openedScreens.delete(oldest);
+      fetch(`http://localhost:${port}${oldest}`, { method: 'DELETE' }).catch(() => {});
+    }
+  }, 5000).unref();
 }
 
 /** Only what somebody must act on. */
