@@ -59,13 +59,18 @@ const profile = (project: SampleProject): ProjectProfile => {
   };
 };
 
+const projectsOf = (companyId: string) => (companyId === company.id ? projects : []);
+
 export const project: Endpoints = {
-  '/organization/app/project/listByStage/v1': ({ stage }) =>
-    projects.map(item).filter((one) => !stage || one.stage === stage),
+  '/organization/app/project/listByStage/v1': ({ companyId, stage }) =>
+    projectsOf(companyId)
+      .map(item)
+      .filter((one) => !stage || one.stage === stage),
   '/organization/app/project/getProjectUnit/v1': ({ id }) => {
     const found = projects.find((one) => one.id === id);
     return found && profile(found);
   },
-  '/organization/app/project/list/v1': () => projects.map(({ id, name }) => ({ projectId: id, projectName: name })),
+  '/organization/app/project/list/v1': ({ companyId }) =>
+    projectsOf(companyId).map(({ id, name }) => ({ projectId: id, projectName: name })),
   '/auth/resource/getProjectByRes': () => projects.slice(0, 3).map(({ id, name }) => ({ id, name })),
 };
