@@ -84,6 +84,7 @@ export function ImageUploader({
               <Image source={isNewImage ? newCameraTile : cameraTile} style={square} />
             </TouchableOpacity>
           )}
+          {preview && !uploadedImages.length && !fileList.length && <Text>/</Text>}
         </View>
       </FieldRow>
       {fileList.map(({ name, url }, index) => (

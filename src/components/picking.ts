@@ -233,10 +233,16 @@ export async function showImagePicker(options: ImagePickerOptions, callback: (an
 
 /** Saves a file of the service to the phone and says how it went. */
 export async function saveFile(url: string, name?: string | null) {
+  const save = async () => {
+    const module = hostModule('ReactShareModule');
+    if (!module?.saveFile) throw new Error('，请更新应用后重试');
+    await module.saveFile({ fileUrl: url, fileName: name || null });
+  };
+  const saving = save();
+  // A large file takes a while, and a second tap would save it twice.
+  getRootStore().loading.setFullLoading(saving);
   try {
-    const save = hostModule('ReactShareModule')?.saveFile;
-    if (!save) throw new Error('，请更新应用后重试');
-    await save({ fileUrl: url, fileName: name || null });
+    await saving;
     Toast.show('保存成功');
   } catch (error) {
     Toast.show(`保存失败${(error as Error)?.message ?? ''}`);
