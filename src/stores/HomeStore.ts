@@ -1,6 +1,6 @@
 import { action, observable, observableRef, runInAction } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
+import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
 import {
   type AuthInfo,
   type BannerItem,
@@ -25,8 +25,11 @@ export class HomeStore extends BaseStore {
   /** Raised by whoever changes the person's to-dos; the to-do tab reloads then. */
   @observable accessor needRefresh = false;
   @observableRef accessor quicklyEntrances: readonly EntranceItem[] = [];
+  @observableRef accessor entranceLoading: LoadingFlag;
   @observableRef accessor homeBanner: readonly BannerItem[] = [];
+  @observableRef accessor bannerLoading: LoadingFlag;
   @observableRef accessor countDayData: TodoPage = {};
+  @observableRef accessor countDayLoading: LoadingFlag;
   @observableRef accessor persionProjectList: readonly ProjectOption[] = [];
   @observableRef accessor authInfo: AuthInfo = {};
   @observableRef accessor projectAdmin: { type?: number } = {};
@@ -45,6 +48,7 @@ export class HomeStore extends BaseStore {
     });
   }
 
+  @pageLoading('entranceLoading')
   async fetchHomeEntrance(params?: object) {
     const entrances = await getHomeEntrance({ projectId: this.root.projectId, ...params });
     runInAction(() => {
@@ -54,6 +58,7 @@ export class HomeStore extends BaseStore {
   }
 
   @floatLoading
+  @pageLoading('bannerLoading')
   async fetchHomeBanner(params?: object) {
     const page = await getHomeBanner({ projectId: this.root.projectId, ...params });
     runInAction(() => {
@@ -63,6 +68,7 @@ export class HomeStore extends BaseStore {
   }
 
   @floatLoading
+  @pageLoading('countDayLoading')
   async fetchHomeCountDay(params?: object) {
     const page = await getHomeCountDay({ ...params, size: 2, current: 1 });
     runInAction(() => {

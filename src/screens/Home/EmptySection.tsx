@@ -1,15 +1,16 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '../../components/Text';
+import { failureOf, type LoadingFlag } from '../../framework/loading';
 
 export interface SectionLoad {
-  state: 'loading' | 'loaded' | 'failed';
+  flag: LoadingFlag;
   retry: () => void;
 }
 
 /** In place of a section's content: what it means that there is none. */
 export function EmptySection({ load, text }: { load: SectionLoad; text: string }) {
-  if (load.state === 'loaded') return <Text style={styles.text}>{text}</Text>;
-  if (load.state === 'loading') return <Text style={styles.text}>加载中…</Text>;
+  if (load.flag === 0) return <Text style={styles.text}>{text}</Text>;
+  if (!failureOf(load.flag)) return <Text style={styles.text}>加载中…</Text>;
   return (
     <TouchableOpacity onPress={load.retry} accessibilityRole="button">
       <Text style={styles.text}>没有加载成功，点击重试</Text>

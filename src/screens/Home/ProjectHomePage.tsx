@@ -9,7 +9,6 @@ import type { ProjectInfo } from '../../native/records';
 import { useTagRefresh } from '../../stores/tagRefresh';
 import { useStores } from '../../stores/useStores';
 import { backgroundColor, statusBarWhiteColor } from '../../theme/colors';
-import type { SectionLoad } from './EmptySection';
 import { OtherFunctionsGrid } from './OtherFunctionsGrid';
 import { ProjectHomeHeader } from './ProjectHomeHeader';
 import { QuickEntryBar } from './QuickEntryBar';
@@ -22,14 +21,11 @@ export default observer(function ProjectHomePage() {
   const [project, setProject] = useState<ProjectInfo>();
   const { top } = useSafeAreaInsets();
 
-  const [functions, setFunctions] = useState<SectionLoad['state']>('loading');
-  const [todos, setTodos] = useState<SectionLoad['state']>('loading');
-
   const load = useCallback(() => {
     if (!project) return;
     const { projectId } = project;
-    follow(homeStore.fetchHomeEntrance({ projectId }), setFunctions);
-    follow(homeStore.fetchHomeCountDay({ complete: false }), setTodos);
+    homeStore.fetchHomeEntrance({ projectId });
+    homeStore.fetchHomeCountDay({ complete: false });
     homeStore.fetchHomeBanner({ projectId });
   }, [homeStore, project]);
 
@@ -66,21 +62,13 @@ export default observer(function ProjectHomePage() {
         refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
       >
         <ProjectHomeHeader project={project ?? {}} onSelectProject={selectProject} />
-        <WaitingTaskCard data={homeStore.countDayData} load={{ state: todos, retry: load }} />
+        <WaitingTaskCard data={homeStore.countDayData} load={{ flag: homeStore.countDayLoading, retry: load }} />
         <QuickEntryBar />
-        <OtherFunctionsGrid data={homeStore.quicklyEntrances} load={{ state: functions, retry: load }} />
+        <OtherFunctionsGrid data={homeStore.quicklyEntrances} load={{ flag: homeStore.entranceLoading, retry: load }} />
       </ScrollView>
     </View>
   );
 });
-
-function follow(operation: Promise<unknown>, setState: (state: SectionLoad['state']) => void) {
-  setState('loading');
-  operation.then(
-    () => setState('loaded'),
-    () => setState('failed'),
-  );
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor },
