@@ -102,12 +102,15 @@ test('an amount is needed before it can be split', async () => {
 test('the categories of one project are not offered for another', async () => {
   function Field() {
     const [projectId, setProjectId] = useState('p1');
-    return <CostCategoryField label="成本分类" projectId={projectId} onChange={() => setProjectId('p2')} />;
+    const value = [{ subjectId: 'cs-gone' }];
+    return (
+      <CostCategoryField label="成本分类" value={value} projectId={projectId} onChange={() => setProjectId('p2')} />
+    );
   }
   await openAlone(<Field />);
   await waitFor(() => expect(getRootStore().invoiceStore.categoryList).toHaveLength(3));
   const fetch = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('断网'));
-  await tap('成本分类');
+  await tap('未知分类');
   await tap('税金');
   await tap('成本分类');
   expect(await screen.findByText('分类列表为空')).toBeTruthy();

@@ -13,7 +13,7 @@ import { Text } from '../../Text';
 import { useLoaded } from '../../useLoaded';
 import type { FieldComponentProps } from '../types';
 import { CostCategoryPicker } from './CostCategoryPicker';
-import { getShowName } from './costCategories';
+import { getShowName, unknownCategory } from './costCategories';
 
 export interface CostCategoryFieldProps
   extends FieldComponentProps<readonly CostCategoryLine[] | null>,
@@ -56,7 +56,9 @@ export default function CostCategoryField({
   } = useLoaded(() => invoiceStore.invoiceCatagerySubject({ type: 1, projectId }), projectId);
   // Those of another project are none of this one's.
   const tree = (loading === 0 && root?.children) || [];
-  const lines = (value ?? []).map((line) => ({ ...line, showName: getShowName(line, tree) }));
+  const nameOf = (line: CostCategoryLine) =>
+    getShowName(line, tree) || (line.subjectId && loading !== 1 ? unknownCategory : undefined);
+  const lines = (value ?? []).map((line) => ({ ...line, showName: nameOf(line) }));
   const isSingle = costCategory === 1;
 
   const edit = () => {

@@ -4,7 +4,7 @@ import { getParentTree } from '../../../utils/tree';
 import { FieldRow, type FieldRowProps } from '../../FieldRow';
 import type { FieldComponentProps } from '../types';
 import { CostCategoryPicker } from './CostCategoryPicker';
-import { namesOf } from './costCategories';
+import { namesOf, unknownCategory } from './costCategories';
 
 export interface CostSubjectSelectFieldProps
   extends FieldComponentProps<string | null>,
@@ -16,10 +16,10 @@ export interface CostSubjectSelectFieldProps
 /** A cost category, shown by the way to it from the top. */
 export default function CostSubjectSelectField({ value, onChange, options, ...row }: CostSubjectSelectFieldProps) {
   const [isOpen, setOpen] = useState(false);
-  const path = value ? getParentTree(value, options ?? []) : [];
+  const name = value ? namesOf(getParentTree(value, options ?? []), ',') || unknownCategory : undefined;
   return (
     <>
-      <FieldRow {...row} hasArrow value={namesOf(path, ',') || undefined} onPress={() => setOpen(true)} />
+      <FieldRow {...row} hasArrow value={name} onPress={() => setOpen(true)} />
       <CostCategoryPicker
         visible={isOpen}
         categoryList={options}

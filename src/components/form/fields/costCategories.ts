@@ -29,6 +29,9 @@ export function getLeaves(tree: readonly CostSubject[]): CostLeaf[] {
   });
 }
 
+/** Stands for a category that is chosen, though the project's tree doesn't have it any more. */
+export const unknownCategory = '未知分类';
+
 /** The category's path; for one that the tree lacks, what the line says itself. */
 export const getShowName = ({ subjectId, showName, subjectName }: CostCategoryLine, tree: readonly CostSubject[]) =>
   namesOf(getParentTree(subjectId ?? '', tree), ',') || showName || subjectName;
