@@ -1,6 +1,6 @@
 import { getFileSuffix, PIC_SUFFIX, type UploadedFile } from '../utils/files';
 import { useFollowing } from './useFollowing';
-import { useStable } from './useStable';
+import { useLateChange } from './useLateChange';
 
 type Files = readonly UploadedFile[] | null | undefined;
 
@@ -10,20 +10,27 @@ type Files = readonly UploadedFile[] | null | undefined;
  */
 export function usePictureFiles(value: Files, onChange?: (files: UploadedFile[]) => void) {
   const [files, setFiles] = useFollowing(value);
-  const pictures = files?.filter(isPicture) ?? [];
-  const others = files?.filter((file) => !isPicture(file)) ?? [];
+  const now = split(files);
 
-  // Uploads and the viewer end later than the render that began them.
-  const change = useStable((edit: (now: UploadedFile[]) => UploadedFile[]) => {
-    const next = [...edit(pictures), ...others];
+  const change = useLateChange(now, ({ pictures, others }) => {
+    const next = [...pictures, ...others];
     setFiles(next);
     onChange?.(next);
   });
   const add = (urls: readonly string[]) =>
-    change((now) => [...now, ...urls.map((url, index) => ({ name: `图片${now.length + index + 1}.png`, url }))]);
-  const remove = (index: number) => change((now) => now.filter((_, position) => position !== index));
+    change(({ pictures, others }) => ({
+      pictures: [...pictures, ...urls.map((url, index) => ({ name: `图片${pictures.length + index + 1}.png`, url }))],
+      others,
+    }));
+  const remove = (index: number) =>
+    change(({ pictures, others }) => ({ pictures: pictures.filter((_, position) => position !== index), others }));
 
-  return { pictures, others, add, remove };
+  return { ...now, add, remove };
 }
+
+const split = (files: Files) => ({
+  pictures: files?.filter(isPicture) ?? [],
+  others: files?.filter((file) => !isPicture(file)) ?? [],
+});
 
 const isPicture = (file: UploadedFile | null) => Boolean(file?.name) && PIC_SUFFIX.includes(getFileSuffix(file?.name));

@@ -1,6 +1,6 @@
-import { useRef } from 'react';
 import type { UploadedFile } from '../utils/files';
 import { nameOf, type PickOptions, pickAndUpload, type Uploaded, uploadPicked } from './picking';
+import { useLateChange } from './useLateChange';
 
 type Picture = UploadedFile | string;
 
@@ -17,18 +17,24 @@ export interface PictureUploadsProps extends Pick<PickOptions, 'hasWatermark' | 
 }
 
 /** Adds pictures to a field's list and takes them from it. */
-export function usePictureUploads(props: PictureUploadsProps) {
-  // Uploads and the preview screen end later than the render that began them.
-  const latest = useRef(props);
-  latest.current = props;
-
-  const report = (value: Picture[], oriValue: Picture[]) => {
-    latest.current = { ...latest.current, value, oriValue };
-    latest.current.onChange?.(value, oriValue);
-  };
+export function usePictureUploads({
+  value,
+  onChange,
+  onlyWater,
+  needOriginal,
+  oriValue,
+  max = 20,
+  hasWatermark,
+  hasAlbum,
+  hasTakePhoto,
+}: PictureUploadsProps) {
+  const keepsOriginals = onlyWater && needOriginal;
+  const change = useLateChange(
+    { pictures: value ?? [], originals: (keepsOriginals && oriValue) || [] },
+    ({ pictures, originals }) => onChange?.([...pictures], [...originals]),
+  );
 
   const pick = async () => {
-    const { value, max = 20, onlyWater, needOriginal, hasWatermark, hasAlbum, hasTakePhoto } = latest.current;
     const uploaded = await pickAndUpload({
       // A voucher can be added to a full field, and none would mean any number.
       multiMax: Math.max(1, max - (value?.length ?? 0)),
@@ -37,20 +43,21 @@ export function usePictureUploads(props: PictureUploadsProps) {
         : { hasWatermark, hasAlbum, hasTakePhoto }),
       hasFile: false,
     });
-    const originals = onlyWater && needOriginal ? await uploadOriginals(uploaded) : [];
-    if (!uploaded.length || !originals) return;
-    const now = latest.current;
-    report(appended(now.value, uploaded, '图片'), originals.length ? appended(now.oriValue, originals, '元图片') : []);
+    const added = keepsOriginals ? await uploadOriginals(uploaded) : [];
+    if (!uploaded.length || !added) return;
+    change(({ pictures, originals }) => ({
+      pictures: appended(pictures, uploaded, '图片'),
+      originals: appended(originals, added, '元图片'),
+    }));
   };
-
-  const remove = (index: number) => {
-    const { value, oriValue, onlyWater, needOriginal } = latest.current;
-    report(without(value, index), onlyWater && needOriginal ? without(oriValue, index) : []);
-  };
-
   const add = () => {
     pick();
   };
+  const remove = (index: number) =>
+    change(({ pictures, originals }) => ({
+      pictures: without(pictures, index),
+      originals: without(originals, index),
+    }));
 
   return { add, remove };
 }
@@ -62,14 +69,13 @@ async function uploadOriginals(uploaded: readonly Uploaded[]) {
   return urls && uploaded.map(({ picked }, index) => ({ picked, url: urls[index] }));
 }
 
-const appended = (list: readonly Picture[] | null | undefined, uploaded: readonly Uploaded[], word: string) => [
-  ...(list ?? []),
+const appended = (list: readonly Picture[], uploaded: readonly Uploaded[], word: string): Picture[] => [
+  ...list,
   ...uploaded.map((one, index) => ({
-    name: nameOf(one, (list?.length ?? 0) + index + 1, word),
+    name: nameOf(one, list.length + index + 1, word),
     url: one.url,
     lastModified: one.picked.lastModified,
   })),
 ];
 
-const without = <Item>(list: readonly Item[] | null | undefined, index: number) =>
-  (list ?? []).filter((_, position) => position !== index);
+const without = (list: readonly Picture[], index: number) => list.filter((_, position) => position !== index);

@@ -7,10 +7,10 @@ import { getFileSuffix, type UploadedFile } from '../../../utils/files';
 import { DeletableTile } from '../../DeletableTile';
 import { FieldRow, type FieldRowProps } from '../../FieldRow';
 import { fileIcon } from '../../fileIcon';
-import { nameOf, type PickOptions, pickAndUpload, type Uploaded } from '../../picking';
+import { nameOf, type PickOptions, pickAndUpload } from '../../picking';
 import { handlePreviewImage, previewContractAttacthment } from '../../previews';
 import { Text } from '../../Text';
-import { useStable } from '../../useStable';
+import { useLateChange } from '../../useLateChange';
 import type { FieldComponentProps } from '../types';
 
 type Attachment = Partial<UploadedFile> & Pick<UploadedFile, 'url'>;
@@ -53,18 +53,15 @@ export default function FileUploadField({
   const pictures = attachments.filter(isPicture);
   const files = attachments.filter((file) => !isPicture(file));
 
-  // Uploads and the viewer end later than the render that began them.
-  const append = useStable((uploaded: Uploaded[]) =>
-    onChange?.([
-      ...list,
-      ...uploaded.map((one, index) => ({ name: nameOf(one, list.length + index + 1), url: one.url })),
-    ]),
-  );
-  const remove = useStable((url: string) => onChange?.(list.filter((one) => toAttachment(one).url !== url)));
-
+  const change = useLateChange(list, (files) => onChange?.(files));
+  const remove = (url: string) => change((now) => now.filter((one) => toAttachment(one).url !== url));
   const add = async () => {
     const uploaded = await pickAndUpload({ multiMax: max - list.length, hasTakePhoto, hasWatermark, hasAlbum });
-    if (uploaded.length) append(uploaded);
+    if (!uploaded.length) return;
+    change((now) => [
+      ...now,
+      ...uploaded.map((one, index) => ({ name: nameOf(one, now.length + index + 1), url: one.url })),
+    ]);
   };
   const view = (index: number) => {
     // The viewer takes deleted pictures from its list, and tells positions in what is left.

@@ -4,6 +4,7 @@ import { openForm } from '../../../../test/openForm';
 import { fireEventAsync, openAlone, screen, waitFor } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
 import type { UploadedFile } from '../../../utils/files';
+import { ColumnsSheet } from './ColumnsSheet';
 import ImagePickerField, { type ImagePickerFieldProps } from './ImagePickerField';
 
 const { QVRCameraModule, UploadModule } = NativeModules as Record<string, Record<string, jest.Mock>>;
@@ -81,6 +82,28 @@ describe('in a table', () => {
     expect(await screen.findByText('/')).toBeTruthy();
     expect(screen.queryByLabelText('添加图片')).toBeNull();
   });
+});
+
+test.each(['fileUpload', 'pictureUpload'])('what is deleted over a sheet stays away: %s', async (type) => {
+  const onSave = jest.fn();
+  const files = ['1.png', '2.png', '3.png'].map(file);
+  await openAlone(
+    <ColumnsSheet
+      visible
+      title="验收"
+      columns={[{ dataKey: 'files', type }]}
+      info={{ files }}
+      onSave={onSave}
+      onClose={jest.fn()}
+    />,
+  );
+  await press('查看图片');
+  await press('删除');
+  await press('删除');
+  await press('返回');
+  expect(await screen.findAllByLabelText('查看图片')).toHaveLength(1);
+  await tap('保存');
+  await waitFor(() => expect(onSave).toHaveBeenCalledWith({ files: [file('3.png')] }));
 });
 
 test('a form keeps its pictures, and explains how to take the first one', async () => {
