@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { Component, type ComponentType, type ErrorInfo } from 'react';
+import { Component, type ComponentType, type ErrorInfo, useEffect } from 'react';
 import { Dimensions, Linking, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { later } from '../components/later';
+import { showLayer } from '../components/overlays';
 import { OverlayHost } from '../components/SlideModal';
 import { hostModule } from '../native/host';
 import type { NavigatorProps } from '../navigation/getNavigator';
@@ -85,11 +86,17 @@ const LaterOverlays = observer(function LaterOverlays() {
   const { previewStore, commonStore } = useStores();
   return (
     <>
-      {previewStore.imageVisible && <ImageViewerHost />}
-      {commonStore.shareVisible && <ShareSheet />}
+      {previewStore.imageVisible && <Above shown={ImageViewerHost} />}
+      {commonStore.shareVisible && <Above shown={ShareSheet} />}
     </>
   );
 });
+
+/** Inside the topmost open layer, beside which an iPhone would not show another. */
+function Above({ shown: Shown }: { shown: ComponentType }) {
+  useEffect(() => showLayer(() => <Shown />), [Shown]);
+  return null;
+}
 
 /** Nothing is drawn without any; they are measured anew right after. */
 const firstMetrics = initialWindowMetrics ?? {

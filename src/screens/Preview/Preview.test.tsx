@@ -1,5 +1,5 @@
 import { CameraRoll } from '@react-native-camera-roll/camera-roll';
-import { render } from '@testing-library/react-native';
+import { render, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { State } from 'react-native-gesture-handler';
@@ -16,6 +16,7 @@ import {
 } from '../../../test/openModule';
 import { CompactImageUploader } from '../../components/CompactImageUploader';
 import { handlePreviewImage, pressPreview, previewContractAttacthment } from '../../components/previews';
+import { SlideModal } from '../../components/SlideModal';
 import { Text } from '../../components/Text';
 import { WatermarkLayer, WatermarkView } from '../../components/WatermarkView';
 
@@ -125,6 +126,17 @@ describe('the viewer above all screens', () => {
     expect(new Set(save.mock.calls.map(([file]) => file)).size).toBe(2);
     await gesture('tap');
     await waitFor(() => expect(screen.queryByText('3/3')).toBeNull());
+  });
+
+  test('opens inside a sheet that is open, where an iPhone shows it', async () => {
+    await openAlone(
+      <SlideModal visible>
+        <Text onPress={() => handlePreviewImage(images)}>照片</Text>
+      </SlideModal>,
+    );
+    await fireEventAsync.press(await screen.findByText('照片'));
+    await screen.findByText('1/3');
+    expect(within(screen.UNSAFE_getAllByType(SlideModal)[0]).getByText('1/3')).toBeTruthy();
   });
 
   test('with no pictures is left by a tap', async () => {
