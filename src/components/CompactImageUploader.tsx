@@ -1,9 +1,9 @@
-import { Image, PixelRatio, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import cameraTile from '../assets/ic_default_photo.png';
 import { primaryColor } from '../theme/colors';
 import { fontSizes, spaces, touchSize } from '../theme/sizes';
 import { addressOf } from '../utils/files';
-import { CountVeil, PictureTile } from './PictureTile';
+import { CountVeil, PictureTile, thumbnailOf } from './PictureTile';
 import { handlePreviewImage } from './previews';
 import { Text } from './Text';
 import { type PictureUploadsProps, usePictureUploads } from './usePictureUploads';
@@ -17,10 +17,6 @@ export interface CompactImageUploaderProps extends PictureUploadsProps {
   containerStyle?: StyleProp<ViewStyle>;
   imageWrapperStyle?: StyleProp<ViewStyle>;
 }
-
-/** The file store's smaller copy of a picture for a tile of this edge. */
-export const thumbnailOf = (url: string | undefined, edge: number) =>
-  url?.startsWith('http') ? `${url}?imageMogr2/thumbnail/!${PixelRatio.getPixelSizeForLayoutSize(edge)}x` : url;
 
 /** A picture field for a table's cell: a tile that adds, and the first picture with their number. */
 export function CompactImageUploader({

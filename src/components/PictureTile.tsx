@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { PixelRatio, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { whiteColor } from '../theme/colors';
 import { fontSizes, touchSize } from '../theme/sizes';
 import { RoundedAvatar } from './Avatar';
@@ -31,6 +31,10 @@ export function PictureTile({ src, size, radius = 4, onPress, style, children }:
     </TouchableOpacity>
   );
 }
+
+/** The file store's smaller copy of a picture for a tile of this edge. */
+export const thumbnailOf = (url: string | undefined, edge: number) =>
+  url?.startsWith('http') ? `${url}?imageMogr2/thumbnail/!${PixelRatio.getPixelSizeForLayoutSize(edge)}x` : url;
 
 /** Tells on the last tile of a row how many pictures there are in all. */
 export const MoreVeil = ({ total, color, isOld }: { total: number; color: string; isOld?: boolean }) => (

@@ -5,8 +5,7 @@ import newCameraTile from '../../../assets/ic_picker_add.png';
 import { blackColor, dangerColor } from '../../../theme/colors';
 import { spaces } from '../../../theme/sizes';
 import type { UploadedFile } from '../../../utils/files';
-import { thumbnailOf } from '../../CompactImageUploader';
-import { CountVeil, PictureTile } from '../../PictureTile';
+import { CountVeil, PictureTile, thumbnailOf } from '../../PictureTile';
 import {
   type LocalFile,
   mayPick,

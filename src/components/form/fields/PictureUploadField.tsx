@@ -5,12 +5,13 @@ import newCameraTile from '../../../assets/ic_picker_add.png';
 import { primaryColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
 import { addressOf } from '../../../utils/files';
-import { thumbnailOf } from '../../CompactImageUploader';
 import { DeletableTile } from '../../DeletableTile';
 import { FieldRow, type FieldRowProps } from '../../FieldRow';
+import { thumbnailOf } from '../../PictureTile';
 import { handlePreviewImage } from '../../previews';
 import { Text } from '../../Text';
 import { type PictureUploadsProps, usePictureUploads } from '../../usePictureUploads';
+import { closingTime } from '../../useTurn';
 import { VideoCaptureSheet } from '../../VideoCaptureSheet';
 import type { FieldComponentProps } from '../types';
 
@@ -92,7 +93,8 @@ export default function PictureUploadField({
           onClose={() => setHelpOpen(false)}
           onSave={() => {
             setHelpOpen(false);
-            add();
+            // An iPhone opens no camera while a sheet is still closing.
+            setTimeout(add, closingTime());
           }}
         />
       ) : null}
