@@ -49,6 +49,14 @@ test('all loaded invoices are chosen at once, and none after that', async () => 
   await screen.findByText('24332000000184501');
   await tap('全选');
   expect(ticks()).toBe(14);
+
+  const search = (text: string) => fireEventAsync.changeText(screen.getByPlaceholderText('搜索发票号码'), text);
+  await search('没有这张');
+  await screen.findByText('暂无数据');
+  await tap('全选');
+  await search('');
+  await screen.findByText('24332000000184501');
+  expect(ticks()).toBe(14);
   await tap('全选');
   expect(screen.getByText('合计:0元')).toBeTruthy();
   await tap('确定');
