@@ -6,6 +6,7 @@ import InputRow from '../../components/form/fields/InputRow';
 import { HeaderButtons } from '../../components/HeaderButtons';
 import { NoNetworkView } from '../../components/NoNetworkView';
 import { Text } from '../../components/Text';
+import { useRunning } from '../../components/useRunning';
 import { failureOf } from '../../framework/loading';
 import { onBack } from '../../navigation/navigate';
 import type { PostAssignment } from '../../services/position';
@@ -25,6 +26,7 @@ export default observer(function AddOrEditJob({ navigation, route }: ScreenProps
   const { authorityStore: store } = stores;
   const { data, onRefresh, ...params }: AuthorityRouteParams['AddOrEditJob'] = route.params ?? {};
   const projectId = params.projectId || stores.projectId;
+  const [, run] = useRunning();
 
   const load = () => {
     store.fetchAuthorityOverview(data, { projectId }).catch(ignore);
@@ -40,13 +42,16 @@ export default observer(function AddOrEditJob({ navigation, route }: ScreenProps
     const moduleIds = store.statisticsSelectAuthority(store.authorityOverview);
     if (!moduleIds.length) return Toast.show('请选择岗位权限');
     const post = { projectId, positionName, userIds: jobSelectUserList.map(({ userId }) => userId), moduleIds };
-    const sending = data ? store.editJobAuthority({ ...post, id: data.id }) : store.addJobAuthority(post);
-    return sending.then(() => end(data ? '岗位编辑成功' : '岗位添加成功'), ignore);
+    await (data ? store.editJobAuthority({ ...post, id: data.id }) : store.addJobAuthority(post));
+    end(data ? '岗位编辑成功' : '岗位添加成功');
   };
-  const remove = (post: PostAssignment) => {
-    confirm('该岗位的人员将失去它带来的权限，删除后不能恢复', `确定删除“${post.positionName}”吗？`, { confirm: '删除' })
-      .then(() => store.deleteJob({ projectId, id: post.id }))
-      .then(() => end('岗位删除成功'), ignore);
+  const remove = ({ id, positionName }: PostAssignment) => {
+    run(async () => {
+      const warning = '该岗位的人员将失去它带来的权限，删除后不能恢复';
+      await confirm(warning, `确定删除“${positionName}”吗？`, { confirm: '删除' });
+      await store.deleteJob({ projectId, id });
+      end('岗位删除成功');
+    });
   };
   const inviteHeader = () =>
     stores.checkPersonalProject() ? (
@@ -105,7 +110,7 @@ export default observer(function AddOrEditJob({ navigation, route }: ScreenProps
   );
 });
 
-/** What was declined or has failed has been told. */
+/** A failure has been told already. */
 const ignore = () => {};
 
 const styles = StyleSheet.create({

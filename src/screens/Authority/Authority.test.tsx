@@ -93,10 +93,13 @@ describe('a post', () => {
     await press('添加岗位');
     await press('确定');
     expect(await screen.findByText('请输入岗位名称')).toBeTruthy();
-    await fireEventAsync.changeText(screen.getByPlaceholderText('请输入'), '木工班长');
+    await fireEventAsync.changeText(screen.getByPlaceholderText('请输入'), manager.positionName);
     await press('确定');
     expect(await screen.findByText('请选择岗位权限')).toBeTruthy();
     await pressTile('班组管理');
+    await press('确定');
+    expect((await screen.findAllByText('该项目已有同名岗位，请换一个名称')).length).toBeGreaterThan(0);
+    await fireEventAsync.changeText(screen.getByDisplayValue(manager.positionName), '木工班长');
     await press('确定');
     expect(await screen.findByText('木工班长')).toBeTruthy();
     expect(sent('addUser/v1')).toEqual({

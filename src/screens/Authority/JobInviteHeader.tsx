@@ -18,16 +18,16 @@ interface JobInviteHeaderProps {
 
 /** Invites people into the project who can't be chosen yet. */
 export function JobInviteHeader({ positionName, projectId }: JobInviteHeaderProps) {
-  const { addressBookStore, orgName, projectName } = useStores();
+  const stores = useStores();
   const [isOpen, setOpen] = useState(false);
 
   const shareToWechat = async () => {
-    const token = await addressBookStore.fetchInvitationToken(projectId).catch(() => '');
+    const token = await stores.addressBookStore.fetchInvitationToken(projectId).catch(() => '');
     if (!token) return;
     NativeShare.shareWeb(
-      `【通知】${orgName}邀请你加入团队，协作工作，简单高效!`,
+      `【通知】${stores.orgName}邀请你加入团队，协作工作，简单高效!`,
       `/invitation.html?token=${token}&type=1`,
-      `团队名称：${projectName}`,
+      `团队名称：${stores.projectName}`,
     );
   };
   const inviteByPhone = () => {

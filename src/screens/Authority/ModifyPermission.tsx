@@ -40,11 +40,7 @@ export default withLoading(
       closeQuestion();
     };
     const submit = async () => {
-      const isSent = await store.editPostPermission({ ...personOf(props), positionIds: posts.map(postIdOf) }).then(
-        () => true,
-        () => false,
-      );
-      if (!isSent) return;
+      await store.editPostPermission({ ...personOf(props), positionIds: posts.map(postIdOf) });
       Toast.show('岗位添加成功！');
       onBack(props.navigation);
     };

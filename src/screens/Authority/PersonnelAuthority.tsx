@@ -5,6 +5,7 @@ import { FooterButton } from '../../components/FooterButton';
 import { HeaderButtons } from '../../components/HeaderButtons';
 import { NoNetworkView } from '../../components/NoNetworkView';
 import { Text } from '../../components/Text';
+import { useRunning } from '../../components/useRunning';
 import { failureOf } from '../../framework/loading';
 import { onBack } from '../../navigation/navigate';
 import type { PositionIdName } from '../../services/position';
@@ -27,6 +28,7 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
   const [isChange, setChange] = useState(false);
   const [isAssigning, setAssigning] = useState(false);
   const [refusal, setRefusal] = useState<Refusal>();
+  const [, run] = useRunning();
   const { avatar, userName, phone, positionIdNames } = store.personOwnJobData;
   const posts = positionIdNames ?? [];
   const chosenNames = statisticsSelectAuthorityName(store.authorityOverview);
@@ -50,15 +52,16 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
     setRefusal(undefined);
     setAssigning(true);
   };
-  const assign = async (post: Partial<PositionIdName>) => {
-    const moduleIds = store.statisticsSelectAuthority(store.authorityOverview);
-    const answer = await store.addPersonnelAuthority({ projectId, moduleIds, ...post, userId });
-    if (answer?.state === false) return setRefusal({ message: answer.msg || '权限没有保存，请稍后重试' });
-    setAssigning(false);
-    Toast.show('权限配置成功');
-    onRefresh?.();
-    onBack(navigation);
-  };
+  const assign = (post: Partial<PositionIdName>) =>
+    run(async () => {
+      const moduleIds = store.statisticsSelectAuthority(store.authorityOverview);
+      const answer = await store.addPersonnelAuthority({ projectId, moduleIds, ...post, userId });
+      if (answer?.state === false) return setRefusal({ message: answer.msg || '权限没有保存，请稍后重试' });
+      setAssigning(false);
+      Toast.show('权限配置成功');
+      onRefresh?.();
+      onBack(navigation);
+    });
 
   const failure = failureOf(store.authorityLoading) ?? failureOf(store.personOwnJobLoading);
   if (failure) return <NoNetworkView title={failure.message} onRefresh={load} />;
@@ -81,9 +84,7 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
         errorMsg={refusal}
         onErrorShow={(message) => setRefusal({ message })}
         onLeftClick={() => setAssigning(false)}
-        onRightClick={(post) => {
-          assign(post).catch(ignore);
-        }}
+        onRightClick={assign}
         onClose={() => {
           Keyboard.dismiss();
           setRefusal(undefined);
