@@ -9,12 +9,13 @@ interface AuthorityIconTileProps {
   icon?: string;
   type: Tone;
   /** A number sign and six digits. */
-  color?: string;
+  color?: string | null;
   children?: ReactNode;
 }
 
 /** The picture of a function on a square that tells by its colour how much is held. */
-export function AuthorityIconTile({ icon, type, color = primaryColor, children }: AuthorityIconTileProps) {
+export function AuthorityIconTile({ icon, type, color: tint, children }: AuthorityIconTileProps) {
+  const color = tint || primaryColor;
   const faded = `${color}55`;
   const first = type === 0 ? color : faded;
   const second = type === 2 ? faded : color;

@@ -12,7 +12,8 @@ import { UsageProblemList } from './UsageProblemList';
 /** Everything that is overdue for one member. */
 export default function UsageDetail({ route }: ScreenProps) {
   const { data }: AuthorityRouteParams['UsageDetail'] = route.params;
-  const { userId, avatar, userName = '', phone, lastTime, exception } = data;
+  const { userId, avatar, phone, lastTime, exception } = data;
+  const userName = data.userName ?? '';
   return (
     <ScrollView>
       <PersonCard
