@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { type ChosenMaterials, getChangeMaterialSelectedList, type MaterialRow } from '../../services/material';
 import { useStable } from '../useStable';
 
@@ -21,6 +21,10 @@ export function useMaterialFigures(
   const getRows = useStable(() => rows);
   const report = useStable(onFigures);
 
+  // An answer is handed on once all that was typed before it is drawn, and so isn't written over.
+  const [deliver, setDeliver] = useState<() => void>();
+  useEffect(() => deliver?.(), [deliver]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: other materials have other figures
   useEffect(() => {
     if (!isWanted) return;
@@ -29,7 +33,7 @@ export function useMaterialFigures(
     const timer = setTimeout(async () => {
       const query = { supplierId, projectId, materials: getRows() ?? [], businessId, businessType };
       const figures = await getChangeMaterialSelectedList(query).catch(() => undefined);
-      if (isCurrent && figures) report(figures);
+      if (figures) setDeliver(() => () => isCurrent && report(figures));
     }, PAUSE);
     return () => {
       isCurrent = false;
