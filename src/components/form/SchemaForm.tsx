@@ -26,6 +26,8 @@ export interface SchemaFormProps {
   /** Whether the last group looks like a card; the others always do. */
   enableCard?: boolean;
   hasScroll?: boolean;
+  /** The form lies in a sheet that moves above the keyboard by itself. */
+  isLifted?: boolean;
   scrollStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -81,6 +83,7 @@ export function SchemaForm(props: SchemaFormProps) {
             style={props.scrollStyle}
             contentContainerStyle={props.contentContainerStyle}
             keyboardShouldPersistTaps="handled"
+            automaticallyAdjustKeyboardInsets={!props.isLifted}
           >
             {content}
           </ScrollView>

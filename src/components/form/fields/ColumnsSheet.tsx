@@ -119,6 +119,7 @@ function Columns({ columns, getData, derive, onChange, onSubmit, scrollStyle }: 
       showError
       enableCard={false}
       hasScroll
+      isLifted
       scrollStyle={scrollStyle}
       contentContainerStyle={styles.fields}
       hasFooter={Boolean(onSubmit)}
