@@ -1,7 +1,9 @@
 module.exports = (api) => {
   const test = api.env('test');
   return {
-    presets: ['module:@react-native/babel-preset'],
+    presets: [
+      ['module:@react-native/babel-preset', { enableBabelRuntime: require('@babel/runtime/package.json').version }],
+    ],
     plugins: [
       '@babel/plugin-transform-class-static-block',
       ['@babel/plugin-proposal-decorators', { version: '2023-11' }],

@@ -1,3 +1,4 @@
+const { readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
 
@@ -23,6 +24,8 @@ function resolveForWeb(context, name, platform) {
 }
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  // Metro doesn't look there by itself when it asks whether built code is still good.
+  cacheVersion: readFileSync(path.join(__dirname, 'babel.config.js'), 'utf8'),
   resolver: {
     platforms: ['android', 'ios', 'web'],
     resolveRequest: (context, name, platform) =>
