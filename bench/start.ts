@@ -30,9 +30,12 @@ const pageOf = ({ entry, texts }: App) => `<!doctype html><meta charset="utf-8">
 <script>
   window.process = { env: {} };
   const wanted = ${JSON.stringify(texts)};
+  // A message sent while a frame is being made arrives when it has been drawn.
+  const drawn = new MessageChannel();
+  drawn.port1.onmessage = () => (window.firstFrame = performance.now());
   const look = () => {
     const shown = document.querySelector('#root').textContent;
-    if (wanted.every((text) => shown.includes(text))) requestAnimationFrame(() => (window.firstFrame = performance.now()));
+    if (wanted.every((text) => shown.includes(text))) drawn.port2.postMessage('');
     else requestAnimationFrame(look);
   };
   look();

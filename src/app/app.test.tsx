@@ -47,6 +47,11 @@ const routeNames = () =>
     ?.routes[0].state?.routes.map(({ name }) => name);
 const go = (step: () => unknown) => act(async () => void step());
 
+afterEach(() => {
+  jest.restoreAllMocks();
+  phone.os = 'ios';
+});
+
 describe('a showing', () => {
   test.each([
     ['a record', { id: '1' }, '日志 {"id":"1"}'],
@@ -153,12 +158,12 @@ describe('what the host says', () => {
       const { StorageModule } = NativeModules;
       const answers: (() => void)[] = [];
       const later = (answer: () => void) => void answers.push(answer);
-      NativeModules.StorageModule = {
+      jest.replaceProperty(NativeModules, 'StorageModule', {
         ...StorageModule,
         getProjectInfo: (answer: () => void) => later(() => StorageModule.getProjectInfo(answer)),
         getCompanyInfo: (answer: () => void) => later(() => StorageModule.getCompanyInfo(answer)),
         getAppInfo: () => new Promise((resolve) => later(() => resolve(StorageModule.getAppInfo()))),
-      };
+      });
       const given = {
         projectId: 'p9',
         projectName: '九号',
@@ -174,14 +179,15 @@ describe('what the host says', () => {
       await go(() => {
         for (const answer of answers) answer();
       });
-      expect(context(getRootStore())).toEqual({
-        projectId: 'p9',
-        companyId: 'c1',
-        projectName: '九号',
-        username: '陈国强',
-        newHtmlHost: 'https://console.vorrim.example/',
-      });
-      NativeModules.StorageModule = StorageModule;
+      await waitFor(() =>
+        expect(context(getRootStore())).toEqual({
+          projectId: 'p9',
+          companyId: 'c1',
+          projectName: '九号',
+          username: '陈国强',
+          newHtmlHost: 'https://console.vorrim.example/',
+        }),
+      );
     },
   );
 
@@ -191,17 +197,13 @@ describe('what the host says', () => {
     await open('Diary', undefined, { projectName: '' });
     await waitFor(() => expect(getRootStore().projectName).toBe('滨江花园三期'));
     expect(getRootStore().projectId).toBe('p1');
-    phone.os = 'ios';
-    jest.restoreAllMocks();
   });
 
   test('without any of its modules the module still starts', async () => {
-    const modules = { ...NativeModules };
-    for (const name of ['StorageModule', 'NavigationModule']) delete NativeModules[name];
+    for (const name of ['StorageModule', 'NavigationModule']) jest.replaceProperty(NativeModules, name, undefined);
     await open('Diary');
     expect(await screen.findByText('日志 {}')).toBeTruthy();
     expect(await getRootStore().getProjectId()).toBeUndefined();
-    Object.assign(NativeModules, modules);
   });
 
   test('a project record is taken over and handed to the host, a company-wide one clears it', async () => {
