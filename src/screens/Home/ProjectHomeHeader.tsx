@@ -5,6 +5,7 @@ import scanIcon from '../../assets/home/ic_home_scan.png';
 import selectIcon from '../../assets/home/ic_home_select.png';
 import { ConfirmDialog } from '../../components/ConfirmDialog';
 import { Text } from '../../components/Text';
+import { useHasBeen } from '../../components/useHasBeen';
 import type { ProjectInfo } from '../../native/records';
 import { useStores } from '../../stores/useStores';
 import { useInvitationScan } from '../Scanner/useInvitationScan';
@@ -28,6 +29,10 @@ export const ProjectHomeHeader = observer(function ProjectHomeHeader({
     onJoined: onSelectProject,
   });
 
+  const isInvited = invitation.isOpen && Boolean(invitation.projectName);
+  const hasSwitched = useHasBeen(switching);
+  const hasInvitation = useHasBeen(isInvited);
+
   const openSwitch = () => {
     homeStore.fetchHomeProjects();
     setSwitching(true);
@@ -48,25 +53,29 @@ export const ProjectHomeHeader = observer(function ProjectHomeHeader({
       </View>
       {homeStore.homeBanner.length > 0 && <BannerCarousel data={homeStore.homeBanner} />}
 
-      <ProjectSwitchModal
-        modalVisible={switching}
-        value={homeStore.persionProjectList}
-        projectId={project.projectId}
-        onClose={() => setSwitching(false)}
-        onSelect={(chosen) => {
-          setSwitching(false);
-          onSelectProject(chosen);
-        }}
-      />
-      <ConfirmDialog
-        visible={invitation.isOpen && Boolean(invitation.projectName)}
-        title={`确定加入${invitation.projectName}项目？`}
-        leftText="取消"
-        rightText="确定"
-        onLeftClick={close}
-        onRightClick={join}
-        onClose={close}
-      />
+      {hasSwitched && (
+        <ProjectSwitchModal
+          modalVisible={switching}
+          value={homeStore.persionProjectList}
+          projectId={project.projectId}
+          onClose={() => setSwitching(false)}
+          onSelect={(chosen) => {
+            setSwitching(false);
+            onSelectProject(chosen);
+          }}
+        />
+      )}
+      {hasInvitation && (
+        <ConfirmDialog
+          visible={isInvited}
+          title={`确定加入${invitation.projectName}项目？`}
+          leftText="取消"
+          rightText="确定"
+          onLeftClick={close}
+          onRightClick={join}
+          onClose={close}
+        />
+      )}
     </View>
   );
 });

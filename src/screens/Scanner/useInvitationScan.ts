@@ -17,7 +17,7 @@ interface InvitationScan {
 
 /** Joins a project by the code of its invitation; the screen asks in between whether the person wants to. */
 export function useInvitationScan({ refusal, onJoined }: InvitationScan) {
-  const { projectManagerStore } = useStores();
+  const stores = useStores();
   const [invitation, setInvitation] = useState({ token: '', projectName: '', isOpen: false });
   const [, run] = useRunning();
   const close = () => setInvitation((last) => ({ ...last, isOpen: false }));
@@ -26,7 +26,7 @@ export function useInvitationScan({ refusal, onJoined }: InvitationScan) {
     run(async () => {
       if (key !== INVITATIONCODE) return Toast.show(refusal);
       if (!token) return;
-      const info = await projectManagerStore.fetchInvitationInfo({ token });
+      const info = await stores.projectManagerStore.fetchInvitationInfo({ token });
       setInvitation({ token, projectName: info?.projectName ?? '', isOpen: true });
     });
 
@@ -41,7 +41,7 @@ export function useInvitationScan({ refusal, onJoined }: InvitationScan) {
   const join = () =>
     run(async () => {
       close();
-      const project = await projectManagerStore.fetchAddProject({ token: invitation.token });
+      const project = await stores.projectManagerStore.fetchAddProject({ token: invitation.token });
       if (!project) return;
       Toast.show(`成功加入${project.name}项目`);
       onJoined(project);
