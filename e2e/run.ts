@@ -34,7 +34,9 @@ const openRoute = (route: string, params: object | undefined, fault?: string): C
     // Pages of other hosts, which a test machine may not reach, are not waited for.
     if (fault !== 'slow') await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
     await page.waitForTimeout(500);
-    if (await page.getByText(CRASHED).count()) complaints.push('页面崩溃');
+    // The crash page stands in for the whole module.
+    const text = await page.locator('#root').innerText();
+    if (text.trim().startsWith(CRASHED)) complaints.push('页面崩溃');
     await page.context().close();
     return complaints;
   },
