@@ -5,7 +5,8 @@ import { sections } from './sections';
 
 /** Lists the pages of the gallery, or shows the one named by `section`. */
 export default function KitGallery({ navigation, route }: ScreenProps) {
-  const Section = sections[route.params?.section];
+  const name = route.params?.section ?? '';
+  const Section = Object.hasOwn(sections, name) ? sections[name] : undefined;
   if (Section) return <Section />;
   return (
     <ScrollView contentContainerStyle={styles.list}>

@@ -28,6 +28,7 @@ import {
   type TodoRecord,
 } from '../services/home';
 import { getUnFinishTodoConfig, type TodoUser } from '../services/supervise';
+import { once } from './once';
 
 /** Context and lists of the company workspace tabs. */
 export class MainStore extends BaseStore {
@@ -54,7 +55,9 @@ export class MainStore extends BaseStore {
   @observableRef accessor urgeTodo: object = {};
 
   /** The open to-dos of one person. */
-  readonly regulatoryTodoStore = new PagedListStore<TodoRecord>(getTodoForUser, this.root);
+  @once get regulatoryTodoStore() {
+    return new PagedListStore<TodoRecord>(getTodoForUser, this.root);
+  }
 
   async fetchHomeCountDay(params: { complete?: boolean; timer?: boolean }) {
     const page = await getHomeCountDay({ ...params, size: 2, current: 1 });
