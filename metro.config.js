@@ -28,6 +28,12 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
   cacheVersion: readFileSync(path.join(__dirname, 'babel.config.js'), 'utf8'),
   resolver: {
     platforms: ['android', 'ios', 'web'],
+    // Native sources and tools hold no module, yet looking through them takes most of a start.
+    blockList: [
+      /\/node_modules\/(@[^/]+\/)?[^/]+\/(android|ios|macos|windows|cpp|ReactAndroid|ReactCommon|ReactApple)\/.*/,
+      /\/node_modules\/(@typescript|@biomejs|@types|typescript|playwright-core|hermes-compiler)\/.*/,
+      new RegExp(`^${path.join(__dirname, 'dist')}/.*`),
+    ],
     resolveRequest: (context, name, platform) =>
       platform === 'web' ? resolveForWeb(context, name, platform) : context.resolveRequest(context, name, platform),
   },
