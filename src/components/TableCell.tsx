@@ -67,7 +67,9 @@ interface SpanningCellProps extends TableLook {
 function SpanningCell({ index, rowSpan, rowHeight = 40, style, children, ...look }: SpanningCellProps) {
   const lastRow = useContext(LastRowContext);
   const onSpan = useContext(SpanContext);
-  useEffect(() => onSpan?.(rowSpan), [onSpan, rowSpan]);
+  useEffect(() => {
+    onSpan?.(rowSpan);
+  }, [onSpan, rowSpan]);
   const lines = linesOf({ ...look, isLastRow: index + rowSpan - 1 === lastRow });
   return (
     <View style={[style, styles.spanning, { height: rowSpan * rowHeight, borderBottomWidth: lines.borderBottomWidth }]}>

@@ -23,7 +23,9 @@ export function useMaterialFigures(
 
   // An answer is handed on once all that was typed before it is drawn, and so isn't written over.
   const [deliver, setDeliver] = useState<() => void>();
-  useEffect(() => deliver?.(), [deliver]);
+  useEffect(() => {
+    deliver?.();
+  }, [deliver]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other materials have other figures
   useEffect(() => {

@@ -59,7 +59,9 @@ export const SearchPanel = observer(function SearchPanel({
   const [visible, toggleModal] = useReducer((shown: boolean) => !shown, false);
   const { searchValue } = search;
 
-  useEffect(() => search.changeRecords(data, filterFuc), [search, data, filterFuc]);
+  useEffect(() => {
+    search.changeRecords(data, filterFuc);
+  }, [search, data, filterFuc]);
 
   const keep = (next: string) => {
     if (writeSearchHistory(cacheKey, next)) setHistory(next);

@@ -47,7 +47,9 @@ export default function EnquiryMaterialEditor({
   );
   const total = getTotal(rows);
   const reportTotal = useStable(onChangeTotal);
-  useEffect(() => reportTotal(total), [total, reportTotal]);
+  useEffect(() => {
+    reportTotal(total);
+  }, [total, reportTotal]);
 
   const change = useStable((key: string, text: string, index: number) => {
     const changed = { ...rows[index], [key]: text };

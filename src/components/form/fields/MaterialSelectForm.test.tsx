@@ -81,7 +81,7 @@ test('picked rows replace those of the table, but not one that has to stay', asy
 });
 
 test('the figures of the business come when the materials have changed, and leave alone what was typed', async () => {
-  const onMaterialTotal = jest.fn();
+  const onMaterialTotal = jest.fn((total?: number) => total);
   const rows = await open([{ ...steel, price: '9', consumption: '1', totalPrice: 9 }], { onMaterialTotal });
   expect(onMaterialTotal).toHaveBeenLastCalledWith(9);
   await waitFor(() => expect(rows()[0].remainingBudgetCount).toBe(34));

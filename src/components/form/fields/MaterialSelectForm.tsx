@@ -47,7 +47,9 @@ export default observer(function MaterialSelectForm({
 
   const total = calcListTotal(rows, [totalKey]);
   const reportTotal = useStable((all: readonly MaterialRow[]) => onMaterialTotal?.(calcListTotal(all, [totalKey])));
-  useEffect(() => reportTotal(rows), [rows, reportTotal]);
+  useEffect(() => {
+    reportTotal(rows);
+  }, [rows, reportTotal]);
 
   const firstBlank = list.findIndex((one) => checkEmpty(one));
   const tableColumns = useMemo((): TableColumn<MaterialRow>[] => {

@@ -103,7 +103,9 @@ export default function MaterialTableForm({
     );
 
   const reportTotal = useStable((list: Rows) => onMaterialTotal?.(sum(list)));
-  useEffect(() => reportTotal(filled), [filled, reportTotal]);
+  useEffect(() => {
+    reportTotal(filled);
+  }, [filled, reportTotal]);
 
   const take = async (picked: Rows) => {
     if (!picked.length) return onChange?.([makeEmptyRow()]);

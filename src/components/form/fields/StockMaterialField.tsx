@@ -50,7 +50,9 @@ export default function StockMaterialField({
   const report = useStable((next: Rows) => onChange?.(next));
   const reportTotal = useStable((all: Rows) => onChangeTotal?.(sumOf(all)));
 
-  useEffect(() => reportTotal(rows), [rows, reportTotal]);
+  useEffect(() => {
+    reportTotal(rows);
+  }, [rows, reportTotal]);
   const fill = useStable((all: Rows) => {
     // Rows come from the selection with quantity and price alone.
     const isOpen = (one: MaterialRow) => isEmpty(one.amount) && getAmount(one) !== undefined;
