@@ -9,6 +9,8 @@ const ownCode = [path.join(__dirname, 'src') + path.sep, path.join(__dirname, 'p
 const standIns = require('./preview/web/standIns.json');
 
 function resolveForWeb(context, name, platform) {
+  // React brings both of its builds and chooses one when it runs.
+  if (name.endsWith(context.dev ? '.production.js' : '.development.js')) return { type: 'empty' };
   const webContext = { ...context, preferNativePlatform: false };
   const isOwn = ownCode.some((folder) => context.originModulePath.startsWith(folder));
   let target = name.replace(/^react-native-web\/dist\/cjs\//, 'react-native-web/dist/');
@@ -23,22 +25,33 @@ function resolveForWeb(context, name, platform) {
   return context.resolveRequest(webContext, target, platform);
 }
 
-module.exports = mergeConfig(getDefaultConfig(__dirname), {
+const phoneConfig = getDefaultConfig(__dirname);
+
+module.exports = mergeConfig(phoneConfig, {
   // Metro doesn't look there by itself when it asks whether built code is still good.
   cacheVersion: readFileSync(path.join(__dirname, 'babel.config.js'), 'utf8'),
   resolver: {
     platforms: ['android', 'ios', 'web'],
-    // Native sources and tools hold no module, yet looking through them takes most of a start.
     blockList: [
+      // Keeps Metro from watching packages for changes, which takes most of a start: this is the folder
+      // itself, while the files in it are looked for one by one.
+      /\/node_modules$/,
+      // Native sources, tools and doubles hold no module of ours.
       /\/node_modules\/(@[^/]+\/)?[^/]+\/(android|ios|macos|windows|cpp|ReactAndroid|ReactCommon|ReactApple)\/.*/,
-      /\/node_modules\/(@typescript|@biomejs|@types|typescript|playwright-core|hermes-compiler)\/.*/,
+      /\/node_modules\/@(babel\/(?!runtime)|biomejs|testing-library|types|typescript).*/,
+      /\/node_modules\/(core-js|es-toolkit|hermes-compiler|jest|playwright-core|typescript).*/,
+      /\/lucide-react-native\/dist\/(cjs|types)\/.*/,
       new RegExp(`^${path.join(__dirname, 'dist')}/.*`),
     ],
     resolveRequest: (context, name, platform) =>
       platform === 'web' ? resolveForWeb(context, name, platform) : context.resolveRequest(context, name, platform),
   },
+  serializer: {
+    getPolyfills: (options) => (options.platform === 'web' ? [] : phoneConfig.serializer.getPolyfills(options)),
+  },
   transformerPath: require.resolve('./preview/web/transformer.js'),
   transformer: {
+    enableBabelRCLookup: false,
     getTransformOptions: async () => ({ transform: { experimentalImportSupport: false, inlineRequires: true } }),
   },
 });

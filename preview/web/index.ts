@@ -1,3 +1,5 @@
+// By far the largest module: asked for first, so that a first build doesn't end up waiting for it.
+import 'react-dom/client';
 import { AppRegistry } from 'react-native-web';
 import { start } from '../../src/app/start';
 import { modalRoutes } from '../../src/navigation/modalRoutes';
