@@ -2,11 +2,12 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Browser } from 'playwright-core';
 import { openPhone } from '../e2e/browser';
+import { phoneFont } from '../preview/page';
 import { serve } from '../preview/service';
 import { median } from './numbers';
 
 /** Time to the first full frame, as a ratio to a bare app: the machine's own speed cancels out. */
-const ROUNDS = 15;
+const ROUNDS = 25;
 const LIMIT = 1.3;
 
 interface App {
@@ -23,20 +24,19 @@ const apps: App[] = [
 
 const bundleOf = (entry: string) => `/bench/${entry}.bundle?platform=web&dev=false&minify=true&lazy=true`;
 
-const pageOf = ({ entry, texts }: App) => `<!doctype html><meta charset="utf-8">
+const pageOf = ({ entry, texts }: App) => `<!doctype html><html lang="zh-CN"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
-<style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
+<style>${phoneFont}
+  html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
 <div id="root"></div>
 <script>
   window.process = { env: {} };
   const wanted = ${JSON.stringify(texts)};
-  // A message sent while a frame is being made arrives when it has been drawn.
-  const drawn = new MessageChannel();
-  drawn.port1.onmessage = () => (window.firstFrame = performance.now());
   const look = () => {
     const shown = document.querySelector('#root').textContent;
-    if (wanted.every((text) => shown.includes(text))) drawn.port2.postMessage('');
-    else requestAnimationFrame(look);
+    if (!shown) requestAnimationFrame(look);
+    // Whatever is drawn first has to be the whole page, for that is the frame whose time the browser keeps.
+    else window.isWhole = wanted.every((text) => shown.includes(text));
   };
   look();
   globalThis.__loadBundleAsync = (path) => new Promise((resolve) => {
@@ -50,9 +50,9 @@ const pageOf = ({ entry, texts }: App) => `<!doctype html><meta charset="utf-8">
 
 /** The built code and the sample service, without the tools that build it. */
 async function serveBuilds(port: number) {
-  const files = new Map(apps.map((app) => [`/${app.entry}`, pageOf(app)]));
+  const files = new Map(apps.map((app) => [`/${app.entry}`, Buffer.from(pageOf(app))]));
   const build = async (path: string) => {
-    const code = await (await fetch(`http://localhost:${port}${path}`)).text();
+    const code = Buffer.from(await (await fetch(`http://localhost:${port}${path}`)).arrayBuffer());
     files.set(path, code);
     return code;
   };
@@ -76,8 +76,11 @@ export async function measureStart(browser: Browser, port: number) {
   const start = async ({ entry }: App) => {
     const page = await openPhone(browser);
     await page.goto(`${address}/${entry}`);
-    const time = await page.waitForFunction(() => (globalThis as { firstFrame?: number }).firstFrame);
-    const value = Number(await time.jsonValue());
+    const paint = await page.waitForFunction(
+      () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
+    );
+    const value = Number(await paint.jsonValue());
+    if (!(await page.evaluate('isWhole'))) throw new Error(`${entry}: the first frame lacks a part of the page`);
     await page.context().close();
     return value;
   };

@@ -2,6 +2,14 @@ export const bundlePath =
   '/preview/web/index.bundle?platform=web&dev=true&minify=false&lazy=true&inlineSourceMap=false';
 
 /**
+ * The phone's own font. A browser on another system would look for one that knows Chinese, again for every
+ * size and weight, which takes longer than drawing the page.
+ */
+export const phoneFont = `
+  @font-face { font-family: "-apple-system"; font-weight: 400; src: local("PingFang SC"), local("Noto Sans CJK SC"), local("Microsoft YaHei"); }
+  @font-face { font-family: "-apple-system"; font-weight: 700; src: local("PingFang SC Semibold"), local("Noto Sans CJK SC Bold"), local("Microsoft YaHei Bold"); }`;
+
+/**
  * On a wide window the module runs in a frame of phone size with its surroundings beside it,
  * on a phone it fills the page.
  */
@@ -12,7 +20,7 @@ export const page = `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, viewport-fit=cover">
 <title>Vorrim</title>
 <link rel="icon" href="data:,">
-<style>
+<style>${phoneFont}
   html, body, #root { height: 100%; margin: 0; }
   body { font-family: -apple-system, "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif; overflow: hidden; background: #fff; }
   #root { display: flex; }
