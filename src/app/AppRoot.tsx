@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Component, type ComponentType, type ErrorInfo, useEffect } from 'react';
+import { Component, type ComponentType, type ErrorInfo, type PropsWithChildren, useEffect, useState } from 'react';
 import { Dimensions, Linking, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { later } from '../components/later';
@@ -70,12 +70,21 @@ export class AppRoot extends Component<AppRootProps, { error: boolean }> {
           <View style={styles.fill} onTouchEnd={() => analytics.click()}>
             <Navigator onScreen={(name) => analytics.showScreen(name)} />
           </View>
-          <LaterOverlays />
+          <AfterFirstFrame>
+            <LaterOverlays />
+          </AfterFirstFrame>
           <OverlayHost />
         </SafeAreaProvider>
       </StoreProvider>
     );
   }
+}
+
+/** What shows nothing yet doesn't hold up the first screen. */
+function AfterFirstFrame({ children }: PropsWithChildren) {
+  const [isDrawn, setDrawn] = useState(false);
+  useEffect(() => setDrawn(true), []);
+  return isDrawn && children;
 }
 
 const ImageViewerHost = later(() => import('./ImageViewerHost'));

@@ -15,10 +15,10 @@ import { useStores } from '../stores/useStores';
 import { primaryColor } from '../theme/colors';
 import { createPlainTab } from './PlainTab';
 import { createTabFrame } from './TabFrame';
-import type { RouteConfig, TabConfig } from './types';
+import type { TabConfig } from './types';
 import { useObserved } from './useObserved';
 
-const tabs: Record<string, TabConfig> = {
+export const mainTabs: Record<string, TabConfig> = {
   HomeTodo: {
     screen: createPlainTab('待办'),
     path: 'main/index',
@@ -64,7 +64,7 @@ const tabs: Record<string, TabConfig> = {
   },
 };
 
-const Frame = createTabFrame(tabs, {
+const Frame = createTabFrame(mainTabs, {
   iconSize: 20,
   label: { fontSize: 11, color: '#121212', marginBottom: 5 },
   selectedLabel: { fontSize: 12, fontWeight: '600', color: primaryColor },
@@ -72,7 +72,7 @@ const Frame = createTabFrame(tabs, {
 });
 
 /** The company workspace. */
-function MainTabScreen() {
+export function MainTab() {
   const { dataStore, mainStore, permissionStore } = useStores();
 
   useEffect(() => {
@@ -93,5 +93,3 @@ function MainTabScreen() {
 
   return <Frame />;
 }
-
-export const MainTab: RouteConfig = { screen: MainTabScreen, routes: tabs, options: { headerShown: false } };

@@ -9,7 +9,7 @@ import iconMessagesSelected from '../assets/tabIcon/xiaoxi(1).png';
 import { primaryColor } from '../theme/colors';
 import { createPlainTab } from './PlainTab';
 import { createTabFrame } from './TabFrame';
-import type { RouteConfig, TabConfig } from './types';
+import type { TabConfig } from './types';
 import { UnreadDotTabIcon } from './UnreadDotTabIcon';
 
 /** The likeliest first screen comes with the code that starts the module, yet is evaluated only when drawn. */
@@ -18,7 +18,7 @@ function ProjectHome() {
   return <page.default />;
 }
 
-const tabs: Record<string, TabConfig> = {
+export const projectTabs: Record<string, TabConfig> = {
   ProjectHome: {
     screen: ProjectHome,
     path: 'home/projectHome',
@@ -51,12 +51,8 @@ const tabs: Record<string, TabConfig> = {
 };
 
 /** The workspace of a person who works inside one project. */
-export const PersonalProject: RouteConfig = {
-  screen: createTabFrame(tabs, {
-    iconSize: 26,
-    label: { fontSize: 11, color: '#666' },
-    selectedLabel: { color: primaryColor },
-  }),
-  routes: tabs,
-  options: { headerShown: false },
-};
+export const PersonalProject = createTabFrame(projectTabs, {
+  iconSize: 26,
+  label: { fontSize: 11, color: '#666' },
+  selectedLabel: { color: primaryColor },
+});

@@ -8,12 +8,11 @@ import { dividerColor } from '../theme/colors';
 import type { HeaderOptions, OptionsOf, ScreenProps } from '../theme/headers';
 import { parseRecord } from '../utils/links';
 import { getInitRoute } from './lookup';
-import { MainTab } from './MainTab';
 import { createModalLayers } from './ModalLayers';
 import { modalRoutes } from './modalRoutes';
 import { NavigationHelper, type Navigator, setNav } from './navigate';
-import { PersonalProject } from './PersonalProject';
 import type { RouteMap } from './types';
+import { workspaces } from './workspaces';
 
 /** What every screen of the main stack looks like unless it says otherwise. */
 export const stackConfig: HeaderOptions = {
@@ -48,7 +47,7 @@ export function getNavigator(
   path?: string,
   params?: object | string,
 ): ComponentType<NavigatorProps> {
-  const routes: RouteMap = { ...routeTable, MainTab, PersonalProject };
+  const routes: RouteMap = { ...routeTable, ...workspaces };
   const startRoute = getInitRoute(routes, path) ?? Object.keys(routes)[0];
   const startParams = parseRecord<object>(params);
   const Main = createStackNavigator();

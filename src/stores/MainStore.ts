@@ -28,7 +28,6 @@ import {
   type TodoRecord,
 } from '../services/home';
 import { getUnFinishTodoConfig, type TodoUser } from '../services/supervise';
-import { once } from './once';
 
 /** Context and lists of the company workspace tabs. */
 export class MainStore extends BaseStore {
@@ -55,9 +54,12 @@ export class MainStore extends BaseStore {
   @observableRef accessor urgeTodo: object = {};
 
   /** The open to-dos of one person. */
-  @once get regulatoryTodoStore() {
-    return new PagedListStore<TodoRecord>(getTodoForUser, this.root);
+  get regulatoryTodoStore() {
+    this.todos ??= new PagedListStore<TodoRecord>(getTodoForUser, this.root);
+    return this.todos;
   }
+
+  private todos?: PagedListStore<TodoRecord>;
 
   async fetchHomeCountDay(params: { complete?: boolean; timer?: boolean }) {
     const page = await getHomeCountDay({ ...params, size: 2, current: 1 });

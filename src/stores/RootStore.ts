@@ -21,7 +21,6 @@ import { MaterialApplyStore } from './MaterialApplyStore';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
 import { NotificationStore } from './NotificationStore';
 import { OrganizationStore } from './OrganizationStore';
-import { once } from './once';
 import { PaymentRequestStore } from './PaymentRequestStore';
 import { PermissionManagerStore } from './PermissionManagerStore';
 import { PermissionStore } from './PermissionStore';
@@ -62,114 +61,124 @@ export class RootStore {
   /** Opens a link in the module, or hands it to the host. Set when the module starts. */
   redirect: (url: string, forceNative?: boolean) => string = (url) => url;
 
-  // Each store is made when it is first asked for, so that their number doesn't delay the start.
+  private readonly stores = new Map<unknown, unknown>();
 
-  @once get commonStore() {
-    return new CommonStore(this);
+  /** Each store is made when it is first asked for, so that their number doesn't delay the start. */
+  private made<Store>(Store: new (root: RootStore) => Store): Store {
+    let store = this.stores.get(Store) as Store | undefined;
+    if (!store) {
+      store = new Store(this);
+      this.stores.set(Store, store);
+    }
+    return store;
   }
 
-  @once get loading() {
-    return new LoadingStore(this);
+  get commonStore() {
+    return this.made(CommonStore);
   }
 
-  @once get approvalStore() {
-    return new ApprovalStore(this);
+  get loading() {
+    return this.made(LoadingStore);
   }
 
-  @once get tagStore() {
-    return new TagStore(this);
+  get approvalStore() {
+    return this.made(ApprovalStore);
   }
 
-  @once get permissionStore() {
-    return new PermissionStore(this);
+  get tagStore() {
+    return this.made(TagStore);
   }
 
-  @once get project() {
-    return new CurrentProjectStore(this);
+  get permissionStore() {
+    return this.made(PermissionStore);
   }
 
-  @once get supplier() {
-    return new SupplierStore(this);
+  get project() {
+    return this.made(CurrentProjectStore);
   }
 
-  @once get locationStore() {
-    return new LocationStore(this);
+  get supplier() {
+    return this.made(SupplierStore);
   }
 
-  @once get notificationStore() {
-    return new NotificationStore(this);
+  get locationStore() {
+    return this.made(LocationStore);
   }
 
-  @once get organizationStore() {
-    return new OrganizationStore(this);
+  get notificationStore() {
+    return this.made(NotificationStore);
   }
 
-  @once get projectStore() {
-    return new ProjectStore(this);
+  get organizationStore() {
+    return this.made(OrganizationStore);
   }
 
-  @once get addressStore() {
-    return new AddressStore(this);
+  get projectStore() {
+    return this.made(ProjectStore);
   }
 
-  @once get machineTeamStore() {
-    return new MachineTeamStore(this);
+  get addressStore() {
+    return this.made(AddressStore);
   }
 
-  @once get paymentRequestStore() {
-    return new PaymentRequestStore(this);
+  get machineTeamStore() {
+    return this.made(MachineTeamStore);
   }
 
-  @once get piecemealStore() {
-    return new PiecemealStore(this);
+  get paymentRequestStore() {
+    return this.made(PaymentRequestStore);
   }
 
-  @once get invoiceStore() {
-    return new InvoiceStore(this);
+  get piecemealStore() {
+    return this.made(PiecemealStore);
   }
 
-  @once get dataStore() {
-    return new DataStore(this);
+  get invoiceStore() {
+    return this.made(InvoiceStore);
   }
 
-  @once get homeStore() {
-    return new HomeStore(this);
+  get dataStore() {
+    return this.made(DataStore);
   }
 
-  @once get mainStore() {
-    return new MainStore(this);
+  get homeStore() {
+    return this.made(HomeStore);
   }
 
-  @once get previewStore() {
-    return new PreviewStore(this);
+  get mainStore() {
+    return this.made(MainStore);
   }
 
-  @once get materialSelectedStore() {
-    return new MaterialSelectedStore(this);
+  get previewStore() {
+    return this.made(PreviewStore);
   }
 
-  @once get addressBookStore() {
-    return new AddressBookStore(this);
+  get materialSelectedStore() {
+    return this.made(MaterialSelectedStore);
   }
 
-  @once get projectManagerStore() {
-    return new ProjectManagerStore(this);
+  get addressBookStore() {
+    return this.made(AddressBookStore);
   }
 
-  @once get permissionManagerStore() {
-    return new PermissionManagerStore(this);
+  get projectManagerStore() {
+    return this.made(ProjectManagerStore);
   }
 
-  @once get authorityStore() {
-    return new AuthorityStore(this);
+  get permissionManagerStore() {
+    return this.made(PermissionManagerStore);
   }
 
-  @once get leasesStore() {
-    return new LeasesStore(this);
+  get authorityStore() {
+    return this.made(AuthorityStore);
   }
 
-  @once get materialApplyStore() {
-    return new MaterialApplyStore(this);
+  get leasesStore() {
+    return this.made(LeasesStore);
+  }
+
+  get materialApplyStore() {
+    return this.made(MaterialApplyStore);
   }
 
   constructor() {

@@ -1,0 +1,23 @@
+import { MainTab, mainTabs } from './MainTab';
+import { PersonalProject, projectTabs } from './PersonalProject';
+import type { RouteMap } from './types';
+
+const options = { headerShown: false };
+
+/** The two frames of tabs. Their modules run when one is shown or looked through: nobody starts with both. */
+export const workspaces: RouteMap = {
+  MainTab: {
+    screen: () => <MainTab />,
+    get routes() {
+      return mainTabs;
+    },
+    options,
+  },
+  PersonalProject: {
+    screen: () => <PersonalProject />,
+    get routes() {
+      return projectTabs;
+    },
+    options,
+  },
+};
