@@ -3,18 +3,20 @@ import { PersonalProject, projectTabs } from './PersonalProject';
 import type { RouteMap } from './types';
 
 const options = { headerShown: false };
+const CompanyWorkspace = () => <MainTab />;
+const ProjectWorkspace = () => <PersonalProject />;
 
 /** The two frames of tabs. Their modules run when one is shown or looked through: nobody starts with both. */
 export const workspaces: RouteMap = {
   MainTab: {
-    screen: () => <MainTab />,
+    screen: CompanyWorkspace,
     get routes() {
       return mainTabs;
     },
     options,
   },
   PersonalProject: {
-    screen: () => <PersonalProject />,
+    screen: ProjectWorkspace,
     get routes() {
       return projectTabs;
     },
