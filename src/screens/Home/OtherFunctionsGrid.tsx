@@ -1,32 +1,19 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import moreIcon from '../../assets/home/home_more_icon.png';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '../../components/Text';
 import type { EntranceItem } from '../../services/home';
-import { useStores } from '../../stores/useStores';
 import { EmptySection, type SectionLoad } from './EmptySection';
+import { FunctionCell } from './FunctionCell';
 
 /** The project's functions, as the service configures them. */
 export function OtherFunctionsGrid({ data, load }: { data?: readonly EntranceItem[]; load: SectionLoad }) {
-  const { redirect } = useStores();
   return (
     <View style={styles.section}>
       <View style={styles.gap} />
       <Text style={styles.heading}>其他功能</Text>
       {data?.length ? (
         <View style={styles.grid}>
-          {data.map(({ icon, name, scheme, isMore }, i) => (
-            <TouchableOpacity
-              key={`${name}${i}`}
-              style={styles.cell}
-              disabled={!scheme}
-              onPress={() => scheme && redirect(scheme)}
-              accessibilityRole="button"
-            >
-              <Image source={isMore ? moreIcon : { uri: icon }} style={styles.icon} />
-              <Text style={styles.label} numberOfLines={2}>
-                {isMore ? '更多' : name}
-              </Text>
-            </TouchableOpacity>
+          {data.map((entrance, i) => (
+            <FunctionCell key={`${entrance.name}${i}`} entrance={entrance} />
           ))}
         </View>
       ) : (
@@ -41,7 +28,4 @@ const styles = StyleSheet.create({
   gap: { height: 6, backgroundColor: '#EDEDED' },
   heading: { fontSize: 17, fontWeight: 'bold', color: '#333333', marginHorizontal: 16, marginTop: 14 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 4 },
-  cell: { width: '25%', alignItems: 'center', paddingVertical: 10 },
-  icon: { width: 44, height: 44, borderRadius: 8 },
-  label: { width: 75, marginTop: 6, fontSize: 14, fontWeight: 'bold', textAlign: 'center' },
 });

@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import chevron from '../../assets/chevron_right.png';
+import { DayBadge } from '../../components/DayBadge';
+import { Text } from '../../components/Text';
+import type { TodoRecord } from '../../services/home';
+import { useStores } from '../../stores/useStores';
+import { DINProRegularFont } from '../../theme/sizes';
+import { Toast } from '../../utils/feedback';
+import { tagColors } from './todoColors';
+
+export function TodoRow({ todo }: { todo: TodoRecord }) {
+  const { redirect } = useStores();
+  const open = () => (todo.scheme ? redirect(todo.scheme) : Toast.show('请在Vorrim电脑端进行处理'));
+  const colors = todo.timer ? { background: '#3A79EF', text: '#fff' } : tagColors(todo.type);
+  return (
+    <TouchableOpacity style={styles.row} onPress={open} accessibilityRole="button">
+      <View style={[styles.tag, { backgroundColor: colors.background }]}>
+        <Text style={[styles.tagText, { color: colors.text }]}>{todo.name?.[0]}</Text>
+      </View>
+      <View style={styles.body}>
+        <Text style={styles.title} numberOfLines={2}>
+          {todo.title}
+        </Text>
+        <Text style={styles.time}>{todo.gmtCreate}</Text>
+      </View>
+      {todo.timer && <Deadline endTime={todo.endTime} />}
+      <Image source={chevron} style={styles.chevron} />
+    </TouchableOpacity>
+  );
+}
+
+function Deadline({ endTime }: { endTime?: string }) {
+  const overdue = daysSince(endTime);
+  return (
+    <View style={styles.deadline}>
+      <Text style={styles.deadlineText}>{overdue > 0 ? '超时' : '还有'}</Text>
+      <DayBadge props={{ days: Math.abs(overdue), isOvertimeStatus: overdue > 0 }} />
+    </View>
+  );
+}
+
+/** Calendar days from a date to today; one that can't be read counts as today. */
+export function daysSince(date: string | undefined) {
+  const [year, month, day] = date?.match(/\d+/g)?.map(Number) ?? [];
+  if (!day) return 0;
+  return dayjs()
+    .startOf('day')
+    .diff(dayjs(new Date(year, month - 1, day)), 'day');
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 14, gap: 10 },
+  tag: {
+    width: 20,
+    height: 20,
+    borderRadius: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+  },
+  tagText: { fontSize: 14, fontWeight: '500', lineHeight: 20 },
+  body: { flex: 1, gap: 6 },
+  title: { fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
+  time: { fontSize: 16, fontFamily: DINProRegularFont, color: '#666666' },
+  chevron: { width: 20, height: 20 },
+  deadline: { alignItems: 'center', gap: 4 },
+  deadlineText: { fontSize: 14, fontWeight: '500' },
+});
