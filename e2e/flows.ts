@@ -7,17 +7,36 @@ interface MetroModule {
 
 type Open = (path: string, params?: object, more?: Record<string, string>) => Promise<unknown>;
 
+const modulesOf = (page: Page) =>
+  page.evaluate(() => {
+    const { __r } = globalThis as unknown as { __r: { getModules(): Map<number, MetroModule> } };
+    return [...__r.getModules().values()].map(({ isInitialized, verboseName }) => ({ isInitialized, verboseName }));
+  });
+
+/** Each is built before `npm start` shows anything. A library for animations or widgets alone brings hundreds. */
+const MOST_LIBRARY_MODULES = 560;
+
 /** What people do, from start to end; a step that can't be done fails the flow. */
 export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = {
   打开一个页面时不执行其他页面的代码: async (page, open) => {
     await open('UpdatePage');
     await page.getByText('立即更新体验').waitFor();
-    const evaluated = await page.evaluate(() => {
-      const { __r } = globalThis as unknown as { __r: { getModules(): Map<number, MetroModule> } };
-      return [...__r.getModules().values()].filter((one) => one.isInitialized).map((one) => one.verboseName);
-    });
-    const screens = evaluated.filter((name) => /^src\/screens\/.*\.tsx$/.test(name));
+    const screens = (await modulesOf(page))
+      .filter(({ isInitialized, verboseName }) => isInitialized && /^src\/screens\/.*\.tsx$/.test(verboseName))
+      .map(({ verboseName }) => verboseName);
     if (screens.join() !== 'src/screens/Home/UpdatePage.tsx') throw new Error(`多执行了：${screens.join('、')}`);
+  },
+  '首页只带它需要的代码，其他页面打开时才加载': async (page, open) => {
+    // Built while it is asked for.
+    page.setDefaultTimeout(120_000);
+    await open('PersonalProject', undefined, { code: 'lazy' });
+    await page.getByText('钢材采购合同付款节点确认').waitFor();
+    const names = (await modulesOf(page)).map(({ verboseName }) => verboseName);
+    const count = names.filter((name) => name.startsWith('node_modules/')).length;
+    if (count > MOST_LIBRARY_MODULES) throw new Error(`首页带了 ${count} 个库模块，上限 ${MOST_LIBRARY_MODULES}`);
+    if (names.includes('src/screens/Home/UpdatePage.tsx')) throw new Error('首页带了其他页面的代码');
+    await page.getByText('钢材采购合同付款节点确认').tap();
+    await page.getByText('立即更新体验').waitFor();
   },
   切换项目后首页显示新项目: async (page, open) => {
     await open('PersonalProject');
