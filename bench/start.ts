@@ -7,7 +7,7 @@ import { serve } from '../preview/service';
 import { median } from './numbers';
 
 /** Time to the first full frame, as a ratio to a bare app: the machine's own speed cancels out. */
-const ROUNDS = 25;
+const ROUNDS = 41;
 const LIMIT = 1.3;
 
 interface App {
