@@ -2,8 +2,8 @@ import { renderAsync } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { previewRoutes } from '../preview/screens';
 import { createApp, type StartParams } from '../src/app/createApp';
+import { routeTable } from '../src/navigation/navigator/routeTable';
 import type { RouteName } from '../src/navigation/RouteParams';
-import { routeTable } from '../src/navigation/routeTable';
 import type { RouteMap } from '../src/navigation/types';
 
 /** Shows the module as the host would, with the sample service behind it. */

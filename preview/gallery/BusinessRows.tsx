@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import BuyerInfoRow from '../../src/components/form/fields/BuyerInfoRow';
+import BuyerInfoRow from '../../src/components/form/business/BuyerInfoRow';
+import CostCategoryField from '../../src/components/form/business/CostCategoryField';
+import FormPersonField from '../../src/components/form/business/FormPersonField';
+import SelectProjectRow from '../../src/components/form/business/SelectProjectRow';
+import SupplierAccountRow from '../../src/components/form/business/SupplierAccountRow';
 import ContactPhoneRow from '../../src/components/form/fields/ContactPhoneRow';
-import CostCategoryField from '../../src/components/form/fields/CostCategoryField';
-import FormPersonField from '../../src/components/form/fields/FormPersonField';
-import SelectProjectRow from '../../src/components/form/fields/SelectProjectRow';
-import SupplierAccountRow from '../../src/components/form/fields/SupplierAccountRow';
 import type { FormValues } from '../../src/components/form/types';
 import type { PickedPerson } from '../../src/screens/Organization/routes';
 import type { SelectedProject } from '../../src/screens/Project/routes';

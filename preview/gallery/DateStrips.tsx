@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DateStrip, type DateStripProps } from '../../src/components/DateStrip';
-import { Text } from '../../src/components/Text';
+import { DateStrip, type DateStripProps } from '../../src/components/pickers/DateStrip';
+import { Text } from '../../src/components/text/Text';
 import { DemoButton } from './Demo';
 
 interface DaySheets {

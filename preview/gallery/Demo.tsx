@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '../../src/components/Text';
+import { Text } from '../../src/components/text/Text';
 import { primaryColor } from '../../src/theme/colors';
 
 /** A page of the gallery; put `Demo`s into it. */

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { CancelConfirmBar } from '../../src/components/CancelConfirmBar';
-import { ConfirmDialog } from '../../src/components/ConfirmDialog';
-import { InputDialog, type InputDialogRef } from '../../src/components/InputDialog';
-import { PlainConfirmDialog } from '../../src/components/PlainConfirmDialog';
-import { SimpleConfirmDialog } from '../../src/components/SimpleConfirmDialog';
+import { CancelConfirmBar } from '../../src/components/controls/CancelConfirmBar';
+import { ConfirmDialog } from '../../src/components/dialogs/ConfirmDialog';
+import { InputDialog, type InputDialogRef } from '../../src/components/dialogs/InputDialog';
+import { PlainConfirmDialog } from '../../src/components/dialogs/PlainConfirmDialog';
+import { SimpleConfirmDialog } from '../../src/components/dialogs/SimpleConfirmDialog';
 import { Toast } from '../../src/utils/feedback';
 import { Demo, DemoButton, DemoPage } from './Demo';
 

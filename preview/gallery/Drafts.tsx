@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FooterButton } from '../../src/components/FooterButton';
+import { FooterButton } from '../../src/components/controls/FooterButton';
 import type { DraftBoxHandle } from '../../src/components/form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from '../../src/components/form/SchemaForm';
 import type { FormFieldSchema } from '../../src/components/form/types';

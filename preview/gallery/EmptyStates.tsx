@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CrashPage } from '../../src/app/CrashPage';
-import { Button } from '../../src/components/Button';
-import { EmptyView } from '../../src/components/EmptyView';
-import { NoNetworkView } from '../../src/components/NoNetworkView';
+import { Button } from '../../src/components/controls/Button';
+import { EmptyView } from '../../src/components/states/EmptyView';
+import { NoNetworkView } from '../../src/components/states/NoNetworkView';
 import { Toast } from '../../src/utils/feedback';
 import { Demo, DemoPage } from './Demo';
 

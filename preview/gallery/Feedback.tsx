@@ -1,4 +1,4 @@
-import { Text } from '../../src/components/Text';
+import { Text } from '../../src/components/text/Text';
 import { useStores } from '../../src/stores/useStores';
 import { alert, confirm, Toast } from '../../src/utils/feedback';
 import { Demo, DemoButton, DemoPage } from './Demo';

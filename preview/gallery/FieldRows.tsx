@@ -1,7 +1,7 @@
 import picture from '../../src/assets/ic_default_photo.png';
-import { FieldRow } from '../../src/components/FieldRow';
+import { FieldRow } from '../../src/components/form/FieldRow';
 import { FormRow } from '../../src/components/form/FormRow';
-import { Text } from '../../src/components/Text';
+import { Text } from '../../src/components/text/Text';
 import { Toast } from '../../src/utils/feedback';
 import { Demo, DemoPage } from './Demo';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { HeaderBackButton } from '../../src/components/HeaderBackButton';
-import { HeaderButtons } from '../../src/components/HeaderButtons';
-import { NavigationBar } from '../../src/components/NavigationBar';
-import { Row } from '../../src/components/Row';
-import { Text } from '../../src/components/Text';
+import { HeaderBackButton } from '../../src/components/headers/HeaderBackButton';
+import { HeaderButtons } from '../../src/components/headers/HeaderButtons';
+import { NavigationBar } from '../../src/components/headers/NavigationBar';
+import { Row } from '../../src/components/layout/Row';
+import { Text } from '../../src/components/text/Text';
 import { primaryColor, whiteColor } from '../../src/theme/colors';
 import { Toast } from '../../src/utils/feedback';
 import { Demo, DemoPage } from './Demo';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppTextInput } from '../../src/components/AppTextInput';
-import { PaymentSearchHeader } from '../../src/components/PaymentSearchHeader';
-import { SearchButtonBar } from '../../src/components/SearchButtonBar';
-import { SearchHeader } from '../../src/components/SearchHeader';
-import { SearchInput } from '../../src/components/SearchInput';
-import { TabView } from '../../src/components/TabView';
-import { Text } from '../../src/components/Text';
-import { UnderlineTabBar } from '../../src/components/UnderlineTabBar';
+import { AppTextInput } from '../../src/components/controls/AppTextInput';
+import { TabView } from '../../src/components/layout/TabView';
+import { UnderlineTabBar } from '../../src/components/layout/UnderlineTabBar';
+import { PaymentSearchHeader } from '../../src/components/search/PaymentSearchHeader';
+import { SearchButtonBar } from '../../src/components/search/SearchButtonBar';
+import { SearchHeader } from '../../src/components/search/SearchHeader';
+import { SearchInput } from '../../src/components/search/SearchInput';
+import { Text } from '../../src/components/text/Text';
 import { Toast } from '../../src/utils/feedback';
 import { Demo, DemoPage } from './Demo';
 

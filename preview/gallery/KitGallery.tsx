@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
-import { Text } from '../../src/components/Text';
+import { Text } from '../../src/components/text/Text';
 import type { ScreenProps } from '../../src/theme/headers';
 import { sections } from './sections';
 

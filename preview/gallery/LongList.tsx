@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PagedListView } from '../../src/components/PagedListView';
+import { PagedListView } from '../../src/components/lists/PagedListView';
 import { PagedListStore } from '../../src/framework/PagedListStore';
 import { MaterialRow } from './MaterialRow';
 import { type Material, materials } from './rows';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../src/components/Button';
-import { PagedListView } from '../../src/components/PagedListView';
-import { SearchInput } from '../../src/components/SearchInput';
-import type { TableColumn } from '../../src/components/tableProps';
+import { Button } from '../../src/components/controls/Button';
+import { PagedListView } from '../../src/components/lists/PagedListView';
+import { SearchInput } from '../../src/components/search/SearchInput';
+import type { TableColumn } from '../../src/components/table/tableProps';
 import { PagedListStore } from '../../src/framework/PagedListStore';
 import { useStores } from '../../src/stores/useStores';
 import { MaterialRow } from './MaterialRow';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BarChartView } from '../../src/components/BarChartView';
-import { LabelValueList } from '../../src/components/LabelValueList';
-import { LabelValueModal } from '../../src/components/LabelValueModal';
-import { ResultPage } from '../../src/components/ResultPage';
+import { LabelValueModal } from '../../src/components/dialogs/LabelValueModal';
+import { LabelValueList } from '../../src/components/layout/LabelValueList';
+import { BarChartView } from '../../src/components/media/BarChartView';
+import { ResultPage } from '../../src/components/states/ResultPage';
 import { navigate } from '../../src/navigation/navigate';
 import { Toast } from '../../src/utils/feedback';
 import { Demo, DemoButton, DemoPage } from './Demo';

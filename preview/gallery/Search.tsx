@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { BottomSelectModal } from '../../src/components/BottomSelectModal';
-import { HighlightText } from '../../src/components/HighlightText';
-import { SearchEntryBar } from '../../src/components/SearchEntryBar';
-import { SelectListSheet } from '../../src/components/SelectListSheet';
-import { Text } from '../../src/components/Text';
+import { BottomSelectModal } from '../../src/components/pickers/BottomSelectModal';
+import { SelectListSheet } from '../../src/components/pickers/SelectListSheet';
+import { SearchEntryBar } from '../../src/components/search/SearchEntryBar';
+import { HighlightText } from '../../src/components/text/HighlightText';
+import { Text } from '../../src/components/text/Text';
 import { PagedListStore, type PageQuery } from '../../src/framework/PagedListStore';
 import { navigate } from '../../src/navigation/navigate';
 import type { SearchListParams } from '../../src/screens/Search/routes';

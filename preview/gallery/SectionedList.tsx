@@ -1,7 +1,7 @@
-import { Avatar } from '../../src/components/Avatar';
-import { DataList } from '../../src/components/DataList';
-import { Row } from '../../src/components/Row';
-import { Text } from '../../src/components/Text';
+import { Row } from '../../src/components/layout/Row';
+import { DataList } from '../../src/components/lists/DataList';
+import { Avatar } from '../../src/components/media/Avatar';
+import { Text } from '../../src/components/text/Text';
 
 const surnames = {
   b: '白包鲍毕',

@@ -1,13 +1,13 @@
 import { useMemo, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { CheckBox } from '../../src/components/CheckBox';
-import { DataTable } from '../../src/components/DataTable';
-import { FormatStatus } from '../../src/components/FormatStatus';
-import { FormatValue } from '../../src/components/FormatValue';
-import { StickyBlock } from '../../src/components/StickyBlock';
-import { StickyColumnCell } from '../../src/components/StickyColumnCell';
-import { Text } from '../../src/components/Text';
-import type { RowKey, TableColumn } from '../../src/components/tableProps';
+import { CheckBox } from '../../src/components/controls/CheckBox';
+import { StickyBlock } from '../../src/components/layout/StickyBlock';
+import { DataTable } from '../../src/components/table/DataTable';
+import { StickyColumnCell } from '../../src/components/table/StickyColumnCell';
+import type { RowKey, TableColumn } from '../../src/components/table/tableProps';
+import { FormatStatus } from '../../src/components/text/FormatStatus';
+import { FormatValue } from '../../src/components/text/FormatValue';
+import { Text } from '../../src/components/text/Text';
 import { Toast } from '../../src/utils/feedback';
 import { Demo, DemoPage } from './Demo';
 

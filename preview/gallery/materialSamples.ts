@@ -1,4 +1,4 @@
-import type { MaterialTableColumn } from '../../src/components/material/columns';
+import type { MaterialTableColumn } from '../../src/screens/Material/shared/columns';
 import { MaterialBusinessType, type MaterialRow } from '../../src/services/material';
 import { file } from '../service/data/files';
 import { materials } from '../service/data/materials';

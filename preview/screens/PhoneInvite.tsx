@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FooterButton } from '../../src/components/FooterButton';
-import { Text } from '../../src/components/Text';
-import { TextInput } from '../../src/components/TextInput';
+import { FooterButton } from '../../src/components/controls/FooterButton';
+import { TextInput } from '../../src/components/controls/TextInput';
+import { Text } from '../../src/components/text/Text';
 import { useStores } from '../../src/stores/useStores';
 import type { ScreenProps } from '../../src/theme/headers';
 import { post } from '../../src/utils/ApiClient';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CheckBox } from '../../src/components/CheckBox';
-import { FooterButton } from '../../src/components/FooterButton';
-import type { ReimburseDetailRow } from '../../src/components/form/fields/reimbursements';
-import { PagedListView } from '../../src/components/PagedListView';
+import { CheckBox } from '../../src/components/controls/CheckBox';
+import { FooterButton } from '../../src/components/controls/FooterButton';
+import { PagedListView } from '../../src/components/lists/PagedListView';
+import type { ReimburseDetailRow } from '../../src/screens/Reimbursement/shared/reimbursements';
 import type { CashUseRecord } from '../../src/services/approval';
 import { useStores } from '../../src/stores/useStores';
 import type { ScreenProps } from '../../src/theme/headers';

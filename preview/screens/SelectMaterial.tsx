@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckBox } from '../../src/components/CheckBox';
-import { DataTable } from '../../src/components/DataTable';
-import { FooterButton } from '../../src/components/FooterButton';
-import type { TableColumn } from '../../src/components/tableProps';
+import { CheckBox } from '../../src/components/controls/CheckBox';
+import { FooterButton } from '../../src/components/controls/FooterButton';
+import { DataTable } from '../../src/components/table/DataTable';
+import type { TableColumn } from '../../src/components/table/tableProps';
 import type { MaterialRow } from '../../src/services/material';
 import { whiteColor } from '../../src/theme/colors';
 import type { ScreenProps } from '../../src/theme/headers';

@@ -1,4 +1,4 @@
-import { SearchableList } from '../../src/components/SearchableList';
+import { SearchableList } from '../../src/components/search/SearchableList';
 import type { ScreenProps } from '../../src/theme/headers';
 
 const subjects = {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FooterButton } from '../../src/components/FooterButton';
+import { FooterButton } from '../../src/components/controls/FooterButton';
 import InputRow from '../../src/components/form/fields/InputRow';
 import { whiteColor } from '../../src/theme/colors';
 import type { ScreenProps } from '../../src/theme/headers';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '../../src/components/Text';
+import { Text } from '../../src/components/text/Text';
 import type { ScreenProps } from '../../src/theme/headers';
 import { localFile } from '../host/media';
 import { fileUrl } from '../service/data/files';

@@ -1,5 +1,5 @@
 import { ScrollView, Text, View } from 'react-native-web';
-import type { BarChartViewProps } from '../../src/components/BarChartView';
+import type { BarChartViewProps } from '../../src/components/media/BarChartView';
 
 /** Draws the bars as the host's view does, to be moved sideways when there are many. */
 export function BarChart({ paragram, data = paragram?.data ?? [], style }: BarChartViewProps) {

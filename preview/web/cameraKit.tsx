@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
-import { Text } from '../../src/components/Text';
-import { TextInput } from '../../src/components/TextInput';
+import { TextInput } from '../../src/components/controls/TextInput';
+import { Text } from '../../src/components/text/Text';
 import { uriPrefix } from '../../src/utils/links';
 
 interface CameraProps extends ViewProps {

@@ -2,9 +2,9 @@
 import 'react-dom/client';
 import { AppRegistry } from 'react-native-web';
 import { start } from '../../src/app/start';
-import { modalRoutes } from '../../src/navigation/modalRoutes';
 import { currentNavigator, openRoute } from '../../src/navigation/navigate';
-import { routeTable } from '../../src/navigation/routeTable';
+import { modalRoutes } from '../../src/navigation/navigator/modalRoutes';
+import { routeTable } from '../../src/navigation/navigator/routeTable';
 import { isExpected } from '../../src/utils/ApiClient';
 import { phone } from '../host';
 import { previewRoutes } from '../screens';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import picture from '../assets/empty/pic_default_nodate.png';
-import { EmptyView } from '../components/EmptyView';
+import { EmptyView } from '../components/states/EmptyView';
 import { whiteColor } from '../theme/colors';
 
 /** Stands in for the whole module after a crash, so it needs no provider and no store. */

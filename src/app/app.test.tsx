@@ -1,7 +1,7 @@
 import { NativeModules, Platform, View } from 'react-native';
 import { phone } from '../../preview/host';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '../../test/openModule';
-import { Text } from '../components/Text';
+import { Text } from '../components/text/Text';
 import {
   backTo,
   currentNavigator,

@@ -1,8 +1,8 @@
 import { type ComponentType, useState } from 'react';
 import { LogBox } from 'react-native';
-import '../components/form/fieldTypes';
+import './fieldTypes';
 import type { InitParams } from '../native/records';
-import { getNavigator } from '../navigation/getNavigator';
+import { getNavigator } from '../navigation/navigator/getNavigator';
 import type { RouteMap } from '../navigation/types';
 import { RootStore, setRootStore } from '../stores/RootStore';
 import { uriPrefix } from '../utils/links';

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { phone } from '../../preview/host';
 import { act, fireEventAsync, getRootStore, openAlone, screen } from '../../test/openModule';
-import { Text } from '../components/Text';
+import { Text } from '../components/text/Text';
 import { NativeShare } from '../native/NativeShare';
 import type { ShareConfig } from '../stores/CommonStore';
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
 import { AppRegistry } from 'react-native';
-import { routeTable } from '../navigation/routeTable';
+import { routeTable } from '../navigation/navigator/routeTable';
 import type { RouteMap } from '../navigation/types';
 import { startCrashReports } from './crashReports';
 import { createApp } from './createApp';

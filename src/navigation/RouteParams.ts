@@ -1,21 +1,21 @@
-import type { ContractPickerParams } from '../components/form/fields/ContractSelectField';
-import type { ReimburseDetailRow } from '../components/form/fields/reimbursements';
-import type {
-  MaterialCommonSelectParams,
-  MaterialSelectParams,
-  SubjectSelectParams,
-} from '../components/material/pickerParams';
-import type { LocalFile } from '../components/picking';
+import type { ContractPickerParams } from '../components/form/business/ContractSelectField';
+import type { LocalFile } from '../components/media/picking';
 import type { AuthorityRouteParams } from '../screens/Authority/routes';
 import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
 import type { LeaseRouteParams } from '../screens/Lease/routes';
+import type {
+  MaterialCommonSelectParams,
+  MaterialSelectParams,
+  SubjectSelectParams,
+} from '../screens/Material/shared/pickerParams';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
 import type { ProjectRouteParams } from '../screens/Project/routes';
 import type { ProjectAdminRouteParams } from '../screens/ProjectAdmin/routes';
 import type { ReimbursementRouteParams } from '../screens/Reimbursement/routes';
+import type { ReimburseDetailRow } from '../screens/Reimbursement/shared/reimbursements';
 import type { ResultRouteParams } from '../screens/Result/routes';
 import type { ScannerRouteParams } from '../screens/Scanner/routes';
 import type { SearchRouteParams } from '../screens/Search/routes';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { later } from '../components/later';
+import { later } from '../framework/later';
 import { primaryColor } from '../theme/colors';
 import type { RouteConfig } from './types';
 

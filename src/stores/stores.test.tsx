@@ -1,11 +1,11 @@
 import { NativeModules, PermissionsAndroid, Platform } from 'react-native';
 import { act, fireEventAsync, getRootStore, openAlone, openModule, screen } from '../../test/openModule';
-import { PermissionGate } from '../components/PermissionGate';
-import { Text } from '../components/Text';
+import { useTagRefresh } from '../components/hooks/tagRefresh';
+import { PermissionGate } from '../components/states/PermissionGate';
+import { Text } from '../components/text/Text';
 import { currentNavigator, openRoute } from '../navigation/navigate';
 import { feedback } from '../utils/feedback';
 import { RootStore } from './RootStore';
-import { useTagRefresh } from './tagRefresh';
 
 /** Answers the service's next requests, and keeps what was asked. */
 function answer(...payloads: unknown[]) {

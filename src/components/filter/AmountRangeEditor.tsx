@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dangerColor } from '../../theme/colors';
 import { fontSizes } from '../../theme/sizes';
-import { AppTextInput } from '../AppTextInput';
-import { Text } from '../Text';
-import type { TextInputRef } from '../TextInput';
+import { AppTextInput } from '../controls/AppTextInput';
+import type { TextInputRef } from '../controls/TextInput';
+import { Text } from '../text/Text';
 import { RangeTile, tileRow } from './RangeTile';
 
 type AmountRange = readonly (number | undefined)[];

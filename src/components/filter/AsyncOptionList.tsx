@@ -1,6 +1,6 @@
-import { OptionList, type OptionListProps } from '../OptionList';
-import { useFollowing } from '../useFollowing';
-import { useLoaded } from '../useLoaded';
+import { useFollowing } from '../hooks/useFollowing';
+import { useLoaded } from '../hooks/useLoaded';
+import { OptionList, type OptionListProps } from '../lists/OptionList';
 import { loadingProps } from './loadingProps';
 
 export interface AsyncOptionListProps<T, Params> extends Omit<OptionListProps<T>, 'list'> {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DateWheel } from '../DateWheel';
+import { DateWheel } from '../pickers/DateWheel';
 import { RangeTile, tileRow } from './RangeTile';
 
 type DateRange = readonly (string | undefined)[];

@@ -1,9 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { OptionList } from '../OptionList';
-import { SlideModal } from '../SlideModal';
-import { TwoButtonBar } from '../TwoButtonBar';
-import { useFollowing } from '../useFollowing';
+import { TwoButtonBar } from '../controls/TwoButtonBar';
+import { SlideModal } from '../dialogs/SlideModal';
+import { useFollowing } from '../hooks/useFollowing';
+import { OptionList } from '../lists/OptionList';
 import { AmountRangeEditor } from './AmountRangeEditor';
 import { AsyncOptionList } from './AsyncOptionList';
 import { DateRangeEditor } from './DateRangeEditor';

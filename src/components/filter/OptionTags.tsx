@@ -3,7 +3,7 @@ import { useReducer } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { normalColor, primaryColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 
 /** A choice that a panel offers. The panel's owner keeps it; `select` changes in place. */
 export interface OptionTag {

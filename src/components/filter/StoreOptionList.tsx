@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { LoadingFlag } from '../../framework/loading';
-import { OptionList } from '../OptionList';
+import { OptionList } from '../lists/OptionList';
 import { loadingProps } from './loadingProps';
 
 /** What a screen may say about a list whose records lie in a store. */

@@ -1,5 +1,5 @@
 import { getSupplierList, type SupplierOption, type SupplierQuery } from '../../services/organization';
-import type { OptionListProps } from '../OptionList';
+import type { OptionListProps } from '../lists/OptionList';
 import { AsyncOptionList } from './AsyncOptionList';
 
 export interface SupplierOptionListProps extends SupplierQuery, Omit<OptionListProps<SupplierOption>, 'list'> {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { spaces } from '../../theme/sizes';
-import { SearchInput, type SearchInputProps } from '../SearchInput';
+import { SearchInput, type SearchInputProps } from '../search/SearchInput';
 
 export interface TextFilterEditorProps extends Omit<SearchInputProps, 'onChange'> {
   onChange?: (text: string) => void;

@@ -1,6 +1,6 @@
 import type { LoadingFlag } from '../../framework/loading';
-import { Button } from '../Button';
-import type { EmptyViewProps } from '../EmptyView';
+import { Button } from '../controls/Button';
+import type { EmptyViewProps } from '../states/EmptyView';
 
 /** What a list without options shows while they load, and when they couldn't be loaded. */
 export function loadingProps(flag: LoadingFlag, reload: () => void): EmptyViewProps | undefined {

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 
 /** The title of a card of fields, with a way to remove it. */
 export const CardHeader = ({ title, onDelete }: { title?: string; onDelete?: () => void }) => (

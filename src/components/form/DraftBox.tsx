@@ -4,12 +4,12 @@ import { type DraftBoxEntry, getDraftBoxList } from '../../services/draftBox';
 import { dangerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes } from '../../theme/sizes';
 import { formatDate } from '../../utils/date';
-import { Button } from '../Button';
-import { CheckBox } from '../CheckBox';
-import { HeaderWithCancelTitle } from '../HeaderWithCancelTitle';
-import { SheetPopWindow } from '../SheetPopWindow';
-import { Text } from '../Text';
-import { TwoButtonBar } from '../TwoButtonBar';
+import { Button } from '../controls/Button';
+import { CheckBox } from '../controls/CheckBox';
+import { TwoButtonBar } from '../controls/TwoButtonBar';
+import { HeaderWithCancelTitle } from '../dialogs/HeaderWithCancelTitle';
+import { SheetPopWindow } from '../dialogs/SheetPopWindow';
+import { Text } from '../text/Text';
 import { DraftKeeper } from './DraftKeeper';
 import type { FormValues } from './types';
 

@@ -2,7 +2,7 @@ import { isValidElement, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { containerBackgroundColor, warningColor } from '../../theme/colors';
 import { fontSizes } from '../../theme/sizes';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import { FieldFrame } from './FieldFrame';
 import { type FieldControl, FormField } from './FormField';
 import type { FormObject } from './FormObject';

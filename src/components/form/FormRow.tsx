@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { LabelledRow, type RowProps } from '../LabelledRow';
+import { LabelledRow, type RowProps } from './LabelledRow';
 
 export interface FormRowProps extends RowProps {
   /** After the label and the star. */

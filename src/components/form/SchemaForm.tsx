@@ -3,7 +3,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Toast } from '../../utils/feedback';
 import { plainCopy } from '../../utils/plainCopy';
-import { FooterButton } from '../FooterButton';
+import { FooterButton } from '../controls/FooterButton';
 import { FormGroups } from './FormGroups';
 import { FormObject, InvalidForm } from './FormObject';
 import { getAssociations, getFormData } from './schema';

@@ -1,4 +1,4 @@
-import { FieldRow } from '../FieldRow';
+import { FieldRow } from './FieldRow';
 
 /** In place of a field that can't be shown. */
 export default function UnavailableField({ label }: { label?: string }) {

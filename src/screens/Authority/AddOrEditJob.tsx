@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FooterButton } from '../../components/FooterButton';
+import { FooterButton } from '../../components/controls/FooterButton';
 import InputRow from '../../components/form/fields/InputRow';
-import { HeaderButtons } from '../../components/HeaderButtons';
-import { NoNetworkView } from '../../components/NoNetworkView';
-import { Text } from '../../components/Text';
-import { useRunning } from '../../components/useRunning';
+import { HeaderButtons } from '../../components/headers/HeaderButtons';
+import { useRunning } from '../../components/hooks/useRunning';
+import { NoNetworkView } from '../../components/states/NoNetworkView';
+import { Text } from '../../components/text/Text';
 import { failureOf } from '../../framework/loading';
 import { onBack } from '../../navigation/navigate';
 import type { PostAssignment } from '../../services/position';

@@ -1,10 +1,10 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { AppTextInput } from '../../components/AppTextInput';
-import { DialogFooter } from '../../components/DialogFooter';
-import { DialogLayer } from '../../components/DialogLayer';
-import { Text } from '../../components/Text';
+import { AppTextInput } from '../../components/controls/AppTextInput';
+import { DialogFooter } from '../../components/dialogs/DialogFooter';
+import { DialogLayer } from '../../components/dialogs/DialogLayer';
+import { Text } from '../../components/text/Text';
 import type { PositionIdName } from '../../services/position';
 import { dangerColor, grayColor, grayTextColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, useCallback } from 'react';
-import { DataList } from '../../components/DataList';
-import { EmptyView } from '../../components/EmptyView';
+import { DataList } from '../../components/lists/DataList';
+import { EmptyView } from '../../components/states/EmptyView';
 import type { AuthorityNode } from '../../services/authority';
 import { useStores } from '../../stores/useStores';
 import { AuthorityGroupBlock } from './AuthorityGroupBlock';

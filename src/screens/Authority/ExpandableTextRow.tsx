@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import down from '../../assets/arrow_down.png';
 import up from '../../assets/arrow_up.png';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 
 interface ExpandableTextRowProps {
   text: string;

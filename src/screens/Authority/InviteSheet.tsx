@@ -2,10 +2,10 @@ import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } f
 import { SafeAreaView } from 'react-native-safe-area-context';
 import phone from '../../assets/ic_phone.png';
 import wechat from '../../assets/ic_wechat.png';
-import { Button } from '../../components/Button';
-import { DialogLayer } from '../../components/DialogLayer';
-import { Divider } from '../../components/Dividers';
-import { Text } from '../../components/Text';
+import { Button } from '../../components/controls/Button';
+import { DialogLayer } from '../../components/dialogs/DialogLayer';
+import { Divider } from '../../components/layout/Dividers';
+import { Text } from '../../components/text/Text';
 import { normalColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 

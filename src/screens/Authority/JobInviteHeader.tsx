@@ -2,7 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import inviting from '../../assets/ic_job_invite.png';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { NativeShare } from '../../native/NativeShare';
 import { navigate } from '../../navigation/navigate';
 import { useStores } from '../../stores/useStores';

@@ -1,6 +1,6 @@
 import { Keyboard, StyleSheet } from 'react-native';
-import { FieldRow, type FieldRowProps } from '../../components/FieldRow';
-import { Text } from '../../components/Text';
+import { FieldRow, type FieldRowProps } from '../../components/form/FieldRow';
+import { Text } from '../../components/text/Text';
 import { navigate } from '../../navigation/navigate';
 import { placeholderTextColor } from '../../theme/colors';
 import type { PersonPickerParams, PickedPerson } from '../Organization/routes';

@@ -1,8 +1,8 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Divider } from '../../components/Dividers';
-import { Text } from '../../components/Text';
+import { Divider } from '../../components/layout/Dividers';
+import { Text } from '../../components/text/Text';
 import type { OverviewNode } from '../../services/position';
 import { dangerColor, grayTextColor, normalColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useReducer } from 'react';
-import { TabView } from '../../components/TabView';
-import { UnderlineTabBar } from '../../components/UnderlineTabBar';
+import { TabView } from '../../components/layout/TabView';
+import { UnderlineTabBar } from '../../components/layout/UnderlineTabBar';
 import { useStores } from '../../stores/useStores';
 import type { ScreenProps } from '../../theme/headers';
 import { PersonPostTab } from './PersonPostTab';

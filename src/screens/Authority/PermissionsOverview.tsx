@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Divider, Spacer } from '../../components/Dividers';
-import { RefreshList, useListLoad } from '../../components/RefreshList';
-import { Text } from '../../components/Text';
+import { Divider, Spacer } from '../../components/layout/Dividers';
+import { RefreshList, useListLoad } from '../../components/lists/RefreshList';
+import { Text } from '../../components/text/Text';
 import type { OverviewNode } from '../../services/position';
 import { useStores } from '../../stores/useStores';
 import { noteColor, whiteColor } from '../../theme/colors';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckBox } from '../../components/CheckBox';
-import { Divider, Spacer } from '../../components/Dividers';
-import { PagedListView } from '../../components/PagedListView';
-import { SearchEntryBar } from '../../components/SearchEntryBar';
-import { Text } from '../../components/Text';
+import { CheckBox } from '../../components/controls/CheckBox';
+import { Divider, Spacer } from '../../components/layout/Dividers';
+import { PagedListView } from '../../components/lists/PagedListView';
+import { SearchEntryBar } from '../../components/search/SearchEntryBar';
+import { Text } from '../../components/text/Text';
 import { useStores } from '../../stores/useStores';
 import { noteColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { FooterButton } from '../../components/FooterButton';
-import { HeaderButtons } from '../../components/HeaderButtons';
-import { NoNetworkView } from '../../components/NoNetworkView';
-import { Text } from '../../components/Text';
-import { useRunning } from '../../components/useRunning';
+import { FooterButton } from '../../components/controls/FooterButton';
+import { HeaderButtons } from '../../components/headers/HeaderButtons';
+import { useRunning } from '../../components/hooks/useRunning';
+import { NoNetworkView } from '../../components/states/NoNetworkView';
+import { Text } from '../../components/text/Text';
 import { failureOf } from '../../framework/loading';
 import { onBack } from '../../navigation/navigate';
 import type { PositionIdName } from '../../services/position';

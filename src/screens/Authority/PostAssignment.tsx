@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { SectionGap, Spacer } from '../../components/Dividers';
-import { FooterButton } from '../../components/FooterButton';
-import { RefreshList, useListLoad } from '../../components/RefreshList';
-import { SearchEntryBar } from '../../components/SearchEntryBar';
+import { FooterButton } from '../../components/controls/FooterButton';
+import { SectionGap, Spacer } from '../../components/layout/Dividers';
+import { RefreshList, useListLoad } from '../../components/lists/RefreshList';
+import { SearchEntryBar } from '../../components/search/SearchEntryBar';
 import { navigate } from '../../navigation/navigate';
 import type { PostAssignment } from '../../services/position';
 import { useStores } from '../../stores/useStores';

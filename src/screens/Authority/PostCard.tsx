@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { Text } from '../../components/Text';
+import { Button } from '../../components/controls/Button';
+import { Text } from '../../components/text/Text';
 import { noteColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { ExpandableTextRow } from './ExpandableTextRow';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { RefreshList, useListLoad } from '../../components/RefreshList';
+import { RefreshList, useListLoad } from '../../components/lists/RefreshList';
 import { useStores } from '../../stores/useStores';
 import { PostCard } from './PostCard';
 

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
-import { RectifyStatusTag } from '../../components/RectifyStatusTag';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { navigate } from '../../navigation/navigate';
 import type { OverdueRectification } from '../../services/authority';
 import { isGranted } from '../../services/dataCenter';
@@ -10,6 +9,7 @@ import { dividerColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { formatDate } from '../../utils/date';
 import { Toast } from '../../utils/feedback';
+import { RectifyStatusTag } from '../Rectification/shared/RectifyStatusTag';
 
 /** An overdue rectification order; three fit side by side. */
 export const RectifyProblemCard = observer(function RectifyProblemCard({ data }: { data: OverdueRectification }) {

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 import down from '../../assets/ic_arrow_down_circle.png';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { grayTextColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';
 

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button } from '../../components/Button';
-import { Text } from '../../components/Text';
+import { Button } from '../../components/controls/Button';
+import { Text } from '../../components/text/Text';
 import { navigate } from '../../navigation/navigate';
 import type { ScreenProps } from '../../theme/headers';
 import { spaces } from '../../theme/sizes';

@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Avatar } from '../../components/Avatar';
-import { Text } from '../../components/Text';
+import { Avatar } from '../../components/media/Avatar';
+import { Text } from '../../components/text/Text';
 import { navigate } from '../../navigation/navigate';
 import type { UsageMember } from '../../services/authority';
 import { dangerColor, dividerColor, grayColor, noteColor } from '../../theme/colors';

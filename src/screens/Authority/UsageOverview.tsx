@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { EmptyView } from '../../components/EmptyView';
-import { HeaderButtons } from '../../components/HeaderButtons';
-import { NoNetworkView } from '../../components/NoNetworkView';
+import { HeaderButtons } from '../../components/headers/HeaderButtons';
+import { EmptyView } from '../../components/states/EmptyView';
+import { NoNetworkView } from '../../components/states/NoNetworkView';
 import { failureOf } from '../../framework/loading';
 import { navigate } from '../../navigation/navigate';
 import { useStores } from '../../stores/useStores';

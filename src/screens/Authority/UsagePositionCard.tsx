@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldRow, type FieldRowProps } from '../../components/FieldRow';
+import { FieldRow, type FieldRowProps } from '../../components/form/FieldRow';
 import type { UsageMember } from '../../services/authority';
 import { UnfoldRow } from './UnfoldRow';
 import { UsageMemberRow } from './UsageMemberRow';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { act, fireEvent, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
-import CostCategoryField, { type CostCategoryFieldProps } from '../../components/form/fields/CostCategoryField';
+import CostCategoryField, { type CostCategoryFieldProps } from '../../components/form/business/CostCategoryField';
 import type { CostCategoryLine } from '../../services/invoice';
 
 let value: CostCategoryFieldProps['value'];

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { failureOf, type LoadingFlag } from '../../framework/loading';
 
 export interface SectionLoad {

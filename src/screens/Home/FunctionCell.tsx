@@ -1,6 +1,6 @@
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 import moreIcon from '../../assets/home/home_more_icon.png';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import type { EntranceItem } from '../../services/home';
 import { useStores } from '../../stores/useStores';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import type { EntranceItem } from '../../services/home';
 import { EmptySection, type SectionLoad } from './EmptySection';
 import { FunctionCell } from './FunctionCell';

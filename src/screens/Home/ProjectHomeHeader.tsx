@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import scanIcon from '../../assets/home/ic_home_scan.png';
 import selectIcon from '../../assets/home/ic_home_select.png';
-import { ConfirmDialog } from '../../components/ConfirmDialog';
-import { Text } from '../../components/Text';
-import { useHasBeen } from '../../components/useHasBeen';
+import { ConfirmDialog } from '../../components/dialogs/ConfirmDialog';
+import { useHasBeen } from '../../components/hooks/useHasBeen';
+import { Text } from '../../components/text/Text';
 import type { ProjectInfo } from '../../native/records';
 import { useStores } from '../../stores/useStores';
-import { useInvitationScan } from '../Scanner/useInvitationScan';
+import { useInvitationScan } from '../Scanner/shared/useInvitationScan';
 import { BannerCarousel } from './BannerCarousel';
 import { ProjectSwitchModal } from './ProjectSwitchModal';
 

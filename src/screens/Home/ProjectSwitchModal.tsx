@@ -1,8 +1,8 @@
 import { FlatList, Image, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import checkIcon from '../../assets/home/ic_cell_select.png';
-import { SlideModal } from '../../components/SlideModal';
-import { Text } from '../../components/Text';
+import { SlideModal } from '../../components/dialogs/SlideModal';
+import { Text } from '../../components/text/Text';
 import { SCREEN_HEIGHT } from '../../navigation/sizes';
 import type { ProjectOption } from '../../services/home';
 

@@ -3,7 +3,7 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import circle from '../../assets/home/home_circle.png';
 import photo from '../../assets/home/home_photo.png';
 import write from '../../assets/home/home_write.png';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { hostModule } from '../../native/host';
 import { isAndroid } from '../../native/platform';
 import { SCREEN_WIDTH } from '../../navigation/sizes';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import chevron from '../../assets/chevron_right.png';
-import { DayBadge } from '../../components/DayBadge';
-import { Text } from '../../components/Text';
+import { DayBadge } from '../../components/text/DayBadge';
+import { Text } from '../../components/text/Text';
 import type { TodoRecord } from '../../services/home';
 import { useStores } from '../../stores/useStores';
 import { DINProRegularFont } from '../../theme/sizes';

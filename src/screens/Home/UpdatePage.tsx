@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import picture from '../../assets/home/ic_update_logo.png';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { hostModule } from '../../native/host';
 import { primaryColor } from '../../theme/colors';
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import blueChevron from '../../assets/chevron_right_blue.png';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import type { TodoPage } from '../../services/home';
 import { useStores } from '../../stores/useStores';
 import { dividerColor, primaryColor } from '../../theme/colors';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import headerPicture from '../../assets/invite/ic_invite_header_bg.png';
-import { HeaderButtons } from '../../components/HeaderButtons';
-import { besideArrow, NavigationBar } from '../../components/NavigationBar';
-import { TabView } from '../../components/TabView';
-import { UnderlineTabBar } from '../../components/UnderlineTabBar';
-import { useLoaded } from '../../components/useLoaded';
+import { HeaderButtons } from '../../components/headers/HeaderButtons';
+import { besideArrow, NavigationBar } from '../../components/headers/NavigationBar';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { TabView } from '../../components/layout/TabView';
+import { UnderlineTabBar } from '../../components/layout/UnderlineTabBar';
 import { isAndroid } from '../../native/platform';
 import { onBack } from '../../navigation/navigate';
 import { useStores } from '../../stores/useStores';

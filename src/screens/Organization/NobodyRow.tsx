@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckBox } from '../../components/CheckBox';
-import { Text } from '../../components/Text';
-import { TouchableContainer } from '../../components/TouchableContainer';
+import { CheckBox } from '../../components/controls/CheckBox';
+import { TouchableContainer } from '../../components/controls/TouchableContainer';
+import { Text } from '../../components/text/Text';
 import { warningColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 

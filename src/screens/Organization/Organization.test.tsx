@@ -1,5 +1,5 @@
 import { act, fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { currentNavigator, push } from '../../navigation/navigate';
 import type { RouteName } from '../../navigation/RouteParams';
 import type { PersonPickerParams, PickedPerson } from './routes';

@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import { Observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { withLoading } from '../../components/withLoading';
+import { withLoading } from '../../components/states/withLoading';
 import { isPromise } from '../../framework/LoadingStore';
 import { closeScreen } from '../../navigation/navigate';
 import type { OrganizationMember } from '../../services/organization';

@@ -1,4 +1,4 @@
-import { WatermarkLayer } from '../../components/WatermarkView';
+import { WatermarkLayer } from '../../components/media/WatermarkView';
 import { settings } from '../../settings';
 import type { ScreenProps } from '../../theme/headers';
 import { WebPage } from './WebPage';

@@ -1,5 +1,5 @@
-import { Button } from '../../components/Button';
-import { EmptyView } from '../../components/EmptyView';
+import { Button } from '../../components/controls/Button';
+import { EmptyView } from '../../components/states/EmptyView';
 
 /** In place of a document or page that could not be opened. */
 export const OpenFailure = ({ onRetry }: { onRetry?: () => void }) => (

@@ -14,11 +14,11 @@ import {
   screen,
   waitFor,
 } from '../../../test/openModule';
-import { CompactImageUploader } from '../../components/CompactImageUploader';
-import { handlePreviewImage, pressPreview, previewContractAttacthment } from '../../components/previews';
-import { SlideModal } from '../../components/SlideModal';
-import { Text } from '../../components/Text';
-import { WatermarkLayer, WatermarkView } from '../../components/WatermarkView';
+import { SlideModal } from '../../components/dialogs/SlideModal';
+import { CompactImageUploader } from '../../components/media/CompactImageUploader';
+import { handlePreviewImage, pressPreview, previewContractAttacthment } from '../../components/media/previews';
+import { WatermarkLayer, WatermarkView } from '../../components/media/WatermarkView';
+import { Text } from '../../components/text/Text';
 
 afterEach(() => jest.restoreAllMocks());
 

@@ -1,8 +1,8 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { FocusStatusBar } from '../../components/FocusStatusBar';
-import { PictureViewer } from '../../components/PictureViewer';
+import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
+import { PictureViewer } from '../../components/media/PictureViewer';
 import { onBack } from '../../navigation/navigate';
 import type { PreviewOptions } from '../../stores/PreviewStore';
 import { blackColor, whiteColor } from '../../theme/colors';

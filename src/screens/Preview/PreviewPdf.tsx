@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Pdf from 'react-native-pdf';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { WatermarkLayer } from '../../components/WatermarkView';
+import { WatermarkLayer } from '../../components/media/WatermarkView';
 import { backgroundColor } from '../../theme/colors';
 import type { ScreenProps } from '../../theme/headers';
 import { Loading } from './Loading';

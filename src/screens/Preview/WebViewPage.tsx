@@ -1,4 +1,4 @@
-import { FocusStatusBar } from '../../components/FocusStatusBar';
+import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
 import { whiteColor } from '../../theme/colors';
 import type { ScreenProps } from '../../theme/headers';
 import { WebPage } from './WebPage';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { SearchableList } from '../../components/SearchableList';
-import { withLoading } from '../../components/withLoading';
+import { SearchableList } from '../../components/search/SearchableList';
+import { withLoading } from '../../components/states/withLoading';
 import { useStores } from '../../stores/useStores';
 import type { ScreenProps } from '../../theme/headers';
 import { ProjectPickerPage } from './ProjectPickerPage';

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { handlePreviewImage } from '../../components/previews';
-import { SectionCard } from '../../components/SectionCard';
-import { Text } from '../../components/Text';
+import { SectionCard } from '../../components/layout/SectionCard';
+import { handlePreviewImage } from '../../components/media/previews';
+import { Text } from '../../components/text/Text';
 import type { ProjectProfile } from '../../services/project';
 import { grayTextColor, primaryColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';

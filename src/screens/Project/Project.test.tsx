@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { phone } from '../../../preview/host';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor, within } from '../../../test/openModule';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { currentNavigator, navigate, push } from '../../navigation/navigate';
 import type { RouteName } from '../../navigation/RouteParams';
 import type { ScreenProps } from '../../theme/headers';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { LoadState } from '../../components/LoadState';
-import { useLoaded } from '../../components/useLoaded';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { LoadState } from '../../components/states/LoadState';
 import { useStores } from '../../stores/useStores';
 import type { ScreenProps } from '../../theme/headers';
 import { ProfileCard } from './ProfileCard';

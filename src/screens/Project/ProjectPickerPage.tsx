@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeaderButtons } from '../../components/HeaderButtons';
-import { NavigationBar } from '../../components/NavigationBar';
+import { HeaderButtons } from '../../components/headers/HeaderButtons';
+import { NavigationBar } from '../../components/headers/NavigationBar';
 import { onBack } from '../../navigation/navigate';
 import { normalColor, whiteColor } from '../../theme/colors';
 import type { ScreenProps } from '../../theme/headers';

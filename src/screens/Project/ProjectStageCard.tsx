@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { navigate } from '../../navigation/navigate';
 import type { ProjectStageItem } from '../../services/project';
 import { grayTextColor, whiteColor } from '../../theme/colors';

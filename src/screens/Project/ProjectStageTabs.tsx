@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TabView } from '../../components/TabView';
+import { TabView } from '../../components/layout/TabView';
 import type { ProjectStage } from '../../services/project';
 import { normalColor, whiteColor } from '../../theme/colors';
 import { ProjectTabList } from './ProjectTabList';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { DataList } from '../../components/DataList';
-import { LoadState } from '../../components/LoadState';
-import { useLoaded } from '../../components/useLoaded';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { DataList } from '../../components/lists/DataList';
+import { LoadState } from '../../components/states/LoadState';
 import type { ProjectStage } from '../../services/project';
 import { useStores } from '../../stores/useStores';
 import { dividerColor } from '../../theme/colors';

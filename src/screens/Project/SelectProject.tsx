@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { SearchableList } from '../../components/SearchableList';
-import { withLoading } from '../../components/withLoading';
+import { Button } from '../../components/controls/Button';
+import { SearchableList } from '../../components/search/SearchableList';
+import { withLoading } from '../../components/states/withLoading';
 import { hostModule } from '../../native/host';
 import { useStores } from '../../stores/useStores';
 import type { ScreenProps } from '../../theme/headers';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionCard } from '../../components/SectionCard';
-import { Text } from '../../components/Text';
+import { SectionCard } from '../../components/layout/SectionCard';
+import { Text } from '../../components/text/Text';
 import type { ProjectProfile } from '../../services/project';
 import { grayTextColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { whiteColor } from '../../theme/colors';
 
 export const CountBadge = ({ number }: { number: number }) => (

@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import picture from '../../assets/ic_job_invite.png';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { normalColor, whiteColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
 

@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { grayColor, normalColor, whiteColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
 import { RowFrame } from './RowFrame';

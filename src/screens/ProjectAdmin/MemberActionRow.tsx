@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '../../components/Text';
-import { useRunning } from '../../components/useRunning';
+import { useRunning } from '../../components/hooks/useRunning';
+import { Text } from '../../components/text/Text';
 import { ADMIN, MAIN_ADMIN, type ProjectMember } from '../../services/projectAdmin';
 import { primaryColor } from '../../theme/colors';
 import { touchSize } from '../../theme/sizes';

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NoContentView } from '../../components/NoContentView';
-import { RefreshList, useListLoad } from '../../components/RefreshList';
+import { RefreshList, useListLoad } from '../../components/lists/RefreshList';
+import { NoContentView } from '../../components/states/NoContentView';
 import type { PendingMember } from '../../services/projectAdmin';
 import { useStores } from '../../stores/useStores';
 import { backgroundColor } from '../../theme/colors';

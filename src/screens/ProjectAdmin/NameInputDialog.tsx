@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppTextInput } from '../../components/AppTextInput';
-import { DialogFooter } from '../../components/DialogFooter';
-import { type InputCardProps, InputDialog, type InputDialogProps } from '../../components/InputDialog';
-import { Text } from '../../components/Text';
+import { AppTextInput } from '../../components/controls/AppTextInput';
+import { DialogFooter } from '../../components/dialogs/DialogFooter';
+import { type InputCardProps, InputDialog, type InputDialogProps } from '../../components/dialogs/InputDialog';
+import { Text } from '../../components/text/Text';
 import { dividerColor, normalColor, placeholderTextColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 

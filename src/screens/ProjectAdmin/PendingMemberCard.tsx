@@ -1,10 +1,10 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { Divider, SectionGap, Spacer } from '../../components/Dividers';
-import { Row } from '../../components/Row';
-import { Text } from '../../components/Text';
-import { useRunning } from '../../components/useRunning';
+import { Button } from '../../components/controls/Button';
+import { useRunning } from '../../components/hooks/useRunning';
+import { Divider, SectionGap, Spacer } from '../../components/layout/Dividers';
+import { Row } from '../../components/layout/Row';
+import { Text } from '../../components/text/Text';
 import { navigate } from '../../navigation/navigate';
 import { INVITATION_PASSED, INVITATION_REJECTED, type PendingMember } from '../../services/projectAdmin';
 import { dangerColor, grayTextColor, normalColor, primaryColor, successColor, whiteColor } from '../../theme/colors';

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmDialog } from '../../components/ConfirmDialog';
-import { useListLoad } from '../../components/RefreshList';
-import { useRunning } from '../../components/useRunning';
+import { ConfirmDialog } from '../../components/dialogs/ConfirmDialog';
+import { useRunning } from '../../components/hooks/useRunning';
+import { useListLoad } from '../../components/lists/RefreshList';
 import { navigate } from '../../navigation/navigate';
 import { ADMIN, ORDINARY_MEMBER, type ProjectMember } from '../../services/projectAdmin';
 import { useStores } from '../../stores/useStores';

@@ -1,8 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
-import { AppTextInput } from '../../components/AppTextInput';
-import { Divider } from '../../components/Dividers';
-import { Text } from '../../components/Text';
+import { AppTextInput } from '../../components/controls/AppTextInput';
+import { Divider } from '../../components/layout/Dividers';
+import { Text } from '../../components/text/Text';
 import { grayColor, normalColor, placeholderTextColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';
 import { RowFrame } from './RowFrame';

@@ -1,8 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Divider } from '../../components/Dividers';
-import { Row } from '../../components/Row';
-import { Text } from '../../components/Text';
+import { Divider } from '../../components/layout/Dividers';
+import { Row } from '../../components/layout/Row';
+import { Text } from '../../components/text/Text';
 import type { ProjectManageView } from '../../services/projectAdmin';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';

@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet } from 'react-native';
-import { Row } from '../../components/Row';
-import { Text } from '../../components/Text';
+import { Row } from '../../components/layout/Row';
+import { Text } from '../../components/text/Text';
 import { primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FooterButton } from '../../components/FooterButton';
-import { useListLoad } from '../../components/RefreshList';
+import { FooterButton } from '../../components/controls/FooterButton';
+import { useListLoad } from '../../components/lists/RefreshList';
 import { MAIN_ADMIN, type ProjectMember } from '../../services/projectAdmin';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';

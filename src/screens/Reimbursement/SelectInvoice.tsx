@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckBox } from '../../components/CheckBox';
-import { DataTable } from '../../components/DataTable';
-import { PagedListView } from '../../components/PagedListView';
-import { SearchInput } from '../../components/SearchInput';
-import type { TableColumn } from '../../components/tableProps';
+import { CheckBox } from '../../components/controls/CheckBox';
+import { PagedListView } from '../../components/lists/PagedListView';
+import { SearchInput } from '../../components/search/SearchInput';
+import { DataTable } from '../../components/table/DataTable';
+import type { TableColumn } from '../../components/table/tableProps';
 import { closeScreen, navigate } from '../../navigation/navigate';
 import type { InvoiceRow } from '../../services/approval';
 import { useStores } from '../../stores/useStores';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Button } from '../../components/Button';
-import { Row } from '../../components/Row';
-import { Text } from '../../components/Text';
+import { Button } from '../../components/controls/Button';
+import { Row } from '../../components/layout/Row';
+import { Text } from '../../components/text/Text';
 import { dividerColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { formatNumber } from '../../utils/number';

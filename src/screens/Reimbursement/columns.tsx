@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { CheckBox } from '../../components/CheckBox';
-import { Text } from '../../components/Text';
-import type { TableColumn } from '../../components/tableProps';
+import { CheckBox } from '../../components/controls/CheckBox';
+import type { TableColumn } from '../../components/table/tableProps';
+import { Text } from '../../components/text/Text';
 import { primaryColor } from '../../theme/colors';
 import { type DateValue, formatDate } from '../../utils/date';
 

@@ -1,6 +1,6 @@
 import { phone } from '../../../preview/host';
 import { act, fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { navigate } from '../../navigation/navigate';
 
 test('the confirmation leaves the module when the host opened it', async () => {

@@ -1,8 +1,8 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { FocusStatusBar } from '../../components/FocusStatusBar';
-import { Text } from '../../components/Text';
+import { Button } from '../../components/controls/Button';
+import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
+import { Text } from '../../components/text/Text';
 import { onBack } from '../../navigation/navigate';
 import { whiteColor } from '../../theme/colors';
 import type { ScreenProps } from '../../theme/headers';

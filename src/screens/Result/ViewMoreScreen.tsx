@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DataList } from '../../components/DataList';
+import { DataList } from '../../components/lists/DataList';
 import { dividerColor, whiteColor } from '../../theme/colors';
 import type { ScreenProps } from '../../theme/headers';
 import type { ViewMoreParams } from './routes';

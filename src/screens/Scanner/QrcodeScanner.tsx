@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Camera, type CameraApi } from 'react-native-camera-kit';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { onBack } from '../../navigation/navigate';
 import { useStores } from '../../stores/useStores';
 import { successColor, whiteColor } from '../../theme/colors';

@@ -1,5 +1,5 @@
 import { act, fireEventAsync, openAlone, screen } from '../../../test/openModule';
-import { Button } from '../../components/Button';
+import { Button } from '../../components/controls/Button';
 import { currentNavigator, navigate } from '../../navigation/navigate';
 import { uriPrefix } from '../../utils/links';
 import { readPageCode } from './readPageCode';

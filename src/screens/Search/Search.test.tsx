@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { NativeModules, Platform } from 'react-native';
 import { act, fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
-import { SearchEntryBar } from '../../components/SearchEntryBar';
-import { Text } from '../../components/Text';
+import { SearchEntryBar } from '../../components/search/SearchEntryBar';
+import { Text } from '../../components/text/Text';
 import { PagedListStore, type PageQuery } from '../../framework/PagedListStore';
 import { navigate, push } from '../../navigation/navigate';
 import type { RouteName } from '../../navigation/RouteParams';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useCallback, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DataList } from '../../components/DataList';
-import type { RowInfo } from '../../components/DataListRow';
-import { PagedListView } from '../../components/PagedListView';
-import { SearchHeader } from '../../components/SearchHeader';
+import { DataList } from '../../components/lists/DataList';
+import type { RowInfo } from '../../components/lists/DataListRow';
+import { PagedListView } from '../../components/lists/PagedListView';
+import { SearchHeader } from '../../components/search/SearchHeader';
 import { LocalSearchStore } from '../../stores/LocalSearchStore';
 import { whiteColor } from '../../theme/colors';
 import { addSearchTerm, readSearchHistory, searchTerms, writeSearchHistory } from '../../utils/searchHistory';

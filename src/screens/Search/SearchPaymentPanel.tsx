@@ -1,4 +1,4 @@
-import { PaymentSearchHeader } from '../../components/PaymentSearchHeader';
+import { PaymentSearchHeader } from '../../components/search/PaymentSearchHeader';
 import { SearchPanel, type SearchPanelProps } from './SearchPanel';
 
 /** As `SearchPanel`, for marking several results: a pick leaves it open. */

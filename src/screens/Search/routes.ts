@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import type { RowInfo } from '../../components/DataListRow';
+import type { RowInfo } from '../../components/lists/DataListRow';
 import type { PagedListStore } from '../../framework/PagedListStore';
 import { route } from '../../navigation/route';
 import type { RouteConfig } from '../../navigation/types';

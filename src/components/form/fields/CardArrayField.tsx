@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { backgroundColor, primaryColor, whiteColor } from '../../../theme/colors';
 import { fontSizes, touchSize } from '../../../theme/sizes';
-import { Text } from '../../Text';
+import { Text } from '../../text/Text';
 import { FormFieldItem } from '../FormFieldItem';
 import { toPath } from '../names';
 import { getFormKey } from '../schema';

@@ -1,4 +1,4 @@
-import { SectionCard } from '../../SectionCard';
+import { SectionCard } from '../../layout/SectionCard';
 import { CardFields } from '../CardFields';
 import { CardHeader } from '../CardHeader';
 import type { FieldComponentProps } from '../types';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from '../../Button';
-import { SectionCard } from '../../SectionCard';
+import { Button } from '../../controls/Button';
+import { SectionCard } from '../../layout/SectionCard';
 import { CardHeader } from '../CardHeader';
 import DatePickerField from './DatePickerField';
 import InputRow from './InputRow';

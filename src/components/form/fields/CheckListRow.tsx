@@ -1,5 +1,5 @@
-import { FieldRow, type FieldRowProps } from '../../FieldRow';
-import { useFollowing } from '../../useFollowing';
+import { useFollowing } from '../../hooks/useFollowing';
+import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 import { IconChoices } from './IconChoices';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { dividerColor, grayTextColor, primaryColor, whiteColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
-import { Text } from '../../Text';
+import { Text } from '../../text/Text';
 
 interface ChoiceTagsProps {
   labels: readonly string[];

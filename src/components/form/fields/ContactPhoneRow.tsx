@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { dividerColor } from '../../../theme/colors';
-import { FieldRow } from '../../FieldRow';
-import { Row } from '../../Row';
+import { Row } from '../../layout/Row';
+import { FieldRow } from '../FieldRow';
 import type { FieldComponentProps, FormValues } from '../types';
 import InputRow from './InputRow';
 

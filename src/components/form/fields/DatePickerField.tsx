@@ -1,10 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useCallback, useEffect, useRef } from 'react';
-import type { BottomOverlayRef } from '../../BottomOverlayTrigger';
-import { DateTimePickerModal, type DateTimePickerModalProps } from '../../DateTimePickerModal';
-import { FieldRow, type FieldRowProps } from '../../FieldRow';
-import type { CalendarDay } from '../../ScrollingMonths';
-import { useFollowing } from '../../useFollowing';
+import type { BottomOverlayRef } from '../../dialogs/BottomOverlayTrigger';
+import { useFollowing } from '../../hooks/useFollowing';
+import { DateTimePickerModal, type DateTimePickerModalProps } from '../../pickers/DateTimePickerModal';
+import type { CalendarDay } from '../../pickers/ScrollingMonths';
+import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
 type Bound = string | number | Date | Dayjs;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { type DateValue, formatDate } from '../../../utils/date';
-import { FieldRow, type FieldRowProps } from '../../FieldRow';
-import { type PickerDateOptions, pickerDate } from '../../picker';
+import { type PickerDateOptions, pickerDate } from '../../pickers/picker';
+import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
 export interface DateSelectFieldProps

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { FieldRow, type FieldRowProps } from '../../FieldRow';
+import { FieldRow, type FieldRowProps } from '../FieldRow';
 
 /** A value that is only read. It is drawn again only when a property changes. */
 const DetailRow = memo(function DetailRow(row: FieldRowProps) {

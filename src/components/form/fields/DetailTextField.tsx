@@ -2,8 +2,8 @@ import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { normalColor } from '../../../theme/colors';
 import { fontSizes } from '../../../theme/sizes';
-import { FieldRow, type FieldRowProps } from '../../FieldRow';
-import { Text } from '../../Text';
+import { Text } from '../../text/Text';
+import { FieldRow, type FieldRowProps } from '../FieldRow';
 
 /** Of a row with one line. */
 const rowHeight = 52;

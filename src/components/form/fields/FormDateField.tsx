@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
 import { placeholderTextColor } from '../../../theme/colors';
 import { fontSizes, touchSize } from '../../../theme/sizes';
-import { FieldRow, type FieldRowProps } from '../../FieldRow';
-import { pickerDate } from '../../picker';
-import { Text } from '../../Text';
-import { useFollowing } from '../../useFollowing';
+import { useFollowing } from '../../hooks/useFollowing';
+import { pickerDate } from '../../pickers/picker';
+import { Text } from '../../text/Text';
+import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
 export interface FormDateFieldProps

@@ -4,7 +4,7 @@ import on from '../../../assets/ic_checkbox_on.png';
 import newOn from '../../../assets/ic_problem_select.png';
 import newOff from '../../../assets/ic_problem_unselect.png';
 import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
-import { Text } from '../../Text';
+import { Text } from '../../text/Text';
 import type { FieldValue } from '../types';
 import { type FieldOption, isSame } from './options';
 

@@ -5,7 +5,8 @@ import newCameraTile from '../../../assets/ic_picker_add.png';
 import { blackColor, dangerColor } from '../../../theme/colors';
 import { spaces } from '../../../theme/sizes';
 import type { UploadedFile } from '../../../utils/files';
-import { CountVeil, PictureTile, thumbnailOf } from '../../PictureTile';
+import { Row } from '../../layout/Row';
+import { CountVeil, PictureTile, thumbnailOf } from '../../media/PictureTile';
 import {
   type LocalFile,
   mayPick,
@@ -15,11 +16,10 @@ import {
   takeWaterMarkPic,
   uploadApprovalImages,
   WATER_MARK,
-} from '../../picking';
-import { handlePreviewImage } from '../../previews';
-import { Row } from '../../Row';
-import { Text } from '../../Text';
-import { usePictureFiles } from '../../usePictureFiles';
+} from '../../media/picking';
+import { handlePreviewImage } from '../../media/previews';
+import { usePictureFiles } from '../../media/usePictureFiles';
+import { Text } from '../../text/Text';
 
 export interface ImagePickerFieldProps {
   /** Pictures and other attachments in one list. */

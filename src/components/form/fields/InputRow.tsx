@@ -3,11 +3,11 @@ import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View }
 import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
 import { clearNoNum, clearNoNumDot } from '../../../utils/amounts';
-import { AlertMark } from '../../AlertMark';
-import { AppTextInput } from '../../AppTextInput';
-import { FieldRow, type FieldRowProps } from '../../FieldRow';
-import { Text } from '../../Text';
-import { useFollowing } from '../../useFollowing';
+import { AlertMark } from '../../controls/AlertMark';
+import { AppTextInput } from '../../controls/AppTextInput';
+import { useFollowing } from '../../hooks/useFollowing';
+import { Text } from '../../text/Text';
+import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
 export interface InputRowProps

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FieldRow } from '../../FieldRow';
+import { FieldRow } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 import { ChoiceTags } from './ChoiceTags';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '../../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
-import { AppTextInput } from '../../AppTextInput';
-import { Text } from '../../Text';
+import { AppTextInput } from '../../controls/AppTextInput';
+import { Text } from '../../text/Text';
 import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps } from '../types';
 

@@ -5,14 +5,14 @@ import newCameraTile from '../../../assets/ic_picker_add.png';
 import { primaryColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
 import { addressOf } from '../../../utils/files';
-import { DeletableTile } from '../../DeletableTile';
-import { FieldRow, type FieldRowProps } from '../../FieldRow';
-import { thumbnailOf } from '../../PictureTile';
-import { handlePreviewImage } from '../../previews';
-import { Text } from '../../Text';
-import { type PictureUploadsProps, usePictureUploads } from '../../usePictureUploads';
-import { closingTime } from '../../useTurn';
-import { VideoCaptureSheet } from '../../VideoCaptureSheet';
+import { closingTime } from '../../dialogs/useTurn';
+import { DeletableTile } from '../../media/DeletableTile';
+import { thumbnailOf } from '../../media/PictureTile';
+import { handlePreviewImage } from '../../media/previews';
+import { type PictureUploadsProps, usePictureUploads } from '../../media/usePictureUploads';
+import { VideoCaptureSheet } from '../../media/VideoCaptureSheet';
+import { Text } from '../../text/Text';
+import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
 export interface PictureUploadFieldProps

@@ -1,7 +1,7 @@
 import equal from 'fast-deep-equal';
 import { useState } from 'react';
 import { Toast } from '../../../utils/feedback';
-import { FieldRow, type FieldRowProps } from '../../FieldRow';
+import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 import DatePickerField from './DatePickerField';
 import { getDuration, type RangeUnit } from './duration';

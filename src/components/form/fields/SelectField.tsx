@@ -1,5 +1,5 @@
 import { Toast } from '../../../utils/feedback';
-import { pickerType } from '../../picker';
+import { pickerType } from '../../pickers/picker';
 import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps } from '../types';
 import { type FieldOption, isSame, maySwitch, type SwitchQuestion } from './options';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { FieldRow, type FieldRowProps } from '../../FieldRow';
-import { pickerTime } from '../../picker';
+import { pickerTime } from '../../pickers/picker';
+import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
 export interface TimeSelectFieldProps

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { fontSizes, spaces } from '../../../theme/sizes';
-import { AppTextInput } from '../../AppTextInput';
-import { FieldRow } from '../../FieldRow';
+import { AppTextInput } from '../../controls/AppTextInput';
+import { FieldRow } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 import { ChoiceTags } from './ChoiceTags';
 

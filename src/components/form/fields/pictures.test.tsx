@@ -4,7 +4,7 @@ import { openForm } from '../../../../test/openForm';
 import { fireEventAsync, openAlone, screen, waitFor } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
 import type { UploadedFile } from '../../../utils/files';
-import { ColumnsSheet } from './ColumnsSheet';
+import { ColumnsSheet } from '../ColumnsSheet';
 import ImagePickerField, { type ImagePickerFieldProps } from './ImagePickerField';
 
 const { QVRCameraModule, UploadModule } = NativeModules as Record<string, Record<string, jest.Mock>>;

@@ -1,0 +1,155 @@
+import { useEffect, useRef } from 'react';
+import { act, fireEvent, fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
+import { delDraftBox, editDraftBox, getDraftBoxList } from '../../services/draftBox';
+import { post } from '../../utils/ApiClient';
+import type { DraftBoxHandle } from '../form/DraftBox';
+import { SchemaForm, type SchemaFormHandle } from '../form/SchemaForm';
+import type { FieldComponentProps } from '../form/types';
+import { Text } from '../text/Text';
+import { FooterButton } from './FooterButton';
+
+const key = { type: 'PAY_APPLY', projectId: 'p1' };
+const kept = async () => ((await getDraftBoxList(key)) ?? []).map((draft) => draft.formInfo);
+
+/** Reports an empty list as soon as it shows. */
+function Kinds({ value, onChange }: FieldComponentProps<string[]>) {
+  useEffect(() => {
+    if (!value) onChange?.([]);
+  }, [value, onChange]);
+  return null;
+}
+
+/** A form as screens build it; `files` is kept by the screen and never in a draft. */
+function PayForm() {
+  const form = useRef<SchemaFormHandle>(null);
+  const draft = useRef<DraftBoxHandle>(null);
+  return (
+    <>
+      <SchemaForm
+        ref={form}
+        formItems={[
+          { dataKey: 'title', label: '标题' },
+          { dataKey: 'kinds', component: Kinds },
+        ]}
+        onChange={(_, __, all) => draft.current?.onChange({ ...all, files: ['a.png'], nothing: undefined })}
+      >
+        <Text onPress={() => form.current?.form.setFieldsValue({ title: '塔吊' })}>常用标题</Text>
+      </SchemaForm>
+      <FooterButton
+        text="提交"
+        hasDraft
+        draftRef={draft}
+        draftConfig={{
+          formType: key.type,
+          projectId: key.projectId,
+          excludeKeys: ['files'],
+          onSelect: (formInfo) => form.current?.form.setFieldsValue(formInfo),
+        }}
+        onPress={() => draft.current?.submit()}
+      />
+    </>
+  );
+}
+
+const write = (text: string) => fireEventAsync.changeText(screen.getByLabelText('标题'), text);
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const minute = 60_000;
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+afterEach(async () => {
+  for (const { id } of (await getDraftBoxList(key)) ?? []) await delDraftBox(id);
+  jest.useRealTimers();
+});
+
+test('an untouched form leaves no draft', async () => {
+  const { unmountAsync } = await openAlone(<PayForm />);
+  await wait(minute);
+  await unmountAsync();
+  await wait(minute);
+  expect(await kept()).toEqual([]);
+});
+
+test('a draft is kept a minute after the last change and follows the form', async () => {
+  const { unmountAsync } = await openAlone(<PayForm />);
+  await write('钢');
+  await wait(minute / 2);
+  await write('钢筋');
+  await wait(minute - 1);
+  expect(await kept()).toEqual([]);
+  await wait(1);
+  await waitFor(() => expect(screen.getByText('自动保存成功')).toBeTruthy());
+  expect(await kept()).toEqual([{ title: '钢筋', kinds: [] }]);
+
+  await write('钢筋工');
+  await write('钢筋');
+  await write('水泥');
+  await unmountAsync();
+  await wait(0);
+  expect(await kept()).toEqual([{ title: '水泥', kinds: [] }]);
+});
+
+test('what the person has a button fill in is kept as well', async () => {
+  const { unmountAsync } = await openAlone(<PayForm />);
+  const button = screen.getByText('常用标题');
+  await fireEventAsync(button, 'startShouldSetResponderCapture');
+  await fireEventAsync.press(button);
+  await unmountAsync();
+  await wait(0);
+  expect(await kept()).toEqual([{ title: '塔吊', kinds: [] }]);
+});
+
+test('nothing is left of a submitted form, even when a save was under way', async () => {
+  const { unmountAsync } = await openAlone(<PayForm />);
+  await write('钢筋');
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const answer = await fetch(...request);
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    return answer;
+  });
+  await wait(minute);
+  expect(await kept()).toHaveLength(1);
+  await fireEventAsync.press(screen.getByText('提交'));
+  await unmountAsync();
+  await wait(minute);
+  expect(await kept()).toEqual([]);
+});
+
+test('a kept draft is offered, taken and overwritten; a deleted one is not', async () => {
+  await editDraftBox({ ...key, formInfo: { title: '塔吊', files: [] } });
+  await editDraftBox({ ...key, formInfo: { title: '钢筋' } });
+  const { unmountAsync } = await openAlone(<PayForm />);
+  expect(await screen.findAllByText(/该草稿保存于/)).toHaveLength(2);
+  await fireEventAsync.press(screen.getByText('编辑'));
+  expect(screen.getByLabelText('标题').props.value).toBe('钢筋');
+  await write('钢筋班组');
+  await wait(minute);
+  expect(await kept()).toEqual([
+    { title: '钢筋班组', kinds: [] },
+    { title: '塔吊', files: [] },
+  ]);
+
+  await fireEventAsync.press(screen.getByText('草稿箱'));
+  await fireEventAsync.press(screen.getByText('删除'));
+  expect(screen.getAllByText(/该草稿保存于/)).toHaveLength(1);
+  await write('水泥');
+  await unmountAsync();
+  await wait(0);
+  expect(await kept()).toEqual([
+    { title: '水泥', kinds: [] },
+    { title: '塔吊', files: [] },
+  ]);
+});
+
+test('the button says what it failed with, and does nothing twice', async () => {
+  const refuse = jest.fn(() => delDraftBox('').then(() => post('/nowhere')));
+  await openAlone(<FooterButton text="提交" onPress={refuse} />);
+  await act(async () => {
+    fireEvent.press(screen.getByText('提交'));
+    fireEvent.press(screen.getByText('提交'));
+  });
+  expect(await screen.findAllByText(/没有这个接口/)).toHaveLength(2);
+  expect(refuse).toHaveBeenCalledTimes(1);
+  await wait(10_000);
+  expect(screen.queryAllByText(/没有这个接口/)).toHaveLength(0);
+});

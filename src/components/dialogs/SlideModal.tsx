@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
+// biome-ignore lint/style/noRestrictedImports: the one place that wraps it
+import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { feedback } from '../../utils/feedback';
+import { FullScreenLoading } from '../states/FullScreenLoading';
+import { overlays } from './overlays';
+import { QuestionDialog } from './QuestionDialog';
+import { Toasts } from './Toasts';
+import { useTurn } from './useTurn';
+
+export interface SlideModalProps {
+  visible?: boolean;
+  /** Laid over the box that holds the children; it fills the screen. */
+  style?: StyleProp<ViewStyle>;
+  animationType?: 'none' | 'slide' | 'fade';
+  /** The phone's back action. */
+  onRequestClose?: () => void;
+  /** An iPhone has taken the layer away, for whatever reason. */
+  onDismiss?: () => void;
+  children?: ReactNode;
+}
+
+/**
+ * The layer above the whole screen that every dialog, sheet and popup is made of. One that opens above
+ * another has to be among its children: an iPhone shows only one of two that lie side by side.
+ */
+export function SlideModal({
+  visible,
+  style,
+  animationType = 'none',
+  onRequestClose,
+  onDismiss,
+  children,
+}: SlideModalProps) {
+  const isOpen = useTurn(Boolean(visible), animationType !== 'none');
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={isOpen}
+      animationType={animationType}
+      onRequestClose={onRequestClose ?? ignore}
+      onDismiss={onDismiss}
+    >
+      <View style={[styles.fill, style]}>{children}</View>
+      <OverlayHost />
+    </Modal>
+  );
+}
+
+/** Draws what is said and shown from code, if it is the topmost host. */
+export const OverlayHost = observer(function OverlayHost() {
+  const [host, setHost] = useState<number>();
+  useEffect(() => {
+    const added = overlays.addHost();
+    setHost(added);
+    return () => overlays.removeHost(added);
+  }, []);
+
+  if (host === undefined) return null;
+  return (
+    <>
+      {feedback.questions
+        .filter((question) => overlays.isHome(host, question))
+        .map((question) => (
+          <SlideModal key={question.key} visible animationType="fade">
+            <QuestionDialog question={question} />
+          </SlideModal>
+        ))}
+      {overlays.layers
+        .filter((layer) => overlays.isHome(host, layer))
+        .map((layer) => (
+          <Fragment key={layer.key}>{layer.render(() => overlays.remove(layer))}</Fragment>
+        ))}
+      {overlays.isTop(host) && (
+        <>
+          <FullScreenLoading />
+          <Toasts />
+        </>
+      )}
+    </>
+  );
+});
+
+const ignore = () => {};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

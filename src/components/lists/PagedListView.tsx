@@ -1,0 +1,155 @@
+import equal from 'fast-deep-equal';
+import { observer } from 'mobx-react-lite';
+import { type ReactElement, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { failureOf } from '../../framework/loading';
+import type { PagedListStore } from '../../framework/PagedListStore';
+import { NoNetworkView } from '../states/NoNetworkView';
+import { DataTable, type DataTableProps } from '../table/DataTable';
+import { DataList, type FlatDataListProps } from './DataList';
+import { PagingFooter } from './PagingFooter';
+
+export interface PagedListHandle {
+  /** Reloads as a pull-down does. */
+  handleRefresh: () => Promise<void>;
+}
+
+interface PagedListSettings<Row> {
+  store: PagedListStore<Row>;
+  /** Filters of the list; it reloads when they change. */
+  params?: object;
+  /** Holds back the loads that the view starts, while it is hidden or when its screen starts them. */
+  frozen?: boolean;
+  checkFilter?: (rows: readonly Row[]) => readonly Row[];
+  /** Whether pulling down reloads; it does unless it says otherwise. */
+  hasRefresh?: boolean;
+  /** Called before a pull-down reloads. */
+  onRefresh?: () => void;
+  /** Called when the first page has come that the view loaded when it was shown. */
+  onInit?: () => void;
+  /** Drawn below the paging footer. */
+  ListFooterComponent?: ReactNode;
+  tableFooter?: ReactNode;
+  ref?: Ref<PagedListHandle>;
+}
+
+type Own = keyof PagedListSettings<unknown> | 'refreshing';
+
+export interface PagedRowsProps<Row>
+  extends PagedListSettings<Row>,
+    Omit<FlatDataListProps<Row>, Own | 'data' | 'isGroup'> {
+  columns?: undefined;
+}
+
+export interface PagedTableProps<Row> extends PagedListSettings<Row>, Omit<DataTableProps<Row>, Own | 'dataSource'> {}
+
+const EMPTY = { emptyCode: 'content', emptyTitle: '暂无数据' };
+const NOTHING_FOUND = {
+  emptyCode: 'search',
+  emptyTitle: '无结果',
+  emptyProps: { note: '尝试其它搜索条件试试', bold: true },
+};
+
+/** The rows of a paged list, as a table when it has columns, loaded page by page as the person scrolls. */
+export const PagedListView = observer(function PagedListView({
+  store,
+  params,
+  frozen = false,
+  checkFilter,
+  hasRefresh = true,
+  onRefresh,
+  onInit,
+  ListFooterComponent,
+  tableFooter,
+  ref,
+  ...look
+}: PagedRowsProps<unknown> | PagedTableProps<unknown>) {
+  const isOpening = useFirstPage({ store, params, frozen, onInit });
+
+  const refresh = async () => {
+    onRefresh?.();
+    await store.refreshList().catch(ignore);
+  };
+  const loadNext = () => store.getPageList().catch(ignore);
+  useImperativeHandle(ref, () => ({ handleRefresh: refresh }));
+
+  // A list without rows is empty only once that is what the service has said.
+  if (isOpening || store.initLoading || (!store.list.length && store.listLoading)) {
+    return (
+      <NoNetworkView
+        title={failureOf(store.listLoading)?.message || '网络错误'}
+        isLoading={isOpening || store.listLoading === 1}
+        onRefresh={refresh}
+      />
+    );
+  }
+
+  const rows = checkFilter ? checkFilter(store.list) : store.list;
+  const empty = {
+    ...(store.isSearch ? NOTHING_FOUND : EMPTY),
+    // A code would replace the caller's picture.
+    ...(look.emptySource ? { emptyCode: undefined } : null),
+  };
+  const footer = (
+    <PagingFooter store={store} onMore={loadNext}>
+      {ListFooterComponent}
+      {tableFooter}
+    </PagingFooter>
+  );
+  const scrolling = {
+    ...(hasRefresh ? { onRefresh: refresh, refreshing: store.refreshLoading === 1 } : { alwaysBounceVertical: false }),
+    // At the end of the list every move would repeat what has failed: that is left to the button.
+    onEndReached: () => {
+      if (!failureOf(store.listLoading)) loadNext();
+    },
+    ListFooterComponent: footer,
+  };
+  if (look.columns) {
+    return (
+      <DataTable
+        hasEmpty
+        nestedScrollEnabled
+        {...empty}
+        {...look}
+        {...scrolling}
+        scrollY
+        tableFooter={footer}
+        dataSource={rows}
+      />
+    );
+  }
+  return <DataList onEndReachedThreshold={0} nestedScrollEnabled {...empty} {...look} {...scrolling} data={rows} />;
+}) as {
+  <Row>(props: PagedTableProps<Row>): ReactElement;
+  <Row>(props: PagedRowsProps<Row>): ReactElement;
+};
+
+/** Loads the first page when the list is shown and whenever it is to show something else. */
+function useFirstPage<Row>({ store, params, frozen = false, onInit }: PagedListSettings<Row>) {
+  const [isOpening, setOpening] = useState(!frozen);
+  const last = useRef<{ store: unknown; params?: object; frozen: boolean }>(undefined);
+  /** Stands for the load that has yet to succeed. */
+  const owed = useRef<object>(undefined);
+
+  useEffect(() => {
+    const before = last.current;
+    last.current = { store, params, frozen };
+    const isOtherStore = before !== undefined && before.store !== store;
+    const isDue = !before || isOtherStore || (params && !equal(params, before.params));
+    if (isDue) owed.current = {};
+    const isThawed = before?.frozen && owed.current;
+    const isTime = isOtherStore || (!frozen && (isDue || isThawed));
+    if (!isTime) return;
+
+    const load = owed.current;
+    setOpening(false);
+    store.initList(params).then(() => {
+      if (owed.current === load) owed.current = undefined;
+      if (!before) onInit?.();
+    }, ignore);
+  });
+
+  return isOpening;
+}
+
+/** The store's flags tell of a failure. */
+const ignore = () => {};

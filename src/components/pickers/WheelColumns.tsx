@@ -1,0 +1,66 @@
+import Wheel from '@ant-design/react-native/es/picker-view/Wheel';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dividerColor, normalColor } from '../../theme/colors';
+import { alignWheels, type WheelData } from '../../utils/wheel';
+import { Text } from '../text/Text';
+
+export interface WheelColumnsProps {
+  data: WheelData;
+  /** The option that each column stands at, by its value. */
+  value: readonly string[];
+  onChange: (value: string[]) => void;
+  /** Shows the first columns only; the others keep their place. */
+  cols?: number;
+  /** Longer labels are cut. */
+  maxLength?: number;
+  height?: number;
+}
+
+const rowHeight = 40;
+
+/** Turning columns side by side. A row can also be tapped. */
+export function WheelColumns({ data, value, onChange, cols, maxLength = 20, height = 180 }: WheelColumnsProps) {
+  const { columns, picked } = alignWheels(data, value);
+  const turn = (to: string | number, column: number) => {
+    const turned = picked.map((now, i) => (i === column ? String(to) : now));
+    onChange(alignWheels(data, turned).picked);
+  };
+  // A column is drawn again only when its own options change, so its rows look up what a turn means now.
+  const latestTurn = useRef(turn);
+  latestTurn.current = turn;
+
+  return (
+    <View style={[styles.wheels, { height }]}>
+      {columns.slice(0, cols).map((column, i) => (
+        <Wheel
+          key={i}
+          index={i}
+          column={column}
+          value={picked[i]}
+          onSelect={turn}
+          itemHeight={rowHeight}
+          wheelHeight={height}
+          renderLabel={({ label, value: to }) => (
+            <Text key={to} numberOfLines={1} style={styles.row} onPress={() => latestTurn.current(to, i)}>
+              {String(label).length > maxLength ? `${String(label).slice(0, maxLength)}…` : label}
+            </Text>
+          )}
+        />
+      ))}
+      <View style={styles.veil} pointerEvents="none">
+        <View style={styles.away} />
+        <View style={styles.picked} />
+        <View style={styles.away} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheels: { width: '100%', flexDirection: 'row', overflow: 'hidden' },
+  row: { height: rowHeight, lineHeight: rowHeight, fontSize: 18, color: normalColor, textAlign: 'center' },
+  veil: StyleSheet.absoluteFill,
+  away: { flex: 1, backgroundColor: 'rgba(255,255,255,0.65)' },
+  picked: { height: rowHeight, borderTopWidth: 1, borderBottomWidth: 1, borderColor: dividerColor },
+});

@@ -1,0 +1,69 @@
+import { fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
+import { getItem } from '../../utils/storage';
+import { DataTable } from './DataTable';
+import type { TableColumn } from './tableProps';
+
+const columns: TableColumn[] = [
+  { title: '项目', dataIndex: 'name', width: 90, fixed: true, fixedFilter: true },
+  { title: '收入', dataIndex: 'income', width: 90, hasFilter: true },
+  {
+    title: '支出',
+    width: 180,
+    children: [
+      { title: '材料', dataIndex: 'material', width: 90, hasFilter: true },
+      { title: '人工', dataIndex: 'wage', width: 90, hasFilter: true },
+    ],
+  },
+  { title: '备注', dataIndex: 'note', width: 90 },
+];
+
+const open = (useFlat: boolean) =>
+  openAlone(
+    <DataTable
+      enhance
+      hasFilter
+      hasFullScreen
+      filterKey="report/1"
+      isFocused
+      useFlat={useFlat}
+      columns={columns}
+      dataSource={[{ id: 1, name: '一号楼' }]}
+    />,
+  );
+
+/** Opens the list of columns, ticks some and answers. */
+async function choose(names: string[], answer: string) {
+  await fireEventAsync.press(screen.getByLabelText('选择显示的列'));
+  for (const name of names) await fireEventAsync.press(screen.getByRole('checkbox', { name }));
+  await fireEventAsync.press(screen.getByText(answer));
+}
+
+test('columns that were hidden stay hidden on the next visit', async () => {
+  await open(false);
+  await screen.findByText('人工');
+  await choose(['项目', '收入', '材料'], '确认');
+  await waitFor(() => expect(screen.queryByText('收入')).toBeNull());
+  for (const text of ['项目', '支出', '人工', '备注']) expect(screen.getByText(text)).toBeTruthy();
+  expect(await getItem('table_filter_key_report/1')).toEqual(['name', 'wage', 'note']);
+
+  await screen.unmountAsync();
+  await open(true);
+  await screen.findByText('人工');
+  expect(screen.queryByText('收入')).toBeNull();
+
+  await choose(['人工'], '取消');
+  expect(screen.getByText('人工')).toBeTruthy();
+  await choose(['人工'], '确认');
+  await waitFor(() => expect(screen.queryByText('支出')).toBeNull());
+});
+
+test('the table comes back once the screen has turned', async () => {
+  await open(true);
+  await screen.findByText('一号楼');
+  await fireEventAsync.press(screen.getByLabelText('全屏'));
+  expect(screen.queryByText('一号楼')).toBeNull();
+  expect(await screen.findByLabelText('退出全屏')).toBeTruthy();
+  await fireEventAsync.press(await screen.findByLabelText('退出全屏'));
+  expect(await screen.findByLabelText('全屏')).toBeTruthy();
+  expect(await screen.findByText('一号楼')).toBeTruthy();
+});

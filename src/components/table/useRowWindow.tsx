@@ -1,0 +1,41 @@
+import { useCallback, useMemo, useState } from 'react';
+import { Animated, View, type ViewProps } from 'react-native';
+import { useStable } from '../hooks/useStable';
+import type { ScrollHandler } from './TableFrame';
+import type { TableScroll } from './TableScrollContext';
+
+interface RowBoxProps extends Pick<ViewProps, 'style' | 'onLayout' | 'children'> {
+  index: number;
+}
+
+/** Lies above the rows after it, so that its cells can reach down over them. */
+export const RowBox = ({ index, style, onLayout, children }: RowBoxProps) => (
+  <View style={[style, { zIndex: -index }]} onLayout={onLayout}>
+    {children}
+  </View>
+);
+
+/** What makes a platform list of table rows draw only those near the view and tell where it stands. */
+export function useRowWindow({ scrollHeight, listRef }: TableScroll, onScroll?: ScrollHandler) {
+  const [longestSpan, setLongestSpan] = useState(1);
+  const onSpan = useCallback((rows: number) => setLongestSpan((last) => Math.max(last, rows)), []);
+  const listener = useStable(onScroll);
+  const follow = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: scrollHeight } } }], { useNativeDriver: true, listener }),
+    [scrollHeight, listener],
+  );
+  return {
+    onSpan,
+    windowProps: {
+      ref: listRef,
+      CellRendererComponent: RowBox,
+      initialNumToRender: 15,
+      // In screens. A cell that reaches over many rows has to stay while any of them is in view.
+      windowSize: 5 + Math.ceil(longestSpan / 5),
+      nestedScrollEnabled: true,
+      scrollEventThrottle: 16,
+      onScroll: follow,
+    },
+  };
+}

@@ -1,0 +1,95 @@
+import { useEffect } from 'react';
+import iconAddressBook from '../../assets/tabIcon/icon_address_book.png';
+import iconAddressBookSelected from '../../assets/tabIcon/icon_address_book_selected.png';
+import iconData from '../../assets/tabIcon/icon_data.png';
+import iconDataSelected from '../../assets/tabIcon/icon_data_selected.png';
+import iconMy from '../../assets/tabIcon/icon_my.png';
+import iconMySelected from '../../assets/tabIcon/icon_my_selected.png';
+import iconTodo from '../../assets/tabIcon/icon_todo.png';
+import iconTodoSelected from '../../assets/tabIcon/icon_todo_selected.png';
+import iconWork from '../../assets/tabIcon/icon_work.png';
+import iconWorkSelected from '../../assets/tabIcon/icon_work_selected.png';
+import { useObserved } from '../../components/hooks/useObserved';
+import { getCompanyInfo } from '../../native/NativeBridge';
+import { isGranted } from '../../services/dataCenter';
+import { useStores } from '../../stores/useStores';
+import { primaryColor } from '../../theme/colors';
+import type { TabConfig } from '../types';
+import { createPlainTab } from './PlainTab';
+import { createTabFrame } from './TabFrame';
+
+export const mainTabs: Record<string, TabConfig> = {
+  HomeTodo: {
+    screen: createPlainTab('待办'),
+    path: 'main/index',
+    title: '待办',
+    icon: iconTodo,
+    selectedIcon: iconTodoSelected,
+  },
+  DataCenter: {
+    screen: createPlainTab('数据中心'),
+    path: 'dataCenter/index',
+    title: '数据中心',
+    icon: iconData,
+    selectedIcon: iconDataSelected,
+    useVisible: () => {
+      const { dataStore } = useStores();
+      return useObserved(() => isGranted(dataStore.permissionData) || isGranted(dataStore.permissionProjectData));
+    },
+  },
+  Workbench: {
+    screen: createPlainTab('工作台'),
+    path: 'workbench/index',
+    title: '工作台',
+    icon: iconWork,
+    selectedIcon: iconWorkSelected,
+  },
+  AddressBook: {
+    screen: createPlainTab('通讯录'),
+    path: 'companyAddressBook/index',
+    title: '通讯录',
+    icon: iconAddressBook,
+    selectedIcon: iconAddressBookSelected,
+    useVisible: () => {
+      const { permissionStore } = useStores();
+      return useObserved(() => isGranted(permissionStore.addressBookPermissionData));
+    },
+  },
+  SaasMine: {
+    screen: createPlainTab('我的'),
+    path: 'mine/index',
+    title: '我的',
+    icon: iconMy,
+    selectedIcon: iconMySelected,
+  },
+};
+
+const Frame = createTabFrame(mainTabs, {
+  iconSize: 20,
+  label: { fontSize: 11, color: '#121212', marginBottom: 5 },
+  selectedLabel: { fontSize: 12, fontWeight: '600', color: primaryColor },
+  bar: { height: 60, borderTopWidth: 1, borderTopColor: '#f8f8f8', elevation: 10 },
+});
+
+/** The company workspace. */
+export function MainTab() {
+  const { dataStore, mainStore, permissionStore } = useStores();
+
+  useEffect(() => {
+    getCompanyInfo().then((company) => mainStore.setCompanyInfo(company));
+  }, [mainStore]);
+
+  // Tabs and buttons that need a right stay hidden until the service has been asked; a right that
+  // could not be asked counts as missing.
+  useEffect(() => {
+    const rights = [
+      permissionStore.fetchPermissionTree(),
+      permissionStore.fetchAddressBookHasPermission({ code: 'company_addressbook' }),
+      dataStore.fetchHasPermission(),
+      dataStore.fetchProjectHasPermission(),
+    ];
+    for (const right of rights) right.catch(() => {});
+  }, [dataStore, permissionStore]);
+
+  return <Frame />;
+}

@@ -1,0 +1,58 @@
+import iconHome from '../../assets/tabIcon/icon_gongzuotal.png';
+import iconHomeSelected from '../../assets/tabIcon/icon_gongzuotal_selected.png';
+import iconMy from '../../assets/tabIcon/icon_my.png';
+import iconMySelected from '../../assets/tabIcon/icon_my_selected.png';
+import iconAddressBook from '../../assets/tabIcon/tongxunlu.png';
+import iconAddressBookSelected from '../../assets/tabIcon/tongxunlu2.png';
+import iconMessages from '../../assets/tabIcon/xiaoxi.png';
+import iconMessagesSelected from '../../assets/tabIcon/xiaoxi(1).png';
+import { primaryColor } from '../../theme/colors';
+import type { TabConfig } from '../types';
+import { createPlainTab } from './PlainTab';
+import { createTabFrame } from './TabFrame';
+import { UnreadDotTabIcon } from './UnreadDotTabIcon';
+
+/** The likeliest first screen comes with the code that starts the module, yet is evaluated only when drawn. */
+function ProjectHome() {
+  const page: typeof import('../../screens/Home/ProjectHomePage') = require('../../screens/Home/ProjectHomePage');
+  return <page.default />;
+}
+
+export const projectTabs: Record<string, TabConfig> = {
+  ProjectHome: {
+    screen: ProjectHome,
+    path: 'home/projectHome',
+    title: '首页',
+    icon: iconHome,
+    selectedIcon: iconHomeSelected,
+  },
+  AddressBook: {
+    screen: createPlainTab('通讯录'),
+    path: 'addressBook/index',
+    title: '通讯录',
+    icon: iconAddressBook,
+    selectedIcon: iconAddressBookSelected,
+  },
+  ProjectMessageCenterPage: {
+    screen: createPlainTab('消息'),
+    path: 'message/center',
+    title: '消息',
+    icon: iconMessages,
+    selectedIcon: iconMessagesSelected,
+    iconCom: UnreadDotTabIcon,
+  },
+  ProjectMine: {
+    screen: createPlainTab('我的'),
+    path: 'mine/index',
+    title: '我的',
+    icon: iconMy,
+    selectedIcon: iconMySelected,
+  },
+};
+
+/** The workspace of a person who works inside one project. */
+export const PersonalProject = createTabFrame(projectTabs, {
+  iconSize: 26,
+  label: { fontSize: 11, color: '#666' },
+  selectedLabel: { color: primaryColor },
+});

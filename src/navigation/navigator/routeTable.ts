@@ -1,0 +1,29 @@
+import { authorityRoutes } from '../../screens/Authority/routes';
+import { costCategoryRoutes } from '../../screens/CostCategory/routes';
+import { homeRoutes } from '../../screens/Home/routes';
+import { inviteRoutes } from '../../screens/Invite/routes';
+import { leaseRoutes } from '../../screens/Lease/routes';
+import { organizationRoutes } from '../../screens/Organization/routes';
+import { previewRoutes } from '../../screens/Preview/routes';
+import { projectRoutes } from '../../screens/Project/routes';
+import { projectAdminRoutes } from '../../screens/ProjectAdmin/routes';
+import { reimbursementRoutes } from '../../screens/Reimbursement/routes';
+import { resultRoutes } from '../../screens/Result/routes';
+import { scannerRoutes } from '../../screens/Scanner/routes';
+import type { RouteMap } from '../types';
+
+/** Every screen of the main stack, one line a feature. Without a start path the first one opens. */
+export const routeTable: RouteMap = {
+  ...homeRoutes,
+  ...authorityRoutes,
+  ...inviteRoutes,
+  ...costCategoryRoutes,
+  ...leaseRoutes,
+  ...organizationRoutes,
+  ...previewRoutes,
+  ...projectRoutes,
+  ...projectAdminRoutes,
+  ...reimbursementRoutes,
+  ...resultRoutes,
+  ...scannerRoutes,
+};

@@ -1,0 +1,144 @@
+import { useEffect, useMemo, useState } from 'react';
+import type { FormRowProps } from '../../../components/form/FormRow';
+import type { FieldComponentProps, FormValues } from '../../../components/form/types';
+import { useStable } from '../../../components/hooks/useStable';
+import type { TableColumn } from '../../../components/table/tableProps';
+import { openRoute } from '../../../navigation/navigate';
+import type { MaterialRow } from '../../../services/material';
+import { calcListTotal, priceFixed } from '../../../utils/amounts';
+import { confirm } from '../../../utils/feedback';
+import { getTableColumns, type MaterialCellProps, type MaterialTableColumn } from './columns';
+import { MaterialCountTitle } from './MaterialCountTitle';
+import { MaterialDetailSheet } from './MaterialDetailSheet';
+import { MaterialNameCell } from './MaterialNameCell';
+import { MaterialTable } from './MaterialTable';
+import type { MaterialSelectParams } from './pickerParams';
+import { getProduct, isEmpty, keyOfRow, withRow } from './rows';
+import { tableCells } from './tableCells';
+import { YesNoSwitch, yesNo } from './YesNoSwitch';
+
+type Rows = readonly MaterialRow[];
+
+export interface StockMaterialFieldProps
+  extends FieldComponentProps<Rows | null>,
+    Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
+  columns?: readonly MaterialTableColumn[] | null;
+  /** The screen on which materials of this kind of document are chosen. */
+  route: string;
+  /** Hears what the whole document comes to. */
+  onChangeTotal?: (total?: number) => void;
+  /** Offers to look at what is budgeted, contracted and received of a material. */
+  isShowData?: boolean;
+}
+
+/** The materials of a document that moves stock, with their amounts. */
+export default function StockMaterialField({
+  value,
+  onChange,
+  columns,
+  route,
+  onChangeTotal,
+  isShowData = true,
+  ...row
+}: StockMaterialFieldProps) {
+  const rows = useMemo(() => value ?? [], [value]);
+  const [edited, setEdited] = useState({ isOpen: false, index: 0 });
+  const close = () => setEdited((last) => ({ ...last, isOpen: false }));
+
+  const countKey = columns?.some(({ dataIndex }) => dataIndex === 'outCount') ? 'outCount' : 'inCount';
+  const getAmount = (one: MaterialRow) => priceFixed(getProduct(one, [countKey, 'price']));
+  const report = useStable((next: Rows) => onChange?.(next));
+  const reportTotal = useStable((all: Rows) => onChangeTotal?.(sumOf(all)));
+
+  useEffect(() => {
+    reportTotal(rows);
+  }, [rows, reportTotal]);
+  const fill = useStable((all: Rows) => {
+    // Rows come from the selection with quantity and price alone.
+    const isOpen = (one: MaterialRow) => isEmpty(one.amount) && getAmount(one) !== undefined;
+    if (all.some(isOpen)) report(all.map((one) => (isOpen(one) ? { ...one, amount: getAmount(one) } : one)));
+  });
+  useEffect(() => fill(rows), [rows, fill]);
+
+  const change = useStable((key: string, next: unknown, index: number) => {
+    const changed = { ...rows[index], [key]: next };
+    const isPriced = key === countKey || key === 'price';
+    report(withRow(rows, index, isPriced ? { ...changed, amount: getAmount(changed) } : changed));
+  });
+  const derive = (changed: FormValues, all: FormValues) =>
+    countKey in changed || 'price' in changed ? { amount: getAmount(all) } : undefined;
+  const open = useStable((index: number) => setEdited({ isOpen: true, index }));
+  const remove = useStable((index: number) => {
+    confirm('确认删除当前行么？').then(
+      () => {
+        close();
+        report(rows.filter((_, at) => at !== index));
+      },
+      () => {},
+    );
+  });
+
+  const select = () => {
+    const params: MaterialSelectParams = { initSelectList: JSON.stringify(rows), callBack: report };
+    openRoute(route, params);
+  };
+
+  const count = rows.length;
+  const tableColumns = useMemo(
+    (): TableColumn<MaterialRow>[] => [
+      {
+        title: () => <MaterialCountTitle count={count} />,
+        width: 130,
+        fixed: true,
+        render: (_, data, index) => (
+          <MaterialNameCell data={data} hasTag={false} onPress={() => open(index)} onClose={() => remove(index)} />
+        ),
+      },
+      ...getTableColumns(columns, { cells, isFilled: () => true, onChange: change }),
+    ],
+    [columns, count, open, remove, change],
+  );
+  const fields = useMemo(() => (columns ?? []).map(toSheetColumn), [columns]);
+
+  return (
+    <MaterialTable
+      row={row}
+      rows={rows}
+      columns={tableColumns}
+      rowKey={keyOfRow}
+      hasSideBorder={false}
+      onSelect={select}
+    >
+      <MaterialDetailSheet
+        visible={edited.isOpen}
+        onClose={close}
+        info={rows[edited.index] ?? noMaterial}
+        index={edited.index}
+        columns={fields}
+        derive={derive}
+        onDelete={remove}
+        onSave={(saved) => report(withRow(rows, edited.index, saved))}
+        isShowData={isShowData}
+      />
+    </MaterialTable>
+  );
+}
+
+const noMaterial = {};
+
+const sumOf = (rows: Rows) =>
+  calcListTotal(
+    rows.map(({ amount }) => ({ amount: amount || 0 })),
+    ['amount'],
+  );
+
+const ReturnCell = ({ data, onChange }: MaterialCellProps) => <YesNoSwitch record={data} onChange={onChange} />;
+
+const cells = { ...tableCells, radioButton: ReturnCell };
+
+const toSheetColumn = (column: MaterialTableColumn): MaterialTableColumn => {
+  const { type, dataIndex, comConfig } = column;
+  if (type === 'radioButton') return { ...column, comConfig: { options: yesNo, ...comConfig } };
+  if (dataIndex === 'amount') return { ...column, comConfig: { editable: false, ...comConfig } };
+  return column;
+};

@@ -1,0 +1,79 @@
+import type { MaterialRow } from '../../../services/material';
+import { calcTotal } from '../../../utils/amounts';
+import { formatNumber } from '../../../utils/number';
+import type { MaterialTableColumn } from './columns';
+
+export const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
+
+/** What tells the rows of one table apart. */
+export const keyOfRow = ({ tempId, id, supplierMaterial }: MaterialRow, index: number) =>
+  tempId ?? id ?? supplierMaterial ?? index;
+
+/** A row that invites to add a material. */
+export const makeEmptyRow = (): MaterialRow => ({ tempId: Date.now() });
+
+const ofMaterial = ['materialName', 'specification', 'unit'] as const;
+
+/** Whether both rows name the same material; a missing specification is an empty one. */
+export const isSameMaterial = (one: MaterialRow, other: MaterialRow) =>
+  ofMaterial.every((key) => (one[key] ?? '') === (other[key] ?? ''));
+
+/** The members of a row that the person fills in; the others are the library's word on its material. */
+export const getTypedKeys = (columns: readonly MaterialTableColumn[] = []) =>
+  new Set<string>([...ofMaterial, ...columns.map(({ dataIndex }) => dataIndex)]);
+
+export const pickMembers = (row: MaterialRow | null | undefined, isPicked: (key: string) => boolean): MaterialRow =>
+  Object.fromEntries(Object.entries(row ?? {}).filter(([key]) => isPicked(key)));
+
+/** The rows with another one in that place, or after the last. */
+export const withRow = (rows: readonly MaterialRow[], index: number, row: MaterialRow) =>
+  index < rows.length ? rows.map((one, at) => (at === index ? row : one)) : [...rows, row];
+
+/** Sets one member of the rows in these places. */
+export const withMember = (rows: readonly MaterialRow[], indexes: readonly number[], changes: MaterialRow) =>
+  rows.map((row, at) => (indexes.includes(at) ? { ...row, ...changes } : row));
+
+/** The members with quantity, unit price and their product. */
+export interface AmountKeys {
+  countKey: string;
+  priceKey: string;
+  amountKey: string;
+}
+
+/** The product of these members; none while one is missing. */
+export const getProduct = (row: MaterialRow, factors: readonly string[]) =>
+  factors.some((key) => isEmpty(row[key])) ? undefined : calcTotal(row, factors);
+
+/** The row with its amount to four decimals, or without one while a factor is missing. */
+export const withAmount = (row: MaterialRow, { countKey, priceKey, amountKey }: AmountKeys): MaterialRow => ({
+  ...row,
+  [amountKey]: formatNumber(getProduct(row, [countKey, priceKey]), '0.0000') || undefined,
+});
+
+/** What an answer of the service adds to a row; its empty members leave what the row holds. */
+export const withAnswer = <Row extends MaterialRow>(row: Row, answer: MaterialRow | null | undefined): Row => ({
+  ...row,
+  ...Object.fromEntries(Object.entries(answer ?? {}).filter(([, value]) => !isEmpty(value))),
+});
+
+/** Lays a business's figures over rows that were picked for it, but not over what was typed since. */
+export const withFigures = (
+  rows: readonly MaterialRow[],
+  picked: readonly MaterialRow[],
+  answers: readonly (MaterialRow | null)[],
+) =>
+  rows.map((row) => {
+    const answer = answers.find((one) => one?.supplierMaterial === row.supplierMaterial);
+    const before = picked.find((one) => one.supplierMaterial === row.supplierMaterial && one.id === row.id);
+    if (!answer || !before) return row;
+    const typed = Object.entries(row).filter(([key, value]) => value !== before[key]);
+    return { ...withAnswer(row, answer), ...Object.fromEntries(typed), images: row.images };
+  });
+
+/** Whether nothing was filled in; a quantity of 0 is nothing. */
+export const checkEmpty = (row: MaterialRow | null | undefined, ignoredKeys: readonly string[] = ['index']) =>
+  !row || Object.entries(row).every(([key, value]) => !value || ignoredKeys.includes(key));
+
+/** Whether the material's name holds the search text. */
+export const filterMaterial = ({ materialName }: MaterialRow, keyword?: string) =>
+  !keyword || Boolean(materialName?.includes(keyword));

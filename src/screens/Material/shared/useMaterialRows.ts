@@ -1,0 +1,123 @@
+import equal from 'fast-deep-equal';
+import { useMemo } from 'react';
+import { firstReports } from '../../../components/form/firstReports';
+import { useStable } from '../../../components/hooks/useStable';
+import { navigate } from '../../../navigation/navigate';
+import { getExactMaterial, type MaterialRow } from '../../../services/material';
+import { useStores } from '../../../stores/useStores';
+import { Cancelled, confirm, Toast } from '../../../utils/feedback';
+import { EditableRowList } from './EditableRowList';
+import type { MaterialTableSettings } from './MaterialTableConfig';
+import type { MaterialCommonSelectParams, PurchasePlanChoice } from './pickerParams';
+import { getTypedKeys, isSameMaterial, pickMembers, withAnswer } from './rows';
+import { useMaterialFigures } from './useMaterialFigures';
+
+export interface MaterialRowsProps
+  extends Pick<
+    MaterialCommonSelectParams,
+    'businessType' | 'businessId' | 'projectId' | 'supplierId' | 'extraData' | 'selectedOrderId'
+  > {
+  value?: readonly MaterialRow[] | null;
+  onChange?: (rows: readonly MaterialRow[]) => void;
+  isEdit?: boolean;
+  /** Hears which purchase plan the picked rows belong to. */
+  onSelectOrder?: (plan?: PurchasePlanChoice) => void;
+  /** Whether a row has to stay. */
+  checkDisabled?: (row: MaterialRow) => boolean;
+  deleteDisabledTips?: string;
+  /** Leaves the figures as they are. */
+  disabledBusinessType?: boolean;
+}
+
+/** The rows of a purchase document's material table, and what can be done with them. */
+export function useMaterialRows(
+  {
+    value,
+    onChange,
+    isEdit = true,
+    onSelectOrder,
+    checkDisabled,
+    deleteDisabledTips = '当前材料不能删除',
+    disabledBusinessType,
+    ...picker
+  }: MaterialRowsProps,
+  settings: MaterialTableSettings,
+) {
+  const stores = useStores();
+  const { businessType, businessId, supplierId, projectId = stores.projectId } = picker;
+  const write = useStable((rows: readonly MaterialRow[]) => onChange?.(rows));
+  const table = useMemo(() => {
+    const { priceKey, amountKey: countKey, totalKey, options } = settings;
+    return new EditableRowList(value, { ...options, priceKey, countKey, totalKey, isEdit }, write);
+  }, [value, settings, isEdit, write]);
+  // Answers and pickers come back to the rows as they are then.
+  const getTable = useStable(() => table) as () => EditableRowList;
+  const { rows, list } = table;
+
+  const typedKeys = useMemo(() => getTypedKeys(settings.columns), [settings]);
+  const isFact = (key: string) => !typedKeys.has(key) && key !== 'index';
+
+  const query = { isOn: isEdit && !disabledBusinessType, businessType, businessId, supplierId, projectId };
+  useMaterialFigures(rows, query, (figures) => {
+    const next = rows.map((row, at) => ({ ...row, ...pickMembers(figures[at], isFact) }));
+    // The service has changed them, not the person.
+    if (!equal(next, value)) firstReports.run(() => write(next));
+  });
+
+  const mayLose = (row: MaterialRow) => {
+    if (!checkDisabled?.(row)) return true;
+    Toast.show(deleteDisabledTips);
+    return false;
+  };
+
+  const addFacts = async (typed: MaterialRow, earlier: MaterialRow, index: number) => {
+    const { budgetType: type, remainType } = settings;
+    const search = getExactMaterial({ ...typed, projectId, type, remainType }, { isSilent: true });
+    stores.loading.setFullLoading(search);
+    const exact = await search.catch(() => null);
+    // What the library said of the old material no longer holds.
+    const facts = earlier.supplierMaterial ? Object.keys(earlier).filter(isFact) : [];
+    const cleared = Object.fromEntries(facts.map((key) => [key, undefined]));
+    getTable().onChange(withAnswer({ ...cleared, ...typed }, exact), index);
+  };
+
+  return {
+    table,
+    getTable,
+
+    /** Takes a row as it was edited; false when it is refused. */
+    save(edited: MaterialRow, index: number) {
+      const earlier = list[index];
+      const typed = pickMembers(edited, (key) => typedKeys.has(key));
+      if (isSameMaterial(earlier, typed)) return table.onChange(typed, index);
+      if (!mayLose(earlier)) return false;
+      const places = rows.flatMap((row, at) => (isSameMaterial(row, typed) ? `第${at + 1}行` : []));
+      if (places.length) {
+        Toast.show(`${places.join()}已添加相同材料，请重新输入`);
+        return false;
+      }
+      addFacts(typed, earlier, index);
+    },
+
+    /** Completes once the row is gone; fails when it stays. */
+    async remove(row: MaterialRow) {
+      if (!mayLose(row)) throw new Cancelled();
+      await confirm('确认删除当前行么？');
+      getTable().onDelete(row, row.index as number);
+    },
+
+    select() {
+      navigate('SelectMaterialCommon', {
+        ...picker,
+        projectId,
+        value: rows,
+        onConfirm(picked, plan) {
+          const isPicked = (row: MaterialRow) => picked.some((one) => one.supplierMaterial === row.supplierMaterial);
+          if (!getTable().rows.every((row) => isPicked(row) || mayLose(row))) return;
+          onSelectOrder?.(plan);
+          getTable().onSelect(picked);
+        },
+      });
+    },
+  };
+}
