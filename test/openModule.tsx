@@ -2,17 +2,18 @@ import { renderAsync } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { previewRoutes } from '../preview/screens';
 import { createApp, type StartParams } from '../src/app/createApp';
+import { joinRoutes } from '../src/navigation/lookup';
 import { routeTable } from '../src/navigation/navigator/routeTable';
 import type { RouteName } from '../src/navigation/RouteParams';
 import type { RouteMap } from '../src/navigation/types';
 
 /** Shows the module as the host would, with the sample service behind it. */
 export function openModule(
-  path?: RouteName | 'KitGallery',
+  path?: RouteName,
   params?: object,
   { initParams, routes }: { initParams?: StartParams['initParams']; routes?: RouteMap } = {},
 ) {
-  const App = createApp({ ...previewRoutes, ...routeTable, ...routes });
+  const App = createApp({ ...joinRoutes({ routeTable, previewRoutes }), ...routes });
   return renderAsync(<App path={path} params={params} initParams={initParams} />);
 }
 

@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { FieldTypeRegistry } from '../../src/components/form/registry';
 import { SchemaForm, type SchemaFormHandle } from '../../src/components/form/SchemaForm';
-import type { ScreenProps } from '../../src/theme/headers';
+import type { ScreenProps } from '../../src/navigation/ScreenProps';
 import { Demo, DemoPage } from './Demo';
 import { formSamples } from './formSamples';
 
 /** Every field type that the registry knows, or the one named by `type`. */
-export default function FormFields({ route }: Partial<ScreenProps>) {
+export default function FormFields({ route }: Partial<ScreenProps<'FormGallery'>>) {
   const types = Object.keys(FieldTypeRegistry).filter((type) => (route?.params?.type ?? type) === type);
   return (
     <DemoPage>

@@ -1,11 +1,12 @@
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '../../src/components/text/Text';
-import type { ScreenProps } from '../../src/theme/headers';
+import { push } from '../../src/navigation/navigate';
+import type { ScreenProps } from '../../src/navigation/ScreenProps';
 import { sections } from './sections';
 
 /** Lists the pages of the gallery, or shows the one named by `section`. */
-export default function KitGallery({ navigation, route }: ScreenProps) {
-  const name = route.params?.section ?? '';
+export default function KitGallery({ route }: ScreenProps<'KitGallery'>) {
+  const name = route.params.section ?? '';
   const Section = Object.hasOwn(sections, name) ? sections[name] : undefined;
   if (Section) return <Section />;
   return (
@@ -14,7 +15,7 @@ export default function KitGallery({ navigation, route }: ScreenProps) {
         <TouchableOpacity
           key={section}
           style={styles.row}
-          onPress={() => navigation.push('KitGallery', { section })}
+          onPress={() => push('KitGallery', { section })}
           accessibilityRole="button"
         >
           <Text large>{section}</Text>

@@ -1,7 +1,16 @@
 import { route } from '../../src/navigation/route';
-import type { RouteMap } from '../../src/navigation/types';
+import type { Routes } from '../../src/navigation/types';
 
-export const galleryRoutes: RouteMap = {
+export interface GalleryRouteParams {
+  KitGallery: { section?: string };
+  FormGallery: { type?: string };
+}
+
+declare module '../../src/navigation/RouteParams' {
+  interface RouteParams extends GalleryRouteParams {}
+}
+
+export const galleryRoutes: Routes<GalleryRouteParams> = {
   KitGallery: route(() => import('./KitGallery'), { options: { title: '组件一览' } }),
   FormGallery: route(() => import('./FormFields'), { options: { title: '表单字段' } }),
 };

@@ -11,6 +11,7 @@ export const sections: Record<string, ComponentType> = {
   空状态: later(() => import('./EmptyStates')),
   分页列表: later(() => import('./PagedList')),
   分组列表: later(() => import('./SectionedList')),
+  列表小件: later(() => import('./ListPieces')),
   长列表: later(() => import('./LongList')),
   '长列表（FlatList）': later(() => import('./BareLongList')),
   结果与明细: later(() => import('./Results')),

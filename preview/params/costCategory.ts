@@ -1,7 +1,9 @@
 import type { CostCategoryRouteParams } from '../../src/screens/CostCategory/routes';
+import { handBack, type Samples } from './types';
 
-export const costCategory: Record<keyof CostCategoryRouteParams, object> = {
+export const costCategory: Samples<CostCategoryRouteParams> = {
   CostTypeSelect: {
+    callBack: handBack,
     hasAmount: 1,
     costTotal: 1000,
     amountName: '付款金额',

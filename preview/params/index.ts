@@ -1,9 +1,10 @@
+import { joinOwned } from '../../src/utils/owners';
 import { authority } from './authority';
 import { costCategory } from './costCategory';
 import { gallery } from './gallery';
 import { home } from './home';
+import { later } from './later';
 import { lease } from './lease';
-import { material } from './material';
 import { organization } from './organization';
 import { preview } from './preview';
 import { project } from './project';
@@ -12,19 +13,25 @@ import { reimbursement } from './reimbursement';
 import { result } from './result';
 import { search } from './search';
 
-/** Sample parameters with which each route can be opened, a list for several ways; one line a feature. */
-export const sampleParams: Record<string, object | undefined | (object | undefined)[]> = {
-  ...authority,
-  ...costCategory,
-  ...gallery,
-  ...home,
-  ...material,
-  ...lease,
-  ...organization,
-  ...preview,
-  ...project,
-  ...projectAdmin,
-  ...reimbursement,
-  ...result,
-  ...search,
-};
+type Sample = object | undefined;
+
+/** Sample parameters with which each route can be opened; one line a feature, sorted by name. */
+export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
+  authority,
+  costCategory,
+  gallery,
+  home,
+  later,
+  lease,
+  organization,
+  preview,
+  project,
+  projectAdmin,
+  reimbursement,
+  result,
+  search,
+});
+
+/** An address can't carry functions: parameters that read like a sample's stand for that sample. */
+export const sampleLike = (route: string, json: string): Sample =>
+  [sampleParams[route]].flat().find((sample) => JSON.stringify(sample) === json);

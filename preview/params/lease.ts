@@ -1,5 +1,6 @@
 import type { LeaseRouteParams } from '../../src/screens/Lease/routes';
+import { handBack, type Samples } from './types';
 
-export const lease: Record<keyof LeaseRouteParams, object> = {
-  SelectRepairContent: { selectedList: JSON.stringify([{ repairName: '除锈刷漆' }]) },
+export const lease: Samples<LeaseRouteParams> = {
+  SelectRepairContent: { selectedList: JSON.stringify([{ repairName: '除锈刷漆' }]), callBack: handBack },
 };

@@ -1,17 +1,15 @@
 import type { InviteRouteParams } from '../../src/screens/Invite/routes';
 import type { ProjectAdminRouteParams } from '../../src/screens/ProjectAdmin/routes';
 import type { ScannerRouteParams } from '../../src/screens/Scanner/routes';
+import { handBack, type Samples } from './types';
 
-type Routes = keyof (ProjectAdminRouteParams & InviteRouteParams & ScannerRouteParams) | 'PhoneInvite';
-
-export const projectAdmin: Record<Routes, object | undefined> = {
+export const projectAdmin: Samples<ProjectAdminRouteParams & InviteRouteParams & ScannerRouteParams> = {
   ProjectManager: undefined,
-  ProjectSwitch: undefined,
+  ProjectSwitch: { selectedProject: handBack },
   ProjectAdd: undefined,
   MembersReviewed: { projectId: 'p1' },
   PeopleManage: { projectId: 'p1', projectName: '滨江花园三期' },
   SelectMainManager: { projectId: 'p1', adminUserId: 'u1' },
   InviteIndex: undefined,
-  PhoneInvite: undefined,
   QrcodeScanner: undefined,
 };

@@ -1,7 +1,8 @@
 import type { ResultRouteParams } from '../../src/screens/Result/routes';
 import { people } from '../service/data/people';
+import type { Samples } from './types';
 
-export const result: Record<keyof ResultRouteParams, object | undefined> = {
+export const result: Samples<ResultRouteParams> = {
   ContractResult: undefined,
-  SeeMoreWorkerInfoList: { data: people, title: '培训信息', isCard: true },
+  SeeMoreWorkerInfoList: { data: people, title: '培训信息', isCard: true, renderContentItem: () => null },
 };

@@ -1,6 +1,7 @@
 import type { SearchRouteParams } from '../../src/screens/Search/routes';
+import type { Samples } from './types';
 
-export const search: Record<keyof SearchRouteParams, object | object[]> = {
+export const search: Samples<SearchRouteParams> = {
   SearchList: [
     { placeholder: '搜索同事' },
     { remote: true, placeholder: '请输入合同名称', defaultValue: '钢筋', cacheKey: 'ContractCacheKey' },

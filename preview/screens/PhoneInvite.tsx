@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AppTextInput } from '../../src/components/controls/AppTextInput';
 import { FooterButton } from '../../src/components/controls/FooterButton';
-import { TextInput } from '../../src/components/controls/TextInput';
 import { Text } from '../../src/components/text/Text';
+import type { ScreenProps } from '../../src/navigation/ScreenProps';
 import { useStores } from '../../src/stores/useStores';
-import type { ScreenProps } from '../../src/theme/headers';
 import { post } from '../../src/utils/ApiClient';
 import { Toast } from '../../src/utils/feedback';
 
 /** Invites one colleague by phone number. */
-export default function PhoneInvite({ navigation, route }: ScreenProps) {
+export default function PhoneInvite({ navigation, route }: ScreenProps<'PhoneInvite'>) {
   const stores = useStores();
   const [phone, setPhone] = useState('');
   const invite = async () => {
-    const projectId = route.params?.projectId ?? stores.projectId;
+    const projectId = route.params.projectId ?? stores.projectId;
     await post('/organization/app/project/invitation/token/addListPhone/v1', { projectId, phones: [phone] });
     Toast.show('已发送邀请');
     navigation.goBack();
@@ -23,7 +23,7 @@ export default function PhoneInvite({ navigation, route }: ScreenProps) {
       <Text title style={styles.title}>
         通过手机号邀请
       </Text>
-      <TextInput
+      <AppTextInput
         value={phone}
         onChangeText={setPhone}
         maxLength={11}

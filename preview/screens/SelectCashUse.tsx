@@ -3,15 +3,15 @@ import { View } from 'react-native';
 import { CheckBox } from '../../src/components/controls/CheckBox';
 import { FooterButton } from '../../src/components/controls/FooterButton';
 import { PagedListView } from '../../src/components/lists/PagedListView';
+import type { ScreenProps } from '../../src/navigation/ScreenProps';
 import type { ReimburseDetailRow } from '../../src/screens/Reimbursement/shared/reimbursements';
 import type { CashUseRecord } from '../../src/services/approval';
 import { useStores } from '../../src/stores/useStores';
-import type { ScreenProps } from '../../src/theme/headers';
 
 /** Chooses registered cash expenses, which become lines of a reimbursement. */
-export default function SelectCashUse({ navigation, route: { params } }: ScreenProps) {
+export default function SelectCashUse({ navigation, route: { params } }: ScreenProps<'SelectCashUse'>) {
   const { approvalStore } = useStores();
-  const [chosen, setChosen] = useState<readonly (CashUseRecord & ReimburseDetailRow)[]>(params?.initValue ?? []);
+  const [chosen, setChosen] = useState<readonly ReimburseDetailRow[]>(params.initValue ?? []);
   const isChosen = ({ id }: CashUseRecord) => chosen.some((one) => one.id === id);
   const toggle = (row: CashUseRecord) =>
     setChosen(
@@ -24,7 +24,7 @@ export default function SelectCashUse({ navigation, route: { params } }: ScreenP
     <View style={{ flex: 1, backgroundColor: '#fff' }}>
       <PagedListView
         store={approvalStore.cashListPageStore}
-        params={{ projectId: params?.projectId, status: 1 }}
+        params={{ projectId: params.projectId, status: 1 }}
         columns={[
           { width: 40, align: 'center', render: (_, row) => <CheckBox checked={isChosen(row)} /> },
           { title: '事项名称', dataIndex: 'itemName', flex: 1 },
@@ -36,7 +36,7 @@ export default function SelectCashUse({ navigation, route: { params } }: ScreenP
       <FooterButton
         text="确定"
         onPress={() => {
-          params?.callBack?.(chosen);
+          params.callBack?.([...chosen]);
           navigation.goBack();
         }}
       />

@@ -1,5 +1,5 @@
 import { SearchableList } from '../../src/components/search/SearchableList';
-import type { ScreenProps } from '../../src/theme/headers';
+import type { ScreenProps } from '../../src/navigation/ScreenProps';
 import { suppliers } from '../service/data/suppliers';
 
 const names = [
@@ -17,13 +17,13 @@ const contracts = names.map((contractName, i) => ({
 }));
 
 /** Chooses one of the project's contracts. */
-export default function SelectContract({ navigation, route }: ScreenProps) {
+export default function SelectContract({ navigation, route }: ScreenProps<'SelectContract'>) {
   return (
     <SearchableList
       data={contracts}
       placeholder="请输入合同名称"
       onPress={({ searchStr: _, ...contract }) => {
-        route.params?.onConfirm?.(contract);
+        route.params.onConfirm?.(contract);
         navigation.goBack();
       }}
     />

@@ -4,15 +4,17 @@ import { CheckBox } from '../../src/components/controls/CheckBox';
 import { FooterButton } from '../../src/components/controls/FooterButton';
 import { DataTable } from '../../src/components/table/DataTable';
 import type { TableColumn } from '../../src/components/table/tableProps';
+import type { ScreenProps } from '../../src/navigation/ScreenProps';
+import type { MaterialCommonSelectParams, MaterialSelectParams } from '../../src/screens/Material/shared/pickerParams';
 import type { MaterialRow } from '../../src/services/material';
 import { whiteColor } from '../../src/theme/colors';
-import type { ScreenProps } from '../../src/theme/headers';
 import { Toast } from '../../src/utils/feedback';
 import { materials } from '../service/data/materials';
 
 /** Ticks materials of the library, for all pickers that hand back a whole list. */
-export default function SelectMaterial({ navigation, route }: ScreenProps) {
-  const { callBack, onConfirm, initSelectList, value } = route.params ?? {};
+export default function SelectMaterial({ navigation, route }: ScreenProps<'SelectMaterial'>) {
+  const { callBack, onConfirm, initSelectList, value } = route.params as MaterialSelectParams &
+    MaterialCommonSelectParams;
   const [chosen, setChosen] = useState<MaterialRow[]>(() => value ?? JSON.parse(initSelectList || '[]'));
   const isChosen = (row: MaterialRow) => chosen.some((one) => one.supplierMaterial === row.supplierMaterial);
   const toggle = (row: MaterialRow) =>

@@ -1,5 +1,5 @@
 import { SearchableList } from '../../src/components/search/SearchableList';
-import type { ScreenProps } from '../../src/theme/headers';
+import type { ScreenProps } from '../../src/navigation/ScreenProps';
 
 const subjects = {
   主体材料: ['钢材', '商品混凝土', '砌块'],
@@ -10,10 +10,10 @@ const subjects = {
 const categories = Object.entries(subjects).map(([name, children], i) => ({ id: `cg${i + 1}`, name, children }));
 
 /** Chooses a category of materials: one of the first level, or one below it. */
-export default function SelectSubject({ navigation, route: { params } }: ScreenProps) {
+export default function SelectSubject({ navigation, route: { params } }: ScreenProps<'SelectSubject'>) {
   const offered = categories.flatMap(({ id, name, children }) => {
     const parent = { id, name };
-    if (params?.maxDepth === 1) return [{ ...parent, searchStr: name }];
+    if (params.maxDepth === 1) return [{ ...parent, searchStr: name }];
     return children.map((child, i) => ({
       id: `${id}-${i + 1}`,
       name: child,
@@ -26,7 +26,7 @@ export default function SelectSubject({ navigation, route: { params } }: ScreenP
       data={offered}
       placeholder="请输入关键字查询"
       onPress={({ searchStr: _, ...subject }) => {
-        params?.callBack?.([subject]);
+        params.callBack?.([subject]);
         navigation.goBack();
       }}
     />

@@ -2,15 +2,20 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '../../src/components/controls/FooterButton';
 import InputRow from '../../src/components/form/fields/InputRow';
+import type { ScreenProps } from '../../src/navigation/ScreenProps';
 import { whiteColor } from '../../src/theme/colors';
-import type { ScreenProps } from '../../src/theme/headers';
 
 /** Takes a new supplier's name and hands the supplier back. */
-export default function SupplierAdd({ navigation, route }: ScreenProps) {
+export default function SupplierAdd({ navigation, route }: ScreenProps<'SupplierAdd'>) {
   const [supplierName, setName] = useState<string | number | null>('');
   const save = () => {
     navigation.goBack();
-    route.params?.callback?.({ supplierName, supplierId: `new-${supplierName}`, contactUser: '', contactsInfo: [] });
+    route.params.callback?.({
+      supplierName: String(supplierName),
+      supplierId: `new-${supplierName}`,
+      contactUser: '',
+      contactsInfo: [],
+    });
   };
   return (
     <View style={styles.page}>

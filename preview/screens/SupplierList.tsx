@@ -1,9 +1,10 @@
 import { SearchableList } from '../../src/components/search/SearchableList';
-import type { ScreenProps } from '../../src/theme/headers';
+import { navigate } from '../../src/navigation/navigate';
+import type { ScreenProps } from '../../src/navigation/ScreenProps';
 import { suppliers } from '../service/data/suppliers';
 
 /** Chooses a supplier for the screen named by `route`. */
-export default function SupplierList({ navigation, route: { params } }: ScreenProps) {
+export default function SupplierList({ route: { params } }: ScreenProps<'SupplierList'>) {
   const offered = suppliers.filter(({ supplierType }) => !params?.supplierType || supplierType === params.supplierType);
   return (
     <SearchableList
@@ -11,8 +12,8 @@ export default function SupplierList({ navigation, route: { params } }: ScreenPr
       rowKey="supplierId"
       placeholder={`搜索${params?.name ?? '供应商'}`}
       onPress={({ supplierId, supplierName, contacts, phone }) => {
-        params?.onSelect?.({ contactUser: contacts, contactPhone: phone, supplierId, supplierName });
-        if (params?.route) navigation.navigate(params.route);
+        params.onSelect?.({ contactUser: contacts, contactPhone: phone, supplierId, supplierName });
+        if (params.route) navigate(params.route);
       }}
     />
   );

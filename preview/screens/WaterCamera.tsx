@@ -1,16 +1,16 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../../src/components/text/Text';
-import type { ScreenProps } from '../../src/theme/headers';
+import type { ScreenProps } from '../../src/navigation/ScreenProps';
 import { localFile } from '../host/media';
 import { fileUrl } from '../service/data/files';
 
 const watermarkData = { title: '施工记录', address: '杭州市滨江区江南大道 588 号', time: '2026-03-12 09:20' };
 
 /** A camera that always sees the same place. */
-export default function WaterCamera({ navigation, route }: ScreenProps) {
+export default function WaterCamera({ navigation, route }: ScreenProps<'WaterCamera'>) {
   const confirm = () => {
     const data = { ...localFile('水印照片.jpg'), originalPath: localFile('原始照片.jpg').path };
-    route.params?.onConfirm?.({ data, watermarkData });
+    route.params.onConfirm?.({ data, watermarkData });
     navigation.goBack();
   };
   return (

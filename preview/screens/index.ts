@@ -7,29 +7,29 @@ const later = (title: string) => route(() => import('./LaterPage'), { options: {
 
 /**
  * Screens that only the preview has: the gallery, and simple ones in place of screens that features
- * still to come will bring. A route of the module's own table wins over one of the same name here.
+ * still to come will bring. Whoever builds one takes its line out. Sorted by name.
  */
 export const previewRoutes: RouteMap = {
   ...galleryRoutes,
-  PhoneInvite: route(() => import('./PhoneInvite'), { options: { title: '' } }),
-  TeamSummary: later('班组总览'),
-  WorkerDirectory: later('工人名册'),
+  DirectInWarehouseSelectMaterial: materialPicker,
+  InvoiceDetailContent: later('发票详情'),
   ManagerRoster: later('管理人员名册'),
-  ScenePersons: later('现场人数'),
-  TeamAttendance: later('班组考勤'),
   ManagersAttendance: later('管理人员考勤'),
   MaterialReceipt: later('收料记录'),
-  RectifyDetails: later('整改单详情'),
-  InvoiceDetailContent: later('发票详情'),
-  ProcDetail: later('采购单详情'),
+  PhoneInvite: route(() => import('./PhoneInvite'), { options: { title: '' } }),
   PiecemealDetail: later('零星登记详情'),
-  SelectContract: route(() => import('./SelectContract'), { options: { title: '选择合同' } }),
+  ProcDetail: later('采购单详情'),
+  RectifyDetails: later('整改单详情'),
+  ScenePersons: later('现场人数'),
   SelectCashUse: route(() => import('./SelectCashUse'), { options: { title: '选择现金使用登记' } }),
+  SelectContract: route(() => import('./SelectContract'), { options: { title: '选择合同' } }),
   SelectMaterial: materialPicker,
   SelectMaterialCommon: materialPicker,
-  DirectInWarehouseSelectMaterial: materialPicker,
   SelectSubject: route(() => import('./SelectSubject'), { options: { title: '选择材料类目' } }),
-  SupplierList: route(() => import('./SupplierList'), { options: { title: '选择供应商' } }),
   SupplierAdd: route(() => import('./SupplierAdd'), { options: { title: '添加供应商' } }),
+  SupplierList: route(() => import('./SupplierList'), { options: { title: '选择供应商' } }),
+  TeamAttendance: later('班组考勤'),
+  TeamSummary: later('班组总览'),
   WaterCamera: route(() => import('./WaterCamera'), { options: { title: '水印相机' } }),
+  WorkerDirectory: later('工人名册'),
 };

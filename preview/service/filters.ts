@@ -3,7 +3,7 @@ import { type Endpoints, page } from './types';
 
 /** What the filters of lists offer to choose from. */
 export const filters: Endpoints = {
-  '/category/daily/lease/material/list': ({ materialName = '', ...query }) =>
+  'POST /category/daily/lease/material/list': ({ materialName = '', ...query }) =>
     page(
       leaseMachines.filter((machine) => machine.materialName.includes(materialName)),
       query,

@@ -43,8 +43,8 @@ const todos = [
 const region = (code: string, name: string) => ({ code, name });
 
 export const home: Endpoints = {
-  '/auth/home/summary': () => ({ rectificationCount: 2, partake: 5 }),
-  '/api/mobile/home/company': ({ projectId }) => ({
+  'GET /auth/home/summary': () => ({ rectificationCount: 2, partake: 5 }),
+  'GET /api/mobile/home/company': ({ projectId }) => ({
     commonUsed: {
       quickEntrances: [
         ...entrancesOf(projectId),
@@ -52,50 +52,50 @@ export const home: Endpoints = {
       ],
     },
   }),
-  '/office/carousel/page/v1': () =>
+  'POST /office/carousel/page/v1': () =>
     page([
       { url: picture('安全生产月', '#3A79EF'), type: 1, pageUrl: `${uriPrefix}update/index`, title: '安全生产月' },
       { url: picture('实名制考勤上线', '#33A06F'), type: 2, pageUrl: 'news.html?id=1', title: '实名制考勤上线' },
     ]),
-  '/message/push/todo/list/v1': (query) => page(todos, query),
-  '/message/push/todo/forUser': (query) => page(todos, query),
-  '/message/push/todo/urge': () => ({ success: true }),
-  '/message/todo/getConfig': () => ({
+  'POST /message/push/todo/list/v1': (query) => page(todos, query),
+  'POST /message/push/todo/forUser': (query) => page(todos, query),
+  'POST /message/push/todo/urge': () => ({ success: true }),
+  'GET /message/todo/getConfig': () => ({
     users: people.slice(1, 4).map(({ userId, userName }, i) => ({ userId, orgName: userName, count: i + 1 })),
   }),
-  '/message/store/getAllUnReadMessage': () => 3,
-  '/message/store/getForceRemindMessage': () => [],
-  '/message/store/force/read': () => ({}),
-  '/organization/app/jurisdiction/listCompanyProject/v1': () => ({ projectList: projects }),
-  '/organization/app/jurisdiction/company/list/v1': () => [company],
-  '/organization/app/jurisdiction/projectPosition/list/v1': () => projects,
-  '/organization/app/project/admin/getByProjectUserId/v1': () => ({ type: 1 }),
-  '/account/user/authInfo/get/v1': () => ({ id: me.userId, orgName: company.name, avatar: '' }),
-  '/contract/supervise/config/get/v1': () => ({ companyConfig: [], projectConfig: [] }),
-  '/contract/supervise/config/edit/v1': () => ({}),
-  '/contract/supervise/company/home': () => [],
-  '/contract/supervise/project/home': () => [],
-  '/office/feedback/add/v1': () => ({}),
-  '/office/project/daily/day': () => ({}),
-  '/office/moment/hasPermission': () => ({ show: true, unReadCount: 4 }),
-  '/auth/mobile/dashboard/userCards': () => ({}),
-  '/auth/app/resource/approval/quickEntrance': () => allEntrances.slice(0, 4),
-  '/auth/app/resource/entrance/approval/edit': () => ({}),
-  '/auth/app/resource/search': ({ name = '' }) => allEntrances.filter((one) => one.name.includes(name)),
-  '/auth/app/resource/tree/v2': ({ projectId }) => [
+  'GET /message/store/getAllUnReadMessage': () => 3,
+  'GET /message/store/getForceRemindMessage': () => [],
+  'GET /message/store/force/read': () => ({}),
+  'GET /organization/app/jurisdiction/listCompanyProject/v1': () => ({ projectList: projects }),
+  'GET /organization/app/jurisdiction/company/list/v1': () => [company],
+  'GET /organization/app/jurisdiction/projectPosition/list/v1': () => projects,
+  'POST /organization/app/project/admin/getByProjectUserId/v1': () => ({ type: 1 }),
+  'GET /account/user/authInfo/get/v1': () => ({ id: me.userId, orgName: company.name, avatar: '' }),
+  'GET /contract/supervise/config/get/v1': () => ({ companyConfig: [], projectConfig: [] }),
+  'POST /contract/supervise/config/edit/v1': () => ({}),
+  'GET /contract/supervise/company/home': () => [],
+  'GET /contract/supervise/project/home': () => [],
+  'POST /office/feedback/add/v1': () => ({}),
+  'GET /office/project/daily/day': () => ({}),
+  'GET /office/moment/hasPermission': () => ({ show: true, unReadCount: 4 }),
+  'GET /auth/mobile/dashboard/userCards': () => ({}),
+  'GET /auth/app/resource/approval/quickEntrance': () => allEntrances.slice(0, 4),
+  'POST /auth/app/resource/entrance/approval/edit': () => ({}),
+  'GET /auth/app/resource/search': ({ name = '' }) => allEntrances.filter((one) => one.name.includes(name)),
+  'GET /auth/app/resource/tree/v2': ({ projectId }) => [
     { scheme: 'groupWorkerEdit', children: [{ scheme: 'ProjectsSubItemsAdd' }, { scheme: 'ContractMaterial' }] },
     ...(projectId ? entrancesOf(projectId).map(({ resId }) => ({ scheme: resId })) : []),
   ],
-  '/auth/app/resource/hasPermission': () => ({ hasPermission: 'true' }),
-  '/auth/app/resource/getProjectByResCode': () => projects.slice(0, 3),
-  '/third/amap/regeo': () => ({ formattedAddress: address }),
-  '/third/weather/detail': () => ({ weather: '多云', temperature: '12' }),
-  '/dictionary/region/province/v1': () => [region('330000', '浙江省'), region('320000', '江苏省')],
-  '/dictionary/region/city/v1': ({ provinceCode }) =>
+  'GET /auth/app/resource/hasPermission': () => ({ hasPermission: 'true' }),
+  'GET /auth/app/resource/getProjectByResCode': () => projects.slice(0, 3),
+  'POST /third/amap/regeo': () => ({ formattedAddress: address }),
+  'POST /third/weather/detail': () => ({ weather: '多云', temperature: '12' }),
+  'GET /dictionary/region/province/v1': () => [region('330000', '浙江省'), region('320000', '江苏省')],
+  'GET /dictionary/region/city/v1': ({ provinceCode }) =>
     provinceCode === '330000'
       ? [region('330100', '杭州市'), region('330200', '宁波市')]
       : [region('320100', '南京市'), region('320500', '苏州市')],
-  '/dictionary/region/area/v1': ({ cityCode }) =>
+  'GET /dictionary/region/area/v1': ({ cityCode }) =>
     cityCode === '330100'
       ? [region('330106', '西湖区'), region('330110', '余杭区')]
       : [region(`${cityCode}1`, '市辖区')],

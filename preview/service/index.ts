@@ -1,3 +1,4 @@
+import { joinOwned } from '../../src/utils/owners';
 import { draftBox } from './draftBox';
 import { filters } from './filters';
 import { home } from './home';
@@ -13,22 +14,22 @@ import { reimbursement } from './reimbursement';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
 
-/** One line a feature. */
-const endpoints: Endpoints = {
-  ...draftBox,
-  ...filters,
-  ...home,
-  ...invoice,
-  ...lease,
-  ...material,
-  ...organization,
-  ...postPermissions,
-  ...procurement,
-  ...project,
-  ...projectAdmin,
-  ...reimbursement,
-  ...urge,
-};
+/** One line an area, sorted by name. */
+const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoint', {
+  draftBox,
+  filters,
+  home,
+  invoice,
+  lease,
+  material,
+  organization,
+  postPermissions,
+  procurement,
+  project,
+  projectAdmin,
+  reimbursement,
+  urge,
+});
 
 /** Answers a request as the service would, from records in memory. */
 export async function serve(request: Request): Promise<Response> {
@@ -39,14 +40,15 @@ export async function serve(request: Request): Promise<Response> {
   if (fault === 'error') return answer({ success: false, code: 500, message: '服务器开小差了，请稍后再试' });
   if (fault === 'garbled') return new Response('<html><body>502 Bad Gateway');
 
-  if (!Object.hasOwn(endpoints, path)) {
-    return answer({ success: false, code: 404, message: `没有这个接口：${path}` }, 404);
+  const endpoint = `${request.method} ${path}`;
+  if (!Object.hasOwn(endpoints, endpoint)) {
+    return answer({ success: false, code: 404, message: `没有这个接口：${endpoint}` }, 404);
   }
   if (fault === 'empty') return answer({ success: true, data: null });
   try {
     const params =
       request.method === 'POST' ? JSON.parse((await request.text()) || '{}') : Object.fromEntries(url.searchParams);
-    return answer({ success: true, data: (await endpoints[path](params)) ?? null });
+    return answer({ success: true, data: (await endpoints[endpoint](params)) ?? null });
   } catch (error) {
     const { message, code = 500 } = error as { message: string; code?: number };
     return answer({ success: false, code, message });

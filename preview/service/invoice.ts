@@ -1,6 +1,7 @@
 import type { CostSubject } from '../../src/services/invoice';
+import { collection, containing } from './collection';
 import { suppliers } from './data/suppliers';
-import { type Endpoints, page } from './types';
+import type { Endpoints } from './types';
 
 /** A tree from names: a text is a category that can be chosen. */
 type Names = { [name: string]: Names } | string[];
@@ -22,22 +23,23 @@ const costSubjects = subjects({
 });
 
 /** Those of two projects and of the company itself. */
-const invoices = Array.from({ length: 52 }, (_, i) => ({
-  id: `iv${i + 1}`,
-  projectId: [undefined, 'p1', 'p1', 'p2'][i % 4],
-  invoiceDate: `2026-0${3 - Math.floor(i / 18)}-${String(28 - (i % 18)).padStart(2, '0')}`,
-  number: `24332000000${184501 + i * 37}`,
-  billingAmountTax: [999.5, 100, 12680, 1284500.75][i % 4] + i,
-  counterPartyName: suppliers[i % suppliers.length].supplierName,
-}));
+const invoices = collection(
+  Array.from({ length: 52 }, (_, i) => ({
+    id: `iv${i + 1}`,
+    projectId: [undefined, 'p1', 'p1', 'p2'][i % 4],
+    invoiceDate: `2026-0${3 - Math.floor(i / 18)}-${String(28 - (i % 18)).padStart(2, '0')}`,
+    number: `24332000000${184501 + i * 37}`,
+    billingAmountTax: [999.5, 100, 12680, 1284500.75][i % 4] + i,
+    counterPartyName: suppliers[i % suppliers.length].supplierName,
+  })),
+  { name: '发票', prefix: 'iv' },
+);
 
 export const invoice: Endpoints = {
-  '/contract/app/cost/subject/getByProjectId/v1': () => ({ id: 'cs', name: '成本科目', children: costSubjects }),
-  '/contract/budget/invoice/page/v5': ({ projectId, summaryType, number = '', ...paging }) =>
-    page(
-      invoices.filter(
-        (one) => (summaryType === 2 ? !one.projectId : one.projectId === projectId) && one.number.includes(number),
-      ),
-      paging,
-    ),
+  'POST /contract/app/cost/subject/getByProjectId/v1': () => ({ id: 'cs', name: '成本科目', children: costSubjects }),
+  'POST /contract/budget/invoice/page/v5': ({ projectId, summaryType, number, ...paging }) =>
+    invoices.page(paging, {
+      projectId: (id: unknown) => (summaryType === 2 ? !id : id === projectId),
+      number: containing(number),
+    }),
 };

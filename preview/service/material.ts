@@ -7,9 +7,9 @@ const exact = ({ supplierMaterial: _, ...typed }: MaterialRow) =>
   findMaterial(typed) ?? { supplierMaterial: `sm-${typed.materialName}-${typed.specification ?? ''}`, addSource: 2 };
 
 export const material: Endpoints = {
-  '/contract/material/library/exact/v1': exact,
-  '/contract/material/lease/exact/v1': exact,
-  '/contract/material/selected/figures/v1': ({ materials }: ChosenMaterials) =>
+  'POST /contract/material/library/exact/v1': exact,
+  'POST /contract/material/lease/exact/v1': exact,
+  'POST /contract/material/selected/figures/v1': ({ materials }: ChosenMaterials) =>
     materials.map((row) => findMaterial(row) ?? { supplierMaterial: row.supplierMaterial }),
-  '/contract/apply/material/count/v1': findMaterial,
+  'POST /contract/apply/material/count/v1': findMaterial,
 };

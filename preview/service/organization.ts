@@ -21,17 +21,17 @@ const membersOf = (projectId: string) => people.filter(({ userId }) => projectPe
 
 /** The people of the company and of its projects, and whom they deal with. */
 export const organization: Endpoints = {
-  '/organization/app/department/user/allByCompanyId/v1': () => people.map(member),
-  '/organization/app/department/user/allCompanyNoOneself/v1': () => people.filter((one) => one !== me).map(member),
-  '/organization/app/department/user/listProComUser/v1': () => people.map(member),
-  '/organization/app/department/user/listCompanyOrProject/v1': ({ companyId, projectId }) => {
+  'GET /organization/app/department/user/allByCompanyId/v1': () => people.map(member),
+  'GET /organization/app/department/user/allCompanyNoOneself/v1': () => people.filter((one) => one !== me).map(member),
+  'POST /organization/app/department/user/listProComUser/v1': () => people.map(member),
+  'POST /organization/app/department/user/listCompanyOrProject/v1': ({ companyId, projectId }) => {
     if (companyId === largeCompany.id) return manyPeople().map(member);
     return (projectId ? membersOf(projectId) : people).map(member);
   },
-  '/organization/app/department/user/project/listByCompany/v1': () =>
+  'GET /organization/app/department/user/project/listByCompany/v1': () =>
     projects
       .filter(({ id }) => projectPeople[id]?.includes(me.userId))
       .map(({ id, name }) => ({ projectId: id, projectName: name })),
-  '/organization/supplier/client/listBySupplier/v1': ({ supplierType }) =>
+  'POST /organization/supplier/client/listBySupplier/v1': ({ supplierType }) =>
     suppliers.filter((supplier) => !supplierType || supplier.supplierType === supplierType),
 };

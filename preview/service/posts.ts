@@ -75,20 +75,20 @@ const add = (post: Omit<Post, 'id'>) => posts.push({ ...post, id: `post-new-${++
 
 /** The posts of projects: who has them and what they permit. */
 export const postPermissions: Endpoints = {
-  '/organization/app/position/listProject/v1': ({ projectId }) =>
+  'GET /organization/app/position/listProject/v1': ({ projectId }) =>
     postsOf(projectId).map((post) => ({
       id: post.id,
       positionName: post.positionName,
       moduleNames: moduleNames(post),
     })),
-  '/organization/app/position/listUserModule/v1': ({ projectId }) =>
+  'POST /organization/app/position/listUserModule/v1': ({ projectId }) =>
     postsOf(projectId).map((post) => ({
       id: post.id,
       positionName: post.positionName,
       moduleNames: moduleNames(post),
       udpVOs: holdersOf(post).map(({ userId, userName }) => ({ userId, userName })),
     })),
-  '/organization/app/department/user/pageProjectUser/v1': ({ projectId, isPosition, namePhone = '', ...query }) =>
+  'POST /organization/app/department/user/pageProjectUser/v1': ({ projectId, isPosition, namePhone = '', ...query }) =>
     page(
       people
         .filter(({ userId }) => projectPeople[projectId]?.includes(userId))
@@ -97,40 +97,40 @@ export const postPermissions: Endpoints = {
         .filter((row) => isPosition !== 1 || !row.positionIdNames.length),
       query,
     ),
-  '/organization/app/department/user/getByProjectUserId/v1': ({ projectId, userId }) => {
+  'POST /organization/app/department/user/getByProjectUserId/v1': ({ projectId, userId }) => {
     const person = people.find((one) => one.userId === userId);
     return person && toRow(projectId, person);
   },
-  '/organization/app/department/user/editProjectUser/v1': ({ projectId, userId, positionIds }) => {
+  'POST /organization/app/department/user/editProjectUser/v1': ({ projectId, userId, positionIds }) => {
     for (const post of postsOf(projectId)) {
       const others = post.userIds.filter((one) => one !== userId);
       post.userIds = positionIds.includes(post.id) ? [...others, userId] : others;
     }
   },
 
-  '/auth/app/resource/overview': ({ projectId }) => withUsers(resources, projectId),
-  '/auth/app/resource/allTree': () => ({ children: marked(resources, new Set()) }),
-  '/auth/app/resource/personTree': ({ projectId, userId }) =>
+  'GET /auth/app/resource/overview': ({ projectId }) => withUsers(resources, projectId),
+  'GET /auth/app/resource/allTree': () => ({ children: marked(resources, new Set()) }),
+  'GET /auth/app/resource/personTree': ({ projectId, userId }) =>
     marked(resources, new Set(functionsOf(projectId, userId).map(({ resId }) => resId))),
-  '/auth/app/resource/roleTree': ({ roleId }) => {
+  'GET /auth/app/resource/roleTree': ({ roleId }) => {
     const { resIds } = find(roleId);
     return { tree: marked(resources, new Set(resIds)), resIds };
   },
 
-  '/organization/app/position/addUser/v1': ({ projectId, positionName, userIds, moduleIds }) => {
+  'POST /organization/app/position/addUser/v1': ({ projectId, positionName, userIds, moduleIds }) => {
     if (isTaken(projectId, positionName)) throw new Refusal('该项目已有同名岗位，请换一个名称');
     add({ projectId, positionName, userIds, resIds: moduleIds });
   },
-  '/organization/app/position/editUser/v1': ({ projectId, id, positionName, userIds, moduleIds }) => {
+  'POST /organization/app/position/editUser/v1': ({ projectId, id, positionName, userIds, moduleIds }) => {
     const post = find(id);
     if (isTaken(projectId, positionName, id)) throw new Refusal('该项目已有同名岗位，请换一个名称');
     Object.assign(post, { positionName, userIds, resIds: moduleIds });
   },
-  '/organization/position/remove/v1': ({ id }) => {
+  'POST /organization/position/remove/v1': ({ id }) => {
     posts.splice(posts.indexOf(find(id)), 1);
   },
   // Declines inside an answer that succeeds.
-  '/organization/app/position/addModule/v1': ({ projectId, positionId, positionName, userId, moduleIds }) => {
+  'POST /organization/app/position/addModule/v1': ({ projectId, positionId, positionName, userId, moduleIds }) => {
     if (positionId) {
       const post = find(positionId);
       post.resIds = [...new Set([...post.resIds, ...moduleIds])];
@@ -140,5 +140,5 @@ export const postPermissions: Endpoints = {
     add({ projectId, positionName, userIds: [userId], resIds: moduleIds });
     return { state: true };
   },
-  '/organization/app/position/listUserException/v1': ({ projectId }) => usageOf(projectId),
+  'POST /organization/app/position/listUserException/v1': ({ projectId }) => usageOf(projectId),
 };

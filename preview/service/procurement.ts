@@ -21,8 +21,8 @@ const withMaterial = (rows: PurchaseDocument[], name = '') =>
   rows.filter(({ materialNameJoin }) => materialNameJoin?.includes(name));
 
 export const procurement: Endpoints = {
-  '/auth/app/resource/tenantHasPermission': () => ({ piecemeal_create: true, inquiry_cashProcurement: true }),
-  '/contract/purchase/piecemeal/applyChannel/v1': () => 'true',
-  '/category/procurement/called/list': ({ name, ...paging }) => page(withMaterial(registrations, name), paging),
-  '/contract/material/purchase/reimburseList': ({ name, ...paging }) => page(withMaterial(orders, name), paging),
+  'POST /auth/app/resource/tenantHasPermission': () => ({ piecemeal_create: true, inquiry_cashProcurement: true }),
+  'POST /contract/purchase/piecemeal/applyChannel/v1': () => 'true',
+  'POST /category/procurement/called/list': ({ name, ...paging }) => page(withMaterial(registrations, name), paging),
+  'POST /contract/material/purchase/reimburseList': ({ name, ...paging }) => page(withMaterial(orders, name), paging),
 };

@@ -62,15 +62,15 @@ const profile = (project: SampleProject): ProjectProfile => {
 const projectsOf = (companyId: string) => (companyId === company.id ? projects : []);
 
 export const project: Endpoints = {
-  '/organization/app/project/listByStage/v1': ({ companyId, stage }) =>
+  'POST /organization/app/project/listByStage/v1': ({ companyId, stage }) =>
     projectsOf(companyId)
       .map(item)
       .filter((one) => !stage || one.stage === stage),
-  '/organization/app/project/getProjectUnit/v1': ({ id }) => {
+  'GET /organization/app/project/getProjectUnit/v1': ({ id }) => {
     const found = projects.find((one) => one.id === id);
     return found && profile(found);
   },
-  '/organization/app/project/list/v1': ({ companyId }) =>
+  'GET /organization/app/project/list/v1': ({ companyId }) =>
     projectsOf(companyId).map(({ id, name }) => ({ projectId: id, projectName: name })),
-  '/auth/resource/getProjectByRes': () => projects.slice(0, 3).map(({ id, name }) => ({ id, name })),
+  'GET /auth/resource/getProjectByRes': () => projects.slice(0, 3).map(({ id, name }) => ({ id, name })),
 };

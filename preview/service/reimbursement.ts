@@ -21,9 +21,9 @@ const registrations = Array.from({ length: 24 }, (_, i) => ({
 }));
 
 export const reimbursement: Endpoints = {
-  '/contract/pettyCashSum/listByUserId/v1': ({ projectId }) =>
+  'POST /contract/pettyCashSum/listByUserId/v1': ({ projectId }) =>
     reserves.filter((reserve) => reserve.projectId === projectId),
-  '/contract/cashUse/page/v1': ({ projectId, ...paging }) =>
+  'POST /contract/cashUse/page/v1': ({ projectId, ...paging }) =>
     page(
       registrations.filter((one) => one.projectId === projectId),
       paging,

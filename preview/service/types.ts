@@ -1,6 +1,6 @@
-/** Endpoints by path; each gets the query or the body and returns the payload. */
+/** Endpoints by verb and path, such as 'POST /office/draftBox/add/v1'; each gets the query or the body and returns the payload. */
 // biome-ignore lint/suspicious/noExplicitAny: each endpoint knows its own parameters
-export type Endpoints = Record<string, (params: any) => unknown>;
+export type Endpoints = Record<`${'GET' | 'POST'} /${string}`, (params: any) => unknown>;
 
 /** Ways in which a screen can be tried without a working service. */
 export type Fault = 'error' | 'empty' | 'slow' | 'garbled';
@@ -16,7 +16,10 @@ export class Refusal extends Error {
 }
 
 /** One page of `rows` as list endpoints answer it. */
-export function page<Row>(rows: readonly Row[], { current = 1, size = 20 }: { current?: number; size?: number } = {}) {
+export function page<Row>(rows: readonly Row[], query: { current?: unknown; size?: unknown } = {}) {
+  // In the query of a GET they are texts.
+  const current = Number(query.current) || 1;
+  const size = Number(query.size) || 20;
   return {
     records: rows.slice((current - 1) * size, current * size),
     total: rows.length,

@@ -11,12 +11,12 @@ const blockedUntil = ({ bizType, userId }: { bizType: string; userId: string }) 
 
 export const urge: Endpoints = {
   // Nobody here makes purchase orders.
-  '/auth/app/resource/listUserByProjectPermission/v1': ({ code }) =>
+  'GET /auth/app/resource/listUserByProjectPermission/v1': ({ code }) =>
     code === 'contract-draw-index'
       ? people.slice(1, 7).map(({ userId, userName, phone }) => ({ userId, username: userName, phone }))
       : [],
-  '/message/push/common/urgeTime/v1': blockedUntil,
-  '/message/push/common/urge/v1': (request) => {
+  'POST /message/push/common/urgeTime/v1': blockedUntil,
+  'POST /message/push/common/urge/v1': (request) => {
     if ((blockedUntil(request) ?? 0) > Date.now()) throw new Refusal('一小时内不可重复催办');
     urged.set(`${request.bizType} ${request.userId}`, Date.now());
   },

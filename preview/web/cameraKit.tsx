@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
-import { TextInput } from '../../src/components/controls/TextInput';
+import { AppTextInput } from '../../src/components/controls/AppTextInput';
 import { Text } from '../../src/components/text/Text';
 import { uriPrefix } from '../../src/utils/links';
 
@@ -27,7 +27,7 @@ export function Camera({ style, onReadCode }: CameraProps) {
             <Text style={styles.name}>{name}</Text>
           </TouchableOpacity>
         ))}
-        <TextInput
+        <AppTextInput
           value={text}
           onChangeText={setText}
           onSubmitEditing={() => read(text)}

@@ -1,3 +1,4 @@
+import { parseRecord } from '../../src/utils/links';
 // By far the largest module: asked for first, so that a first build doesn't end up waiting for it.
 import 'react-dom/client';
 import { AppRegistry } from 'react-native-web';
@@ -42,19 +43,25 @@ Object.assign(globalThis, {
   routeNames: [...Object.keys({ ...previewRoutes, ...routeTable, ...modalRoutes }), 'MainTab', 'PersonalProject'],
 });
 
-start(previewRoutes);
-AppRegistry.runApplication('appRn', {
-  rootTag: document.querySelector('#root'),
-  initialProps: {
-    path,
-    params: query.get('params')?.replaceAll(storeName, fileStore) ?? {},
-    initParams: query.get('initParams') ?? undefined,
-  },
-});
+/** Those of a sample come with its functions. */
+async function readParams() {
+  const json = query.get('params');
+  if (!json) return {};
+  const { sampleLike } = await import('../params');
+  return { ...sampleLike(path, json), ...parseRecord<object>(json.replaceAll(storeName, fileStore)) };
+}
 
 /** No host starts at a search screen: it rises over the first one. */
-function openSearch() {
-  if (currentNavigator()) openRoute(path, JSON.parse(query.get('params') ?? '{}'));
-  else setTimeout(openSearch, 50);
+function openSearch(params: object) {
+  if (currentNavigator()) openRoute(path, params);
+  else setTimeout(() => openSearch(params), 50);
 }
-if (Object.hasOwn(modalRoutes, path)) openSearch();
+
+start(previewRoutes);
+readParams().then((params) => {
+  AppRegistry.runApplication('appRn', {
+    rootTag: document.querySelector('#root'),
+    initialProps: { path, params, initParams: query.get('initParams') ?? undefined },
+  });
+  if (Object.hasOwn(modalRoutes, path)) openSearch(params);
+});

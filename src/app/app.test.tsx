@@ -13,13 +13,13 @@ import {
   setRouteParams,
 } from '../navigation/navigate';
 import type { RouteName } from '../navigation/RouteParams';
+import type { ScreenProps } from '../navigation/ScreenProps';
 import type { RouteMap } from '../navigation/types';
 import type { RootStore } from '../stores/RootStore';
-import type { ScreenProps } from '../theme/headers';
 import { uriPrefix } from '../utils/links';
 
 const show = (name: string) =>
-  function Shown({ route, navigation }: ScreenProps) {
+  function Shown({ route, navigation }: ScreenProps<RouteName>) {
     return (
       <View>
         <Text>{`${name} ${JSON.stringify(route.params ?? {})}`}</Text>

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { joinRoutes } from '../navigation/lookup';
 import 'dayjs/locale/zh-cn';
 import { AppRegistry } from 'react-native';
 import { routeTable } from '../navigation/navigator/routeTable';
@@ -11,7 +12,7 @@ import { startUpdates } from './updates';
 export function start(extraRoutes: RouteMap = {}) {
   startCrashReports();
   dayjs.locale('zh-cn');
-  const App = createApp({ ...extraRoutes, ...routeTable });
+  const App = createApp(joinRoutes({ routeTable, extraRoutes }));
   startUpdates();
   AppRegistry.registerComponent('appRn', () => App);
 }

@@ -42,7 +42,7 @@ export interface RouteParams
 }
 
 /** Routes that features still to come will bring; each then moves to its feature. */
-interface LaterRouteParams {
+export interface LaterRouteParams {
   /** Without a project people are invited into the current one. */
   PhoneInvite: { projectId?: string } | undefined;
   TeamSummary: { projectId?: string };
@@ -66,11 +66,12 @@ interface LaterRouteParams {
   };
   SelectMaterial: MaterialSelectParams;
   SelectMaterialCommon: MaterialCommonSelectParams;
+  DirectInWarehouseSelectMaterial: MaterialSelectParams;
   SelectSubject: SubjectSelectParams;
   /** Returns to `route` after a pick. */
   SupplierList: SupplierOffer & {
     onSelect: (supplier: SupplierRecord) => void;
-    route: string;
+    route: RouteName;
     /** What the list calls a supplier. */
     name?: string;
     supplierTypes?: readonly number[];

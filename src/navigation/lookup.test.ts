@@ -1,4 +1,4 @@
-import { findRoute, getInitRoute } from './lookup';
+import { findRoute, getInitRoute, joinRoutes } from './lookup';
 import type { RouteMap } from './types';
 
 const screen = () => null;
@@ -20,4 +20,11 @@ test.each([
 ])('%j starts at %s and as a link opens %s', (path, start, link) => {
   expect(getInitRoute(routes, path)).toBe(start);
   expect(findRoute(routes, path)).toBe(link);
+});
+
+test.each([
+  [{ Pay: { screen: () => null } }, 'The route Pay belongs to both wages and payments'],
+  [{ Plan: { screen: () => null, path: 'pay/index' } }, 'The link path pay/index belongs to both Pay and Plan'],
+])('two owners stop the start: %#', (payments, message) => {
+  expect(() => joinRoutes({ wages: { Pay: { screen: () => null, path: 'pay/index' } }, payments })).toThrow(message);
 });

@@ -1,4 +1,13 @@
+import { claims, joinOwned } from '../utils/owners';
 import type { RouteMap } from './types';
+
+/** The routes of several features as one table, in which each name and each link path has one owner. */
+export function joinRoutes(features: Readonly<Record<string, RouteMap>>): RouteMap {
+  const routes = joinOwned('route', features);
+  const claim = claims('link path');
+  for (const [name, { path }] of Object.entries(routes)) if (path) claim(path, name);
+  return routes;
+}
 
 /** The route at which a start path opens: a nested match opens the outer route. */
 export function getInitRoute(routes: RouteMap, path: string | undefined): string | undefined {

@@ -41,6 +41,14 @@ export function push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<N
   navigator.dispatch(StackActions.push(name, params));
 }
 
+/** Opens a screen in place of the one of that key; nothing happens when that one has been left meanwhile. */
+export function replaceScreen<Name extends RouteName>(key: string, name: Name, ...[params]: ParamsOf<Name>) {
+  const navigator = currentNavigator();
+  const main = mainState();
+  if (!navigator || !main?.routes.some((route) => route.key === key)) return;
+  navigator.dispatch({ ...StackActions.replace(name, params), source: key, target: main.key });
+}
+
 /** The search screens lie on a stack of their own above the main one. */
 function closeSearch(navigator: Navigator) {
   const state = navigator.getRootState();
@@ -50,9 +58,19 @@ function closeSearch(navigator: Navigator) {
 /** Whether nothing of the module lies below this screen. */
 export const isFirstScreen = (navigation: Pick<StackPosition, 'getState'>) => navigation.getState().index === 0;
 
-/** Goes back one screen, or from the first one leaves the module. */
+/** What screens ask before the person leaves them, by their keys; see `useLeaveGuard`. */
+export const leaveGuards = new Map<string, (leave: () => void) => void>();
+
+/** The person's way back from the first screen. */
+export function leaveModule() {
+  const guard = leaveGuards.get(mainRoutes()[0]?.key ?? '');
+  if (guard) guard(exit);
+  else exit();
+}
+
+/** The person's way back: one screen, or from the first one out of the module. */
 export function onBack(navigation: StackPosition) {
-  if (isFirstScreen(navigation)) exit();
+  if (isFirstScreen(navigation)) leaveModule();
   else navigation.goBack();
 }
 

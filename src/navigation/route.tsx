@@ -8,7 +8,10 @@ import type { RouteConfig } from './types';
 type Load = () => Promise<{ default: ComponentType<any> }>;
 
 /** A route whose screen's module loads when it is first shown. */
-export const route = (load: Load, config: Omit<RouteConfig, 'screen'> = {}): RouteConfig => ({
+export const route = <Params,>(
+  load: Load,
+  config: NoInfer<Omit<RouteConfig<Params>, 'screen'>> = {},
+): RouteConfig<Params> => ({
   ...config,
   screen: later(load, Opening),
 });

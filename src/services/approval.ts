@@ -5,45 +5,45 @@ import type { MaterialRow } from './material';
 /** An invoice as reimbursements list it. */
 export interface InvoiceRow {
   id: string;
-  invoiceDate?: string;
-  number?: string;
+  invoiceDate?: string | null;
+  number?: string | null;
   /** With tax. */
-  billingAmountTax?: number;
-  counterPartyName?: string;
+  billingAmountTax?: number | null;
+  counterPartyName?: string | null;
 }
 
 /** A small purchase that can be reimbursed. */
 export interface PurchaseDocument {
   id: string;
   /** 1 is a purchase order, anything else a purchase registered later. */
-  type?: number;
-  calledDate?: string;
-  purchaseAmount?: number;
-  supplierName?: string;
-  materialNameJoin?: string;
+  type?: number | null;
+  calledDate?: string | null;
+  purchaseAmount?: number | null;
+  supplierName?: string | null;
+  materialNameJoin?: string | null;
 }
 
 /** Cash that the person holds to pay small expenses from. */
 export interface PettyCashReserve {
   id: string;
   /** What it was given for. */
-  purpose?: string;
+  purpose?: string | null;
   /** Everything given so far. */
-  accumulatedAmount?: number;
+  accumulatedAmount?: number | null;
   /** What is left. */
-  balance?: number;
+  balance?: number | null;
 }
 
 /** A small expense that somebody on site paid in cash. */
 export interface CashUseRecord {
   id: string;
-  itemName?: string;
-  date?: string;
-  count?: string;
-  price?: string;
-  totalPrice?: string;
+  itemName?: string | null;
+  date?: string | null;
+  count?: string | null;
+  price?: string | null;
+  totalPrice?: string | null;
   /** 1 when it was paid from a reserve. */
-  isPettyPay?: number;
+  isPettyPay?: number | null;
 }
 
 /** An approved small purchase, whose buyer wants the money back. */

@@ -4,23 +4,23 @@ export { getByProjectUserId as getJobsByProjectUserId } from './position';
 
 /** A function of the system, or a group of functions, in the tree of one post or person. */
 export interface AuthorityNode {
-  id?: string;
-  name?: string;
+  id?: string | null;
+  name?: string | null;
   /** Tints the group; only top nodes bring one. */
-  background?: string;
-  icon?: string;
+  background?: string | null;
+  icon?: string | null;
   /** The picture on the tile. */
-  originIcon?: string;
+  originIcon?: string | null;
   /** 1 when it is held. */
   status?: number | null;
   /** What is saved when it is held. */
-  resId?: string;
+  resId?: string | null;
   children?: readonly AuthorityNode[] | null;
   /** Held by the person already, so that it can't be switched. */
   cannotEdit?: boolean;
   /** On a tile: the node that holds it, and in a sub-group the one above that. */
-  parentId?: string;
-  grandparentId?: string;
+  parentId?: string | null;
+  grandparentId?: string | null;
 }
 
 type Tree = readonly AuthorityNode[];
@@ -33,9 +33,9 @@ interface PostContent {
 
 /** What is overdue for a member of the project. */
 export interface UsageException {
-  rectificationOverdueCount?: number;
-  todoTimeOutCount?: number;
-  diaryUnsubmitDays?: number;
+  rectificationOverdueCount?: number | null;
+  todoTimeOutCount?: number | null;
+  diaryUnsubmitDays?: number | null;
   rectificationList?: readonly OverdueRectification[] | null;
   todoList?: readonly OverdueTodo[] | null;
   /** The days without a construction log. */
@@ -44,33 +44,33 @@ export interface UsageException {
 
 export interface OverdueRectification {
   id: string;
-  proposerName?: string;
-  expiryDate?: string;
-  status?: number;
-  statusText?: string;
+  proposerName?: string | null;
+  expiryDate?: string | null;
+  status?: number | null;
+  statusText?: string | null;
 }
 
 export interface OverdueTodo {
-  title?: string;
-  endTime?: string;
+  title?: string | null;
+  endTime?: string | null;
   /** Opens the to-do; without it only the web console can. */
-  scheme?: string;
+  scheme?: string | null;
 }
 
 export interface UsageMember {
   id: string;
   userId: string;
-  userName?: string;
-  phone?: string;
-  avatar?: string;
-  lastTime?: string;
+  userName?: string | null;
+  phone?: string | null;
+  avatar?: string | null;
+  lastTime?: string | null;
   /** 1 when something is wrong. */
-  isException?: number;
+  isException?: number | null;
   exception?: UsageException | null;
 }
 
 export interface UsagePosition {
-  positionName?: string;
+  positionName?: string | null;
   userLastLoginExceptionList?: readonly UsageMember[] | null;
 }
 
@@ -86,7 +86,7 @@ export const submitPersonnelAuthority = (params: {
   userId: string;
   moduleIds: string[];
   positionId?: string;
-  positionName?: string;
+  positionName?: string | null;
 }) => post<{ state?: boolean; msg?: string } | null>('/organization/app/position/addModule/v1', params);
 export const addUserPosition = (params: PostContent & { projectId?: string }) =>
   post('/organization/app/position/addUser/v1', params);

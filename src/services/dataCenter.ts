@@ -3,13 +3,13 @@ import type { ProjectOption } from './home';
 
 /** A menu or action entry that the signed-in person may use; `scheme` is its permission code. */
 export interface ResourceNode {
-  scheme?: string;
+  scheme?: string | null;
   children?: ResourceNode[] | null;
 }
 
 /** A single right; the service writes it as a boolean or as text. */
 export interface RightAnswer {
-  hasPermission?: boolean | string;
+  hasPermission?: boolean | string | null;
 }
 
 export const getTree = (params?: object) => get<ResourceNode[] | null>('/auth/app/resource/tree/v2', params);

@@ -4,8 +4,8 @@ import { get, post } from '../utils/ApiClient';
 export interface DraftBoxEntry {
   id: string;
   formInfo: Record<string, unknown>;
-  gmtModified?: string;
-  gmtCreated?: string;
+  gmtModified?: string | null;
+  gmtCreated?: string | null;
 }
 
 export interface DraftKey {

@@ -4,10 +4,10 @@ import { post } from '../utils/ApiClient';
 /** Explains a function, in words and with a video. */
 export interface HelpEntry {
   id: string;
-  name?: string;
-  introduction?: string;
+  name?: string | null;
+  introduction?: string | null;
   /** The cover of the video. */
-  videoFrame?: string;
+  videoFrame?: string | null;
   video?: { url?: string; title?: string } | null;
 }
 

@@ -3,42 +3,42 @@ import { get, post } from '../utils/ApiClient';
 
 /** A function of the service that a home grid offers. */
 export interface EntranceItem {
-  resId?: string;
-  icon?: string;
-  name?: string;
-  scheme?: string;
+  resId?: string | null;
+  icon?: string | null;
+  name?: string | null;
+  scheme?: string | null;
   /** Leads to all functions. */
   isMore?: boolean;
-  close?: boolean;
+  close?: boolean | null;
 }
 
 export interface HomeEntrances {
-  commonUsed?: { quickEntrances?: EntranceItem[] };
+  commonUsed?: { quickEntrances?: EntranceItem[] } | null;
 }
 
 export interface BannerItem {
   url: string;
   /** 1: `pageUrl` is a deep link; 2: it is a page of the service's H5 site. */
-  type?: number;
-  pageUrl?: string;
-  title?: string;
+  type?: number | null;
+  pageUrl?: string | null;
+  title?: string | null;
 }
 
 export interface TodoRecord {
-  todoId?: string;
-  name?: string;
-  title?: string;
-  gmtCreate?: string;
-  type?: string;
+  todoId?: string | null;
+  name?: string | null;
+  title?: string | null;
+  gmtCreate?: string | null;
+  type?: string | null;
   /** Has a deadline, `endTime`. */
-  timer?: boolean;
-  endTime?: string;
-  scheme?: string;
+  timer?: boolean | null;
+  endTime?: string | null;
+  scheme?: string | null;
 }
 
 export interface TodoPage {
-  records?: TodoRecord[];
-  total?: number;
+  records?: TodoRecord[] | null;
+  total?: number | null;
 }
 
 export interface ProjectOption {
@@ -49,24 +49,24 @@ export interface ProjectOption {
 }
 
 export interface HomeSummary {
-  rectificationCount?: number;
-  partake?: number;
+  rectificationCount?: number | null;
+  partake?: number | null;
 }
 
 export interface AuthInfo {
-  id?: string;
-  avatar?: string;
-  orgName?: string;
+  id?: string | null;
+  avatar?: string | null;
+  orgName?: string | null;
 }
 
 export interface MomentPermission {
-  show?: boolean;
-  unReadCount?: number;
+  show?: boolean | null;
+  unReadCount?: number | null;
 }
 
 export interface SuperviseCard {
-  code?: string;
-  slices?: { data?: { riskProjectList?: { projectId: string; projectName: string; type?: string[] }[] } }[];
+  code?: string | null;
+  slices?: { data?: { riskProjectList?: { projectId: string; projectName: string; type?: string[] }[] } }[] | null;
 }
 
 type Params = object;

@@ -9,18 +9,18 @@ export interface CostSubject {
 
 /** A part of an amount with the category that it is booked to. */
 export interface CostCategoryLine {
-  subjectId?: string;
-  subjectName?: string;
+  subjectId?: string | null;
+  subjectName?: string | null;
   amount?: number | string | null;
   /** The category's path, as it was when it was chosen. */
-  showName?: string;
+  showName?: string | null;
 }
 
 /** A line printed on an invoice. What was typed is a text. */
 export type InvoiceItem = {
-  name?: string;
-  specification?: string;
-  unitName?: string;
+  name?: string | null;
+  specification?: string | null;
+  unitName?: string | null;
   quantity?: string | number | null;
   unitPrice?: string | number | null;
   /** Without tax. */

@@ -1,7 +1,7 @@
 import { post } from '../utils/ApiClient';
 
 export interface LocationDetail {
-  formattedAddress?: string;
+  formattedAddress?: string | null;
   [field: string]: unknown;
 }
 

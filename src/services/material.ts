@@ -7,24 +7,24 @@ type Figure = number | string | null;
 /** One material as it travels through pickers, tables and documents; which members it has depends on where it comes from. */
 export interface MaterialRow {
   /** The material in the project's library: tells rows apart everywhere. */
-  supplierMaterial?: string;
-  materialId?: string;
+  supplierMaterial?: string | null;
+  materialId?: string | null;
   /** The line of the contract, order, plan or budget that the row was taken from. */
-  id?: string;
-  orderId?: string;
+  id?: string | null;
+  orderId?: string | null;
   /** Tells apart rows that hold no material yet. */
   tempId?: number | string;
   /** The row's place in a table that keeps empty places. */
   index?: number;
 
-  materialName?: string;
+  materialName?: string | null;
   /** In place of `materialName` in a few lists. */
-  name?: string;
-  specification?: string;
-  specificationType?: string;
-  unit?: string;
-  unitName?: string;
-  brand?: string;
+  name?: string | null;
+  specification?: string | null;
+  specificationType?: string | null;
+  unit?: string | null;
+  unitName?: string | null;
+  brand?: string | null;
   images?: readonly UploadedFile[] | null;
 
   /** 1 from the budget library, 2 added by hand. */
@@ -37,9 +37,9 @@ export interface MaterialRow {
   /** How the project came by the material. */
   origin?: number | string | null;
   /** "20" material, "12" lease. */
-  budgetType?: string;
+  budgetType?: string | null;
   /** 1 not bought yet, 2 by a contract, 3 by a small purchase. */
-  receiptType?: number;
+  receiptType?: number | null;
   isMaterialApply?: unknown;
 
   /** Of plans, purchase orders and enquiries. */
@@ -130,10 +130,10 @@ export type MaterialSelectTabKey =
 
 /** What a row says of its material, with the project that it belongs to. */
 export type TypedMaterial = MaterialRow & {
-  projectId?: string;
+  projectId?: string | null;
   /** The budget library to look in. */
-  type?: string;
-  remainType?: string;
+  type?: string | null;
+  remainType?: string | null;
 };
 
 /** What the library knows of a material that was typed by hand. */

@@ -4,17 +4,17 @@ import type { ProjectOption } from './project';
 /** A person of the company or of a project; `userId` alone tells who it is. */
 export interface OrganizationMember {
   userId: string;
-  userName?: string;
+  userName?: string | null;
   /** The name in lists; it may differ from `userName`. */
-  orgName?: string;
-  avatar?: string;
-  phone?: string;
-  positionId?: string;
-  positionName?: string;
+  orgName?: string | null;
+  avatar?: string | null;
+  phone?: string | null;
+  positionId?: string | null;
+  positionName?: string | null;
   /** All posts of the person. */
   positionIdNames?: readonly { positionName?: string }[] | null;
   /** Of the record, not of the person. */
-  id?: string;
+  id?: string | null;
 }
 
 export interface OrganizationQuery {
@@ -34,8 +34,8 @@ export interface SupplierOption {
   supplierId: string;
   supplierName: string;
   /** The name in pinyin, whole and by its initials. */
-  nameSpell?: string;
-  nameSpellHead?: string;
+  nameSpell?: string | null;
+  nameSpellHead?: string | null;
 }
 
 type People = readonly OrganizationMember[] | null;

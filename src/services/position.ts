@@ -4,7 +4,7 @@ import { get, post } from '../utils/ApiClient';
 /** A post of a project. Whoever belongs to it holds its permissions. */
 export interface ProjectPost {
   id: string;
-  positionName?: string;
+  positionName?: string | null;
   /** The names of its permissions, as one text. */
   moduleNames?: string | null;
   /** Ticked in the post picker. */
@@ -14,14 +14,14 @@ export interface ProjectPost {
 /** A post as a person's record names it. */
 export interface PositionIdName {
   positionId: string;
-  positionName?: string;
+  positionName?: string | null;
 }
 
 /** A person of a project with the posts held there. */
 export interface ProjectUserPosts {
-  userName?: string;
-  avatar?: string;
-  phone?: string;
+  userName?: string | null;
+  avatar?: string | null;
+  phone?: string | null;
   positionIdNames?: readonly PositionIdName[] | null;
 }
 
@@ -33,13 +33,13 @@ export interface MemberPostsRow extends ProjectUserPosts {
 }
 
 export interface PostAssignment extends ProjectPost {
-  udpVOs?: readonly { userId: string; userName?: string }[] | null;
+  udpVOs?: readonly { userId: string; userName?: string | null }[] | null;
 }
 
 /** A function with the people who hold it, or a group of functions. */
 export interface OverviewNode {
   id: string;
-  name?: string;
+  name?: string | null;
   users?: readonly { name?: string }[] | null;
   children?: readonly OverviewNode[] | null;
 }

@@ -6,47 +6,47 @@ export type ProjectStage = '001' | '002' | '003' | '004' | '005';
 export interface ProjectStageItem {
   id: string;
   name: string;
-  stage?: ProjectStage;
-  stageName?: string;
+  stage?: ProjectStage | null;
+  stageName?: string | null;
   /** Progress in percent. */
-  proportion?: number;
-  remainingDays?: number;
-  projectLeader?: string;
-  leaderPhone?: string;
+  proportion?: number | null;
+  remainingDays?: number | null;
+  projectLeader?: string | null;
+  leaderPhone?: string | null;
 }
 
 export interface ProjectUnit {
-  unitsName?: string;
-  corpCode?: string;
+  unitsName?: string | null;
+  corpCode?: string | null;
   /** What the unit does in the project. */
-  unitsTypeText?: string;
+  unitsTypeText?: string | null;
 }
 
 export interface ProjectProfile {
-  name?: string;
-  companyName?: string;
-  businessLicenseNo?: string;
-  projectTypeName?: string;
-  managementTypeName?: string;
-  stageName?: string;
-  contractCostText?: string;
-  contractCostChinese?: string;
-  projectAddress?: string;
-  constructLicenseNo?: string;
-  constructLicenseUrl?: string;
-  startDate?: string;
-  finishDate?: string;
-  projectLeader?: string;
-  leaderPhone?: string;
+  name?: string | null;
+  companyName?: string | null;
+  businessLicenseNo?: string | null;
+  projectTypeName?: string | null;
+  managementTypeName?: string | null;
+  stageName?: string | null;
+  contractCostText?: string | null;
+  contractCostChinese?: string | null;
+  projectAddress?: string | null;
+  constructLicenseNo?: string | null;
+  constructLicenseUrl?: string | null;
+  startDate?: string | null;
+  finishDate?: string | null;
+  projectLeader?: string | null;
+  leaderPhone?: string | null;
   unitsVOS?: readonly ProjectUnit[] | null;
 }
 
 /** A project to choose; some lists call its fields `id` and `name`. */
 export interface ProjectOption {
-  projectId?: string;
-  projectName?: string;
-  id?: string;
-  name?: string;
+  projectId?: string | null;
+  projectName?: string | null;
+  id?: string | null;
+  name?: string | null;
 }
 
 type Options = readonly ProjectOption[] | null;

@@ -5,14 +5,14 @@ type Id = string;
 
 /** What the service tells of a project to those who administer it; the misspelt names are its own. */
 export interface ProjectManageView {
-  pojectName?: string;
+  pojectName?: string | null;
   /** The administrators. */
   pojectUserList?: readonly { userName?: string }[] | null;
-  userCount?: number;
+  userCount?: number | null;
   /** People who were invited and wait for an administrator. */
-  approveCount?: number;
+  approveCount?: number | null;
   /** 1 when an administrator has to confirm whom members invite. */
-  type?: number;
+  type?: number | null;
 }
 
 export const INVITATION_PASSED = 2;
@@ -21,18 +21,18 @@ export const INVITATION_REJECTED = 3;
 export interface PendingMember {
   id: Id;
   /** Passed, rejected, or anything else while it waits. */
-  type?: number;
-  inviterName?: string;
-  beInviterName?: string;
-  beInviterId?: Id;
-  inviteTime?: string | number;
+  type?: number | null;
+  inviterName?: string | null;
+  beInviterName?: string | null;
+  beInviterId?: Id | null;
+  inviteTime?: string | number | null;
 }
 
 export interface AdminProjectItem {
   id: Id;
-  name?: string;
+  name?: string | null;
   /** Of members. */
-  count?: number;
+  count?: number | null;
 }
 
 export const MAIN_ADMIN = 1;
@@ -43,16 +43,16 @@ export interface ProjectMember {
   id: Id;
   userId: Id;
   /** The person's name. */
-  orgName?: string;
-  avatar?: string;
+  orgName?: string | null;
+  avatar?: string | null;
   /** The role: main administrator, administrator, or anything else for the others. */
-  adminSort?: number;
+  adminSort?: number | null;
   /** On the main administrator's record: 1 when the role can be handed over. */
-  isAdmin?: number;
+  isAdmin?: number | null;
 }
 
 export interface InvitationInfo {
-  projectName?: string;
+  projectName?: string | null;
 }
 
 /** The host is given the whole record. */

@@ -2,10 +2,10 @@ import { get } from '../utils/ApiClient';
 
 export interface TodoUser {
   userId: string;
-  avatar?: string;
-  orgName?: string;
+  avatar?: string | null;
+  orgName?: string | null;
   /** Open to-dos. */
-  count?: number;
+  count?: number | null;
 }
 
 export const getUnFinishTodoConfig = (params?: object) =>

@@ -4,7 +4,7 @@ import { get, post } from '../utils/ApiClient';
 export interface UrgeUser {
   userId: string;
   username: string;
-  phone?: string;
+  phone?: string | null;
 }
 
 export interface UrgeRequest extends UrgeUser {

@@ -1,4 +1,4 @@
-import { observable, runInAction } from 'mobx';
+import { observable } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { getInvitationToken } from '../services/addressBook';
 
@@ -10,9 +10,7 @@ export class AddressBookStore extends BaseStore {
   async fetchInvitationToken(projectId?: string) {
     const params = { projectId: projectId ?? (await this.root.getProjectId()) };
     const token = (await getInvitationToken(params)) ?? '';
-    runInAction(() => {
-      this.tokenData = token;
-    });
+    this.keep({ tokenData: token });
     return token;
   }
 }

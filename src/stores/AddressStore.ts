@@ -1,4 +1,4 @@
-import { observableRef, runInAction } from 'mobx';
+import { observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { getAreas, getCitys, getProvinces, type Region } from '../services/region';
 
@@ -10,25 +10,19 @@ export class AddressStore extends BaseStore {
 
   async fetchProvince() {
     const provinces = (await getProvinces()) ?? [];
-    runInAction(() => {
-      this.provinces = provinces;
-    });
+    this.keep({ provinces });
     return provinces;
   }
 
   async fetchCitys(provinceCode: string) {
     const citys = (await getCitys(provinceCode)) ?? [];
-    runInAction(() => {
-      this.citys = citys;
-    });
+    this.keep({ citys });
     return citys;
   }
 
   async fetchAreas(cityCode: string) {
     const areas = (await getAreas(cityCode)) ?? [];
-    runInAction(() => {
-      this.areas = areas;
-    });
+    this.keep({ areas });
     return areas;
   }
 }

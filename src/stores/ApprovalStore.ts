@@ -1,7 +1,6 @@
-import { action, observableRef, runInAction } from 'mobx';
+import { action, observableRef } from 'mobx';
 import type { FormValues } from '../components/form/types';
 import { BaseStore } from '../framework/BaseStore';
-import { PagedListStore } from '../framework/PagedListStore';
 import {
   type CashUseRecord,
   getCashList,
@@ -25,21 +24,13 @@ export class ApprovalStore extends BaseStore {
   @observableRef accessor initPiecemealData: PiecemealOrder = {};
   @observableRef accessor permission: TenantPermission = {};
 
-  readonly invoiceListPageStore = new PagedListStore<InvoiceRow>(getInvoiceList, this.root, () => ({
-    projectId: this.root.projectId,
-  }));
-  readonly piecemealListPageStore = new PagedListStore<PurchaseDocument>(getPiecemealList, this.root, () => ({
-    projectId: this.root.projectId,
+  readonly invoiceListPageStore = this.pagedInProject<InvoiceRow>(getInvoiceList);
+  readonly piecemealListPageStore = this.pagedInProject<PurchaseDocument>(getPiecemealList, {
     source: 1,
     isReimbursed: 0,
-  }));
-  readonly purchaseListPageStore = new PagedListStore<PurchaseDocument>(getPurchaseList, this.root, () => ({
-    projectId: this.root.projectId,
-  }));
-  readonly cashListPageStore = new PagedListStore<CashUseRecord>(getCashList, this.root, () => ({
-    projectId: this.root.projectId,
-    status: 1,
-  }));
+  });
+  readonly purchaseListPageStore = this.pagedInProject<PurchaseDocument>(getPurchaseList);
+  readonly cashListPageStore = this.pagedInProject<CashUseRecord>(getCashList, { status: 1 });
 
   @action setPiecemealData(order: PiecemealOrder) {
     this.initPiecemealData = { ...order };
@@ -61,8 +52,6 @@ export class ApprovalStore extends BaseStore {
 
   async getTenantHasPermission() {
     const permission = await getTenantHasPermission(['piecemeal_create', 'inquiry_cashProcurement']);
-    runInAction(() => {
-      this.permission = permission ?? {};
-    });
+    this.keep({ permission: permission ?? {} });
   }
 }

@@ -1,4 +1,4 @@
-import { action, observable, observableRef, runInAction } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
 import {
@@ -62,31 +62,22 @@ export class AuthorityStore extends BaseStore {
     this.setUpJobAndAuthority();
     if (!post) {
       const all = await getAllAuthority(await this.inProject({ ...project }));
-      runInAction(() => {
-        this.authorityOverview = repairAuthorityTree(all?.children);
-      });
+      this.keep({ authorityOverview: repairAuthorityTree(all?.children) });
       return all;
     }
     this.changeJobName(post.positionName ?? '');
     this.changeJobUserList(post.udpVOs ?? []);
     const held = await getJobAuthority(await this.inProject({ ...project, roleId: post.id }));
-    runInAction(() => {
-      this.authorityOverview = repairAuthorityTree(held?.tree);
-      this.jobHaveAuthorityResIds = held?.resIds ?? [];
-    });
+    this.keep({ authorityOverview: repairAuthorityTree(held?.tree), jobHaveAuthorityResIds: held?.resIds ?? [] });
     return held;
   }
 
   @floatLoading
   @pageLoading('personOwnJobLoading')
   async fetchPersonnelJobs(params: Sent<typeof getJobsByProjectUserId>) {
-    runInAction(() => {
-      this.personOwnJobData = {};
-    });
+    this.keep({ personOwnJobData: {} });
     const person = await getJobsByProjectUserId(await this.inProject(params));
-    runInAction(() => {
-      this.personOwnJobData = person ?? {};
-    });
+    this.keep({ personOwnJobData: person ?? {} });
     return person;
   }
 
@@ -96,9 +87,9 @@ export class AuthorityStore extends BaseStore {
     this.setUpJobAndAuthority();
     const answer = await getPersonnelAuthority(await this.inProject(params));
     const tree = repairAuthorityTree(answer);
-    runInAction(() => {
-      this.personOwnAuthority = originalOwnManager(tree, 0);
-      this.authorityOverview = tree.map((node) => ({ ...node, children: originalDataManager(node.children ?? []) }));
+    this.keep({
+      personOwnAuthority: originalOwnManager(tree, 0),
+      authorityOverview: tree.map((node) => ({ ...node, children: originalDataManager(node.children ?? []) })),
     });
     return answer;
   }
@@ -148,9 +139,7 @@ export class AuthorityStore extends BaseStore {
   @pageLoading('usageListLoading')
   async fetchUsageList(params: Parameters<typeof getUsageList>[0]) {
     const list = await getUsageList(await this.inProject(params));
-    runInAction(() => {
-      this.usageList = list ?? [];
-    });
+    this.keep({ usageList: list ?? [] });
     return list;
   }
 

@@ -1,4 +1,4 @@
-import { observableRef, runInAction } from 'mobx';
+import { observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { getHasPermission, type RightAnswer } from '../services/dataCenter';
 
@@ -9,17 +9,13 @@ export class DataStore extends BaseStore {
 
   async fetchHasPermission() {
     const answer = (await getHasPermission({ code: 'company_datacenter' })) ?? {};
-    runInAction(() => {
-      this.permissionData = answer;
-    });
+    this.keep({ permissionData: answer });
     return answer;
   }
 
-  async fetchProjectHasPermission(projectId = this.root.projectId) {
-    const answer = (await getHasPermission({ code: 'project_datacenter', projectId })) ?? {};
-    runInAction(() => {
-      this.permissionProjectData = answer;
-    });
+  async fetchProjectHasPermission(projectId?: string) {
+    const answer = (await getHasPermission(await this.inProject({ code: 'project_datacenter', projectId }))) ?? {};
+    this.keep({ permissionProjectData: answer });
     return answer;
   }
 }

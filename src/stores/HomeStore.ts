@@ -1,4 +1,4 @@
-import { action, observable, observableRef, runInAction } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
 import {
@@ -43,27 +43,21 @@ export class HomeStore extends BaseStore {
   async getTodoData() {
     this.setRefresh(false);
     const summary = await getHomeSummary();
-    runInAction(() => {
-      this.todoData = summary ?? {};
-    });
+    this.keep({ todoData: summary ?? {} });
   }
 
   @pageLoading('entranceLoading')
   async fetchHomeEntrance(params?: object) {
-    const entrances = await getHomeEntrance({ projectId: this.root.projectId, ...params });
-    runInAction(() => {
-      this.quicklyEntrances = entrances?.commonUsed?.quickEntrances ?? [];
-    });
+    const entrances = await getHomeEntrance(params && 'projectId' in params ? params : await this.inProject(params));
+    this.keep({ quicklyEntrances: entrances?.commonUsed?.quickEntrances ?? [] });
     return entrances;
   }
 
   @floatLoading
   @pageLoading('bannerLoading')
   async fetchHomeBanner(params?: object) {
-    const page = await getHomeBanner({ projectId: this.root.projectId, ...params });
-    runInAction(() => {
-      this.homeBanner = page?.records ?? [];
-    });
+    const page = await getHomeBanner(await this.inProject(params));
+    this.keep({ homeBanner: page?.records ?? [] });
     return page;
   }
 
@@ -71,52 +65,40 @@ export class HomeStore extends BaseStore {
   @pageLoading('countDayLoading')
   async fetchHomeCountDay(params?: object) {
     const page = await getHomeCountDay({ ...params, size: 2, current: 1 });
-    runInAction(() => {
-      this.countDayData = page ?? {};
-    });
+    this.keep({ countDayData: page ?? {} });
     return page;
   }
 
   @floatLoading
   async fetchHomeProjects() {
     const projects = await getHomeProjectList();
-    runInAction(() => {
-      this.persionProjectList = projects?.projectList ?? [];
-    });
+    this.keep({ persionProjectList: projects?.projectList ?? [] });
   }
 
   @floatLoading
   async fetchAuthInfo() {
     const info = await getAuthInfo();
-    runInAction(() => {
-      this.authInfo = info ?? {};
-    });
+    this.keep({ authInfo: info ?? {} });
     return info;
   }
 
   @floatLoading
   async fetchProjectAdmin(params: { userId?: string; projectId?: string }) {
     const admin = await getProjectAdmin(params);
-    runInAction(() => {
-      this.projectAdmin = admin ?? {};
-    });
+    this.keep({ projectAdmin: admin ?? {} });
     return admin;
   }
 
   async fetchSuperviseConfig(params: object) {
     const config = await getSuperviseConfig(params);
-    runInAction(() => {
-      this.superviseConfig = config ?? {};
-    });
+    this.keep({ superviseConfig: config ?? {} });
     return config;
   }
 
   @floatLoading
   async fetchFeedback(params: object) {
     const answer = await getFeedback(params);
-    runInAction(() => {
-      this.feedback = answer ?? {};
-    });
+    this.keep({ feedback: answer ?? {} });
     return answer;
   }
 }

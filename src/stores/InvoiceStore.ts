@@ -1,4 +1,4 @@
-import { observableRef, runInAction } from 'mobx';
+import { observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { type CostSubject, type CostSubjectQuery, invoiceCatagerySubject } from '../services/invoice';
 
@@ -8,10 +8,8 @@ export class InvoiceStore extends BaseStore {
 
   /** The cost categories of the current project, unless `params` name another or none. */
   async invoiceCatagerySubject(params: CostSubjectQuery) {
-    const root = await invoiceCatagerySubject({ projectId: this.root.projectId, ...params });
-    runInAction(() => {
-      this.categoryList = root?.children ?? [];
-    });
+    const root = await invoiceCatagerySubject('projectId' in params ? params : await this.inProject(params));
+    this.keep({ categoryList: root?.children ?? [] });
     return root;
   }
 }

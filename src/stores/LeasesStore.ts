@@ -1,4 +1,4 @@
-import { observableRef, runInAction } from 'mobx';
+import { observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { getRepairList } from '../services/lease';
 
@@ -8,9 +8,7 @@ export class LeasesStore extends BaseStore {
 
   async fetchRepairList() {
     const list = (await getRepairList()) ?? [];
-    runInAction(() => {
-      this.repairList = list;
-    });
+    this.keep({ repairList: list });
     return list;
   }
 }

@@ -8,7 +8,7 @@ import type { Position } from '../native/records';
 import { getLocationDetail } from '../services/location';
 import { Toast } from '../utils/feedback';
 
-export type LocationRecord = Partial<Position> & { address?: string; formattedAddress?: string };
+export type LocationRecord = Partial<Position> & { address?: string; formattedAddress?: string | null };
 
 /** Where the phone is, for clock-in and field visits. */
 export class LocationStore extends BaseStore {
@@ -50,5 +50,5 @@ export class LocationStore extends BaseStore {
 /** The address of a position; the position's own fields win over those of the answer. */
 async function describe(asked: unknown, position: Partial<Position>): Promise<LocationRecord> {
   const detail = await getLocationDetail(asked);
-  return { ...detail, ...position, address: detail?.formattedAddress };
+  return { ...detail, ...position, address: detail?.formattedAddress ?? undefined };
 }

@@ -1,4 +1,4 @@
-import { action, observableRef, runInAction } from 'mobx';
+import { action, observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { type LoadingFlag, pageLoading } from '../framework/loading';
 import { getDailyLeaseMachineList, type LeaseMachine } from '../services/machineTeam';
@@ -11,13 +11,9 @@ export class MachineTeamStore extends BaseStore {
 
   @pageLoading('machineHistoryLoading')
   async fetchMachiMeDataList(params?: object, fetcher = getDailyLeaseMachineList) {
-    runInAction(() => {
-      this.checkedList = [];
-    });
+    this.keep({ checkedList: [] });
     const answer = await fetcher(params);
-    runInAction(() => {
-      this.machineDataList = answer?.records ?? [];
-    });
+    this.keep({ machineDataList: answer?.records ?? [] });
   }
 
   @action setOrgData(list: readonly LeaseMachine[] = []) {

@@ -71,53 +71,50 @@ export class MainStore extends BaseStore {
   }
 
   async fetchMainDataCenter(params: { projectId: string }) {
-    return this.keep('projectData', await getUserCards(params));
+    return this.answered('projectData', await getUserCards(params));
   }
 
   async fetchCompanyList(params?: object) {
-    return this.keep('companyList', await getCompanyList(params), []);
+    return this.answered('companyList', await getCompanyList(params), []);
   }
 
   async fetchProjectPositionList(params?: object) {
-    return this.keep('projectPositionList', await getProjectPositionList(params), []);
+    return this.answered('projectPositionList', await getProjectPositionList(params), []);
   }
 
   async fetchCommonList(params?: object) {
     const entrances = await getHomeEntrance(params);
-    runInAction(() => {
-      this.commonInfo = entrances ?? {};
-      this.commonList = entrances?.commonUsed?.quickEntrances ?? [];
-    });
+    this.keep({ commonInfo: entrances ?? {}, commonList: entrances?.commonUsed?.quickEntrances ?? [] });
     return this.commonList;
   }
 
   async fetchDailyDay(params?: object) {
-    return this.keep('dailyDay', await getDailyDay(params));
+    return this.answered('dailyDay', await getDailyDay(params));
   }
 
   async fetchForceRemindMessage(params?: object) {
-    return this.keep('forceRemindList', await getForceRemindMessage(params), []);
+    return this.answered('forceRemindList', await getForceRemindMessage(params), []);
   }
 
   async fetchForceRead(params?: object) {
-    return this.keep('forceRead', await getForceRead(params));
+    return this.answered('forceRead', await getForceRead(params));
   }
 
   async fetchSuperviseList() {
-    return this.keep('superviseList', await getSuperviseList(), []);
+    return this.answered('superviseList', await getSuperviseList(), []);
   }
 
   async fetchSuperviseProjectList(params?: object) {
-    return this.keep('superviseProjectList', await getSuperviseProjectList(params), []);
+    return this.answered('superviseProjectList', await getSuperviseProjectList(params), []);
   }
 
   async fetchMomentHasPermission() {
-    return this.keep('momentHasPermission', await getMomentHasPermission());
+    return this.answered('momentHasPermission', await getMomentHasPermission());
   }
 
   @floatLoading
   async fetchSuperviseEdit(params: object) {
-    return this.keep('superviseEdit', await getSuperviseEdit(params));
+    return this.answered('superviseEdit', await getSuperviseEdit(params));
   }
 
   @action setCompanyInfo(company: CompanyInfo) {
@@ -125,9 +122,7 @@ export class MainStore extends BaseStore {
   }
 
   async setProjectInfo(project: ProjectOption) {
-    runInAction(() => {
-      this.projectInfo = { ...project };
-    });
+    this.keep({ projectInfo: { ...project } });
     const permitted = (await getProjectList({ code: 'project_datacenter' })) ?? [];
     runInAction(() => {
       this.projectList = permitted;
@@ -138,18 +133,16 @@ export class MainStore extends BaseStore {
 
   async fetchRegulatoryTodo(params: object) {
     const config = await getUnFinishTodoConfig(params);
-    runInAction(() => {
-      this.regulatoryTodo = config?.users ?? [];
-    });
+    this.keep({ regulatoryTodo: config?.users ?? [] });
     return config;
   }
 
   async fetchUrgeTodo(params: { todoId: string }) {
-    return this.keep('urgeTodo', await getTodoUrge(params));
+    return this.answered('urgeTodo', await getTodoUrge(params));
   }
 
   /** Keeps an answer in its field; nothing answered leaves the field empty. */
-  @action private keep<K extends keyof this>(field: K, answer: this[K] | null, empty = {} as object) {
+  @action private answered<K extends keyof this>(field: K, answer: this[K] | null, empty = {} as object) {
     this[field] = answer ?? (empty as this[K]);
     return answer;
   }

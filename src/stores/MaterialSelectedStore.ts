@@ -1,4 +1,4 @@
-import { action, observable, observableRef, runInAction } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
 import {
@@ -25,17 +25,13 @@ export class MaterialSelectedStore extends BaseStore {
   @floatLoading
   async fetchExactMaterial(material: TypedMaterial & { isLeases?: boolean }) {
     const exact = await (material.isLeases ? getExactLeaseMaterial : getExactMaterial)(material);
-    runInAction(() => {
-      this.exactMaterial = exact;
-    });
+    this.keep({ exactMaterial: exact });
     return exact;
   }
 
   async fetchMaterialList(chosen: ChosenMaterials) {
     const list = (await getChangeMaterialSelectedList(chosen)) ?? [];
-    runInAction(() => {
-      this.materialSelectList = list;
-    });
+    this.keep({ materialSelectList: list });
     return list;
   }
 

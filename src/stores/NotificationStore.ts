@@ -1,4 +1,4 @@
-import { observable, runInAction } from 'mobx';
+import { observable } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { getAllUnReadMessage } from '../services/message';
 
@@ -8,8 +8,6 @@ export class NotificationStore extends BaseStore {
 
   async getRedCount() {
     const count = await getAllUnReadMessage();
-    runInAction(() => {
-      this.redCount = count ?? 0;
-    });
+    this.keep({ redCount: count ?? 0 });
   }
 }

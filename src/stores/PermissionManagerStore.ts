@@ -25,10 +25,7 @@ export const postIdOf = (post: HeldPost) => ('positionId' in post && post.positi
 
 /** The posts of a project: what they permit and who has them. */
 export class PermissionManagerStore extends BaseStore {
-  readonly memberListStore = new PagedListStore<MemberPostsRow>(
-    (query) => this.inProject(query).then(getMemberList),
-    this.root,
-  );
+  readonly memberListStore = this.pagedInProject<MemberPostsRow>(getMemberList);
   readonly coverListStore = new PagedListStore<HelpEntry>(getHelperList, this.root);
 
   @observableRef accessor positionList: readonly ProjectPost[] = [];
@@ -46,9 +43,7 @@ export class PermissionManagerStore extends BaseStore {
   @pageLoading('positionListLoading')
   async getPositionList(params: Parameters<typeof getPositionList>[0]) {
     const list = await getPositionList(await this.inProject(params));
-    runInAction(() => {
-      this.positionList = list ?? [];
-    });
+    this.keep({ positionList: list ?? [] });
   }
 
   /** Ticks exactly these posts. */
@@ -93,16 +88,12 @@ export class PermissionManagerStore extends BaseStore {
   @pageLoading('permissionsOverviewLoading')
   async getPermissionsOverview(params: Parameters<typeof getPermissionsOverview>[0]) {
     const tree = await getPermissionsOverview(await this.inProject(params));
-    runInAction(() => {
-      this.permissionsOverviewList = tree ?? [];
-    });
+    this.keep({ permissionsOverviewList: tree ?? [] });
   }
 
   @pageLoading('userModuleListLoading')
   async getListUserModule(params: Parameters<typeof getListUserModule>[0]) {
     const list = await getListUserModule(await this.inProject(params));
-    runInAction(() => {
-      this.userModuleList = list ?? [];
-    });
+    this.keep({ userModuleList: list ?? [] });
   }
 }

@@ -32,17 +32,13 @@ export class PermissionStore extends BaseStore {
   @floatLoading
   async fetchHasPermission(params: { code: string; projectId?: string }) {
     const answer = (await getHasPermission(params)) ?? {};
-    runInAction(() => {
-      this.permission = answer;
-    });
+    this.keep({ permission: answer });
     return answer;
   }
 
   async fetchAddressBookHasPermission(params: { code: string }) {
     const answer = (await getHasPermission(params)) ?? {};
-    runInAction(() => {
-      this.addressBookPermissionData = answer;
-    });
+    this.keep({ addressBookPermissionData: answer });
     return answer;
   }
 }

@@ -1,4 +1,4 @@
-import { observable, runInAction } from 'mobx';
+import { observable } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { getChannel } from '../services/piecemeal';
 
@@ -8,10 +8,8 @@ export class PiecemealStore extends BaseStore {
   @observable accessor channelResult: string | boolean | null | undefined;
 
   async fetchChannel() {
-    const channel = await getChannel(this.root.projectId);
-    runInAction(() => {
-      this.channelResult = channel;
-    });
+    const channel = await getChannel(await this.root.getProjectId());
+    this.keep({ channelResult: channel });
     return channel;
   }
 }

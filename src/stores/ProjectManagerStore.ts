@@ -1,4 +1,4 @@
-import { observable, observableRef, runInAction } from 'mobx';
+import { observable, observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
 import type { AdminProjectItem, PendingMember, ProjectManageView, ProjectMember } from '../services/projectAdmin';
@@ -26,9 +26,7 @@ export class ProjectManagerStore extends BaseStore {
   @pageLoading('projectManageLoading')
   async fetchProjectManage(params: Params<typeof service.getProjectManage>) {
     const view = (await service.getProjectManage(params)) ?? {};
-    runInAction(() => {
-      this.projectIndexData = view;
-    });
+    this.keep({ projectIndexData: view });
     return view;
   }
 
@@ -39,9 +37,7 @@ export class ProjectManagerStore extends BaseStore {
 
   async getPendingReviewMemberList(params: Params<typeof service.getPendingReviewMemberList>) {
     const list = (await service.getPendingReviewMemberList(params)) ?? [];
-    runInAction(() => {
-      this.pendingReviewMemberList = list;
-    });
+    this.keep({ pendingReviewMemberList: list });
     return list;
   }
 
@@ -62,17 +58,13 @@ export class ProjectManagerStore extends BaseStore {
 
   async getMyAdminProjectList(params: Params<typeof service.getMyAdminProjectList>) {
     const list = (await service.getMyAdminProjectList(params)) ?? [];
-    runInAction(() => {
-      this.myAdminProjectList = list;
-    });
+    this.keep({ myAdminProjectList: list });
     return list;
   }
 
   async fetchListByProjectIdPure(params: Params<typeof service.getListByProjectIdPure>) {
     const list = (await service.getListByProjectIdPure(params)) ?? [];
-    runInAction(() => {
-      this.projectIdPureList = list;
-    });
+    this.keep({ projectIdPureList: list });
     return list;
   }
 

@@ -1,4 +1,4 @@
-import { observableRef, runInAction } from 'mobx';
+import { observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { type LoadingFlag, pageLoading } from '../framework/loading';
 import { getUserProjectList } from '../services/organization';
@@ -25,9 +25,7 @@ export class ProjectStore extends BaseStore {
   @pageLoading('projectDetailLoading')
   async fetchProjectDetail(id: string | undefined) {
     const profile = (await service.fetchProjectDetail({ id })) ?? {};
-    runInAction(() => {
-      this.projectDetail = profile;
-    });
+    this.keep({ projectDetail: profile });
     return profile;
   }
 
@@ -37,16 +35,12 @@ export class ProjectStore extends BaseStore {
     const list = isUser
       ? await getUserProjectList()
       : await service.fetchCompanyProjects({ companyId: await this.root.getCompanyId() });
-    runInAction(() => {
-      this.companyProjectList = list ?? [];
-    });
+    this.keep({ companyProjectList: list ?? [] });
   }
 
   @pageLoading('permissionProjectListLoading')
   async fetchCompanyPermissionProjects(params: { resId?: string }) {
     const list = await service.fetchCompanyPermissionProjects(params);
-    runInAction(() => {
-      this.companyPermissionProjectList = list ?? [];
-    });
+    this.keep({ companyPermissionProjectList: list ?? [] });
   }
 }

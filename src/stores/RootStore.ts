@@ -73,68 +73,25 @@ export class RootStore {
     return store;
   }
 
-  get commonStore() {
-    return this.made(CommonStore);
-  }
-
-  get loading() {
-    return this.made(LoadingStore);
-  }
-
-  get approvalStore() {
-    return this.made(ApprovalStore);
-  }
-
-  get tagStore() {
-    return this.made(TagStore);
-  }
-
-  get permissionStore() {
-    return this.made(PermissionStore);
-  }
-
-  get project() {
-    return this.made(CurrentProjectStore);
-  }
-
-  get supplier() {
-    return this.made(SupplierStore);
-  }
-
-  get locationStore() {
-    return this.made(LocationStore);
-  }
-
-  get notificationStore() {
-    return this.made(NotificationStore);
-  }
-
-  get organizationStore() {
-    return this.made(OrganizationStore);
-  }
-
-  get projectStore() {
-    return this.made(ProjectStore);
+  // Sorted by name.
+  get addressBookStore() {
+    return this.made(AddressBookStore);
   }
 
   get addressStore() {
     return this.made(AddressStore);
   }
 
-  get machineTeamStore() {
-    return this.made(MachineTeamStore);
+  get approvalStore() {
+    return this.made(ApprovalStore);
   }
 
-  get paymentRequestStore() {
-    return this.made(PaymentRequestStore);
+  get authorityStore() {
+    return this.made(AuthorityStore);
   }
 
-  get piecemealStore() {
-    return this.made(PiecemealStore);
-  }
-
-  get invoiceStore() {
-    return this.made(InvoiceStore);
+  get commonStore() {
+    return this.made(CommonStore);
   }
 
   get dataStore() {
@@ -145,40 +102,84 @@ export class RootStore {
     return this.made(HomeStore);
   }
 
-  get mainStore() {
-    return this.made(MainStore);
-  }
-
-  get previewStore() {
-    return this.made(PreviewStore);
-  }
-
-  get materialSelectedStore() {
-    return this.made(MaterialSelectedStore);
-  }
-
-  get addressBookStore() {
-    return this.made(AddressBookStore);
-  }
-
-  get projectManagerStore() {
-    return this.made(ProjectManagerStore);
-  }
-
-  get permissionManagerStore() {
-    return this.made(PermissionManagerStore);
-  }
-
-  get authorityStore() {
-    return this.made(AuthorityStore);
+  get invoiceStore() {
+    return this.made(InvoiceStore);
   }
 
   get leasesStore() {
     return this.made(LeasesStore);
   }
 
+  get loading() {
+    return this.made(LoadingStore);
+  }
+
+  get locationStore() {
+    return this.made(LocationStore);
+  }
+
+  get machineTeamStore() {
+    return this.made(MachineTeamStore);
+  }
+
+  get mainStore() {
+    return this.made(MainStore);
+  }
+
   get materialApplyStore() {
     return this.made(MaterialApplyStore);
+  }
+
+  get materialSelectedStore() {
+    return this.made(MaterialSelectedStore);
+  }
+
+  get notificationStore() {
+    return this.made(NotificationStore);
+  }
+
+  get organizationStore() {
+    return this.made(OrganizationStore);
+  }
+
+  get paymentRequestStore() {
+    return this.made(PaymentRequestStore);
+  }
+
+  get permissionManagerStore() {
+    return this.made(PermissionManagerStore);
+  }
+
+  get permissionStore() {
+    return this.made(PermissionStore);
+  }
+
+  get piecemealStore() {
+    return this.made(PiecemealStore);
+  }
+
+  get previewStore() {
+    return this.made(PreviewStore);
+  }
+
+  get project() {
+    return this.made(CurrentProjectStore);
+  }
+
+  get projectManagerStore() {
+    return this.made(ProjectManagerStore);
+  }
+
+  get projectStore() {
+    return this.made(ProjectStore);
+  }
+
+  get supplier() {
+    return this.made(SupplierStore);
+  }
+
+  get tagStore() {
+    return this.made(TagStore);
   }
 
   constructor() {

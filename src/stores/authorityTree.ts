@@ -32,7 +32,7 @@ export const originalDataManager = (nodes: Tree): Tree =>
 /** The tree with a tile in the place of the node it was made from. */
 export function putTile(tree: Tree, tile: AuthorityNode): Tree {
   const { parentId, grandparentId } = tile;
-  const inChildren = (id: string | undefined, change: (nodes: Tree) => Tree) => (node: AuthorityNode) =>
+  const inChildren = (id: string | null | undefined, change: (nodes: Tree) => Tree) => (node: AuthorityNode) =>
     node.id === id ? { ...node, children: change(node.children ?? []) } : node;
 
   if (grandparentId) {

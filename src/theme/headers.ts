@@ -1,12 +1,10 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Platform } from 'react-native';
 import { primaryColor, whiteColor } from './colors';
 
-export interface ScreenProps {
-  navigation: StackNavigationProp<ParamListBase>;
-  // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters
-  route: { key: string; name: string; params?: any };
+/** What a header that depends on its route's parameters is worked out from. */
+export interface HeaderProps<Params = unknown> {
+  route: { params: Params };
 }
 
 /** Header options as screens write them; "light" as back picture gives the white arrow. */
@@ -15,7 +13,7 @@ export type HeaderOptions = Omit<StackNavigationOptions, 'headerBackImage'> & {
   isNew?: boolean;
 };
 
-export type OptionsOf = HeaderOptions | ((props: ScreenProps) => HeaderOptions);
+export type OptionsOf<Params = unknown> = HeaderOptions | ((props: HeaderProps<Params>) => HeaderOptions);
 
 const flat = { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0, borderBottomColor: 'transparent' };
 
@@ -25,7 +23,7 @@ const titleStyle = () => ({
   marginLeft: Platform.OS === 'android' ? -30 : 0,
 });
 
-const read = (options: OptionsOf, props: ScreenProps) => {
+const read = (options: OptionsOf, props: HeaderProps) => {
   const { isNew: _, ...rest } = typeof options === 'function' ? options(props) : options;
   return rest;
 };
@@ -33,7 +31,7 @@ const read = (options: OptionsOf, props: ScreenProps) => {
 /** A blue title bar with white text. */
 export const darkOptions =
   (title: string, options: OptionsOf = {}) =>
-  (props: ScreenProps): HeaderOptions => {
+  (props: HeaderProps): HeaderOptions => {
     const { headerStyle, headerTitleStyle, ...rest } = read(options, props);
     return {
       title,
@@ -47,7 +45,7 @@ export const darkOptions =
 /** A white title bar. */
 export const lightOptions =
   (title: string, options: OptionsOf = {}, keepShadow = false) =>
-  (props: ScreenProps): HeaderOptions => {
+  (props: HeaderProps): HeaderOptions => {
     const { headerStyle, headerTitleStyle, ...rest } = read(options, props);
     return {
       title,

@@ -5,6 +5,7 @@ import formatAmountInWords, {
   clearNoNum,
   clearNoNumDot,
   priceFixed,
+  sumOf,
 } from './amounts';
 
 test.each([
@@ -112,4 +113,18 @@ test.each([
   [-0.5, '负零点五'],
 ])('%p is read %s', (number, words) => {
   expect(formatAmountInWords(number, false)).toBe(words);
+});
+
+test.each([
+  [[0.1, 0.2], 0.3],
+  [['100.1', 200.2, null, '', '.', undefined], 300.3],
+  [null, 0],
+])('the sum of %j is %d', (figures, sum) => {
+  expect(sumOf<unknown>(figures)).toBe(sum);
+  expect(
+    sumOf(
+      figures?.map((amount) => ({ amount })),
+      'amount',
+    ),
+  ).toBe(sum);
 });

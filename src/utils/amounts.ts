@@ -27,6 +27,18 @@ export function priceFixed<T>(value: T): T | number {
   return Number.isFinite(number) ? Math.round(new Big(number).times(10000).toNumber()) / 10000 : number;
 }
 
+/** The exact sum of figures, or of one figure of each row. They may be texts; what is no number counts as 0. */
+export function sumOf<Item>(items: readonly Item[] | null | undefined, by?: keyof Item | ((item: Item) => unknown)) {
+  const read = (item: Item) => (by === undefined ? item : typeof by === 'function' ? by(item) : item?.[by]);
+  return (items ?? []).reduce((sum, item) => sum.plus(decimal(read(item))), new Big(0)).toNumber();
+}
+
+/** A figure to reckon with exactly: `decimal(count).times(decimal(price)).round(2)`. What is no number counts as 0. */
+export function decimal(figure: unknown) {
+  const number = Number(figure);
+  return new Big(Number.isFinite(number) ? number : 0);
+}
+
 /** The product of the fields; nothing when one of them is missing or no number. */
 export function calcTotal(row: Row, keys: readonly string[] = []) {
   return product(row, keys)?.toNumber();

@@ -1,10 +1,10 @@
-import { type Ref, useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { dangerColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes } from '../../theme/sizes';
-import { isExpected } from '../../utils/ApiClient';
 import { DraftBox, type DraftBoxHandle, type DraftBoxProps } from '../form/DraftBox';
+import { useRunning } from '../hooks/useRunning';
 import { Text } from '../text/Text';
 import { Button } from './Button';
 
@@ -46,20 +46,12 @@ export function FooterButton({
   draftRef,
 }: FooterButtonProps) {
   const [failure, setFailure] = useState('');
-  const isRunning = useRef(false);
-  const press = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setFailure('');
-    try {
-      await onPress?.();
-    } catch (error) {
-      if (!isExpected(error)) throw error;
-      setFailure(error.message);
-    } finally {
-      isRunning.current = false;
-    }
-  };
+  const [, run] = useRunning((error) => setFailure(error.message));
+  const press = () =>
+    run(() => {
+      setFailure('');
+      return onPress?.();
+    });
   useEffect(() => {
     if (!failure) return;
     const timer = setTimeout(() => setFailure(''), 10_000);

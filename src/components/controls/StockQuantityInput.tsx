@@ -14,8 +14,8 @@ import { fontSizes, spaces } from '../../theme/sizes';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';
 import { AlertMark } from './AlertMark';
+import type { TextInputRef } from './AppTextInput';
 import { AppTextInput } from './AppTextInput';
-import type { TextInputRef } from './TextInput';
 
 export interface StockQuantityInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'style'> {
   value?: number | string | null;

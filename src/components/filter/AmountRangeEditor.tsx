@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dangerColor } from '../../theme/colors';
 import { fontSizes } from '../../theme/sizes';
+import type { TextInputRef } from '../controls/AppTextInput';
 import { AppTextInput } from '../controls/AppTextInput';
-import type { TextInputRef } from '../controls/TextInput';
 import { Text } from '../text/Text';
 import { RangeTile, tileRow } from './RangeTile';
 

@@ -49,28 +49,49 @@ export function OptionTags<Tag extends OptionTag>({
     onPick(tag);
   };
   return (
-    <View style={styles.wrap}>
+    <View style={chipRows}>
       {values.map((tag) => (
-        <TouchableOpacity
+        <Chip
           key={tag.title}
-          style={[styles.tag, tag.select && styles.chosenTag, itemStyle]}
-          hitSlop={4}
+          title={tag.title}
+          isChosen={Boolean(tag.select)}
+          multi={multi}
+          hasTick={showSelectedIcon}
+          style={itemStyle}
           onPress={() => tap(tag)}
-          accessibilityRole={multi ? 'checkbox' : 'radio'}
-          accessibilityState={{ checked: Boolean(tag.select) }}
-        >
-          <Text numberOfLines={2} style={[styles.text, tag.select && styles.chosenText]}>
-            {tag.title}
-          </Text>
-          {tag.select && showSelectedIcon && <Check color={primaryColor} size={14} strokeWidth={3} />}
-        </TouchableOpacity>
+        />
       ))}
     </View>
   );
 }
 
+interface ChipProps {
+  title: string;
+  isChosen: boolean;
+  multi?: boolean;
+  hasTick?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+export const Chip = ({ title, isChosen, multi, hasTick, style, onPress }: ChipProps) => (
+  <TouchableOpacity
+    style={[styles.tag, isChosen && styles.chosenTag, style]}
+    hitSlop={4}
+    onPress={onPress}
+    accessibilityRole={multi ? 'checkbox' : 'radio'}
+    accessibilityState={{ checked: isChosen }}
+  >
+    <Text numberOfLines={2} style={[styles.text, isChosen && styles.chosenText]}>
+      {title}
+    </Text>
+    {isChosen && hasTick && <Check color={primaryColor} size={14} strokeWidth={3} />}
+  </TouchableOpacity>
+);
+
+export const chipRows: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', rowGap: spaces.s, columnGap: spaces.m };
+
 const styles = StyleSheet.create({
-  wrap: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spaces.s, columnGap: spaces.m },
   tag: {
     minHeight: 36,
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity } from 'react-native';
 import darkArrow from '../../assets/icon_navbar_back.png';
 import whiteArrow from '../../assets/icon_navbar_back_white.png';
-import { exit } from '../../native/NativeBridge';
+import { leaveModule } from '../../navigation/navigate';
 
 type BackImage = ImageSourcePropType | 'light' | '' | undefined;
 
@@ -20,7 +20,7 @@ export function HeaderBackButton({ onPress, canGoBack, backImage }: HeaderBackBu
       style={styles.button}
       accessibilityRole="button"
       accessibilityLabel="返回"
-      onPress={() => (canGoBack && onPress ? onPress() : exit())}
+      onPress={() => (canGoBack && onPress ? onPress() : leaveModule())}
     >
       <Image source={image === 'light' ? whiteArrow : image || darkArrow} style={styles.arrow} />
     </TouchableOpacity>

@@ -3,9 +3,9 @@ import { isExpected } from '../../utils/ApiClient';
 
 /**
  * Runs what a tap starts, one operation at a time: taps that come meanwhile are left out. A failure that the
- * person has been told of ends there.
+ * person has been told of ends there, or in `onRefused`.
  */
-export function useRunning() {
+export function useRunning(onRefused?: (error: Error) => void) {
   const isBusy = useRef(false);
   const [isRunning, setRunning] = useState(false);
 
@@ -17,6 +17,7 @@ export function useRunning() {
       await operation();
     } catch (error) {
       if (!isExpected(error)) throw error;
+      onRefused?.(error);
     } finally {
       isBusy.current = false;
       setRunning(false);

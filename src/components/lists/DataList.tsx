@@ -1,9 +1,10 @@
-import type { ReactElement, Ref } from 'react';
+import type { ReactElement, ReactNode, Ref } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import { whiteColor } from '../../theme/colors';
 import { EmptyView, type EmptyViewProps } from '../states/EmptyView';
 import type { TableEmptyProps } from '../table/tableProps';
 import { DataListRow, type RenderRow } from './DataListRow';
+import { GroupHeader } from './GroupHeader';
 import { SectionedList, type SectionedListProps } from './SectionedList';
 
 export type { RowInfo } from './DataListRow';
@@ -20,6 +21,10 @@ export interface FlatDataListProps<Row>
   isGroup?: false;
   data?: readonly Row[] | null;
   renderRow: RenderRow<Row>;
+  /** The heading that a row stands under, such as its day or month: drawn wherever it differs from the row before. */
+  groupOf?: (row: Row) => string | null | undefined;
+  /** In place of the plain heading; gets the group's first row. */
+  renderGroupHeader?: (title: string, row: Row) => ReactNode;
   renderHeader?: ReactElement | null;
   warpRef?: Ref<FlatList<Row>>;
 }
@@ -62,7 +67,11 @@ export function DataList<Row>({
   const keyExtractor = list.keyExtractor ?? keyBy(rowKey);
   if (list.isGroup) return <SectionedList {...list} style={style} keyExtractor={keyExtractor} />;
 
-  const { data, renderRow, renderHeader, warpRef, ...rest } = list;
+  const { data, renderRow, groupOf, renderGroupHeader = plainHeader, renderHeader, warpRef, ...rest } = list;
+  const headerAbove = (row: Row, before: Row | undefined) => {
+    const title = row != null && groupOf?.(row);
+    return title && (before == null || groupOf?.(before) !== title) ? renderGroupHeader(title, row) : null;
+  };
   return (
     <FlatList
       {...rest}
@@ -72,17 +81,22 @@ export function DataList<Row>({
       keyExtractor={keyExtractor}
       ListHeaderComponent={renderHeader}
       renderItem={({ item, index }) => (
-        <DataListRow
-          item={item}
-          index={index}
-          last={index + 1 === data?.length}
-          section={undefined}
-          renderRow={renderRow}
-          extraData={rest.extraData}
-        />
+        <>
+          {headerAbove(item, data?.[index - 1])}
+          <DataListRow
+            item={item}
+            index={index}
+            last={index + 1 === data?.length}
+            section={undefined}
+            renderRow={renderRow}
+            extraData={rest.extraData}
+          />
+        </>
       )}
     />
   );
 }
+
+const plainHeader = (title: string) => <GroupHeader title={title} />;
 
 const styles = StyleSheet.create({ white: { backgroundColor: whiteColor } });

@@ -1,9 +1,8 @@
-import equal from 'fast-deep-equal';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { backgroundColor, whiteColor } from '../../theme/colors';
-import { SlideModal } from '../dialogs/SlideModal';
+import { SheetPopWindow } from '../dialogs/SheetPopWindow';
+import { useFollowing } from '../hooks/useFollowing';
 import { Text } from '../text/Text';
 
 export interface BottomSelectRef {
@@ -39,14 +38,8 @@ export function BottomSelectModal<Item, Value = Item>({
   defaultValue,
   ref,
 }: BottomSelectModalProps<Item, Value>) {
-  const { bottom } = useSafeAreaInsets();
   const [visible, setVisible] = useState(false);
-  const [given, setGiven] = useState(defaultValue);
-  const [selectedValue, setSelectedValue] = useState(defaultValue);
-  if (!equal(given, defaultValue)) {
-    setGiven(defaultValue);
-    setSelectedValue(defaultValue);
-  }
+  const [selectedValue, setSelectedValue] = useFollowing(defaultValue);
 
   const show = () => {
     setVisible(true);
@@ -68,21 +61,18 @@ export function BottomSelectModal<Item, Value = Item>({
           {children}
         </TouchableOpacity>
       )}
-      <SlideModal visible={visible} animationType="fade" style={styles.screen} onRequestClose={close}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={close} accessibilityLabel="关闭" />
-        <View style={{ paddingBottom: bottom, backgroundColor: whiteColor }}>
-          <View style={{ height: Math.min(height, MAX_HEIGHT) }}>
-            <View style={styles.header}>{typeof title === 'string' ? <Text>{title}</Text> : title}</View>
-            <View style={styles.content}>{renderOverlay(select, selectedValue)}</View>
-          </View>
+      <SheetPopWindow isVisible={visible} dismissCallBack={close} appendModalStyles={styles.screen}>
+        <View style={{ height: Math.min(height, MAX_HEIGHT) }}>
+          <View style={styles.header}>{typeof title === 'string' ? <Text>{title}</Text> : title}</View>
+          <View style={styles.content}>{renderOverlay(select, selectedValue)}</View>
         </View>
-      </SlideModal>
+      </SheetPopWindow>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  screen: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { type ReactElement, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { blackColor, dividerColor, grayColor, normalColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';
-import type { TextInputRef } from '../controls/TextInput';
+import type { TextInputRef } from '../controls/AppTextInput';
 import { DataList } from '../lists/DataList';
 import { EmptyView } from '../states/EmptyView';
 import { HighlightText } from '../text/HighlightText';
@@ -12,7 +12,7 @@ import { SearchInput } from './SearchInput';
 
 /** A record with the text that is shown and searched. */
 interface SearchableRow {
-  searchStr?: string;
+  searchStr?: string | null;
 }
 
 interface SearchableListProps<Row extends SearchableRow> {

@@ -10,7 +10,8 @@ interface LoadStateProps {
   /** See `EmptyView`. */
   code?: string;
   onRefresh?: () => void;
-  children: () => ReactNode;
+  /** Left out by a screen that returns this in place of itself until it has loaded. */
+  children?: () => ReactNode;
 }
 
 /** Draws its content once a load that began under its eyes has succeeded. */
@@ -18,7 +19,7 @@ export const LoadState = observer(function LoadState({ loading, message, code, o
   const [hasSeen, setSeen] = useState(loading === 1);
   if (loading === 1 && !hasSeen) setSeen(true);
 
-  if (hasSeen && loading === 0) return children();
+  if (hasSeen && loading === 0) return children?.();
   const failure = hasSeen ? failureOf(loading) : undefined;
   return (
     <NoNetworkView

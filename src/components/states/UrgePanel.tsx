@@ -43,7 +43,9 @@ export const UrgePanel = observer(function UrgePanel({ code, params, supplierNam
 
   const urge = () =>
     request &&
-    materialSelectedStore.fetchSendCommonUrge({ ...request, userMobile: request.phone }).then(askTime, ignore);
+    materialSelectedStore
+      .fetchSendCommonUrge({ ...request, userMobile: request.phone ?? undefined })
+      .then(askTime, ignore);
 
   if (!users) return null;
   if (!request) {

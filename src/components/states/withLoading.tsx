@@ -12,7 +12,7 @@ import { NoNetworkView } from './NoNetworkView';
  *
  *     export default withLoading(
  *       ({ team }) => team.baseInfoLoading,
- *       ({ team }, { route }: ScreenProps) => team.getBaseInfo(route.params),
+ *       ({ team }, { route }: ScreenProps<'GroupBaseInfo'>) => team.getBaseInfo(route.params),
  *     )(function GroupBaseInfo() { … });
  */
 export function withLoading<Props extends object>(

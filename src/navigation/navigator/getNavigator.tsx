@@ -5,9 +5,9 @@ import { Platform, StyleSheet } from 'react-native';
 import { HeaderBackButton } from '../../components/headers/HeaderBackButton';
 import { settings } from '../../settings';
 import { dividerColor } from '../../theme/colors';
-import type { HeaderOptions, OptionsOf, ScreenProps } from '../../theme/headers';
+import type { HeaderOptions, HeaderProps, OptionsOf } from '../../theme/headers';
 import { parseRecord } from '../../utils/links';
-import { getInitRoute } from '../lookup';
+import { getInitRoute, joinRoutes } from '../lookup';
 import { NavigationHelper, type Navigator, setNav } from '../navigate';
 import type { RouteMap } from '../types';
 import { createModalLayers } from './ModalLayers';
@@ -36,6 +36,10 @@ export const stackConfig: HeaderOptions = {
   cardStyle: { flex: 1 },
 };
 
+const NO_PARAMS = {};
+/** Where a start path leads that this version doesn't know. */
+const FALLBACK_ROUTE = 'UpdatePage';
+
 export interface NavigatorProps {
   /** Called with the screen that is shown now. */
   onScreen?: (name: string) => void;
@@ -47,8 +51,8 @@ export function getNavigator(
   path?: string,
   params?: object | string,
 ): ComponentType<NavigatorProps> {
-  const routes: RouteMap = { ...routeTable, ...workspaces };
-  const startRoute = getInitRoute(routes, path) ?? Object.keys(routes)[0];
+  const routes: RouteMap = joinRoutes({ routeTable, workspaces });
+  const startRoute = getInitRoute(routes, path) ?? FALLBACK_ROUTE;
   const startParams = parseRecord<object>(params);
   const Main = createStackNavigator();
   const Modals = createModalLayers();
@@ -70,7 +74,7 @@ export function getNavigator(
           name={name}
           component={screen}
           options={options && ((props) => screenOptions(options, props))}
-          initialParams={name === startRoute ? startParams : undefined}
+          initialParams={name === startRoute ? startParams : NO_PARAMS}
         />
       ))}
     </Main.Navigator>
@@ -94,7 +98,7 @@ export function getNavigator(
         <Modals.Navigator UNSTABLE_router={returnToOpenRoutes}>
           <Modals.Screen name="root" component={MainStack} />
           {Object.entries(modalRoutes).map(([name, { screen }]) => (
-            <Modals.Screen key={name} name={name} component={screen} />
+            <Modals.Screen key={name} name={name} component={screen} initialParams={NO_PARAMS} />
           ))}
         </Modals.Navigator>
       </NavigationContainer>
@@ -105,7 +109,7 @@ export function getNavigator(
 /** `headerBackImage` is a word or picture for our own back button, not one of the navigator's options. */
 function screenOptions(options: OptionsOf, props: object): StackNavigationOptions {
   const { headerBackImage, ...rest } =
-    typeof options === 'function' ? options(props as ScreenProps) : (options as HeaderOptions);
+    typeof options === 'function' ? options(props as HeaderProps) : (options as HeaderOptions);
   return {
     ...still(),
     headerLeft: ({ canGoBack, onPress }) => (

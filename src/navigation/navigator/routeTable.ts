@@ -10,20 +10,20 @@ import { projectAdminRoutes } from '../../screens/ProjectAdmin/routes';
 import { reimbursementRoutes } from '../../screens/Reimbursement/routes';
 import { resultRoutes } from '../../screens/Result/routes';
 import { scannerRoutes } from '../../screens/Scanner/routes';
-import type { RouteMap } from '../types';
+import { joinRoutes } from '../lookup';
 
-/** Every screen of the main stack, one line a feature. Without a start path the first one opens. */
-export const routeTable: RouteMap = {
-  ...homeRoutes,
-  ...authorityRoutes,
-  ...inviteRoutes,
-  ...costCategoryRoutes,
-  ...leaseRoutes,
-  ...organizationRoutes,
-  ...previewRoutes,
-  ...projectRoutes,
-  ...projectAdminRoutes,
-  ...reimbursementRoutes,
-  ...resultRoutes,
-  ...scannerRoutes,
-};
+/** Every screen of the main stack, one line a feature, sorted by name. */
+export const routeTable = joinRoutes({
+  authorityRoutes,
+  costCategoryRoutes,
+  homeRoutes,
+  inviteRoutes,
+  leaseRoutes,
+  organizationRoutes,
+  previewRoutes,
+  projectAdminRoutes,
+  projectRoutes,
+  reimbursementRoutes,
+  resultRoutes,
+  scannerRoutes,
+});

@@ -1,40 +1,34 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
 import InputRow from '../../components/form/fields/InputRow';
-import { HeaderButtons } from '../../components/headers/HeaderButtons';
-import { useRunning } from '../../components/hooks/useRunning';
-import { NoNetworkView } from '../../components/states/NoNetworkView';
+import { useHeaderButton } from '../../components/hooks/useHeaderButton';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { LoadState } from '../../components/states/LoadState';
 import { Text } from '../../components/text/Text';
-import { failureOf } from '../../framework/loading';
-import { onBack } from '../../navigation/navigate';
+import { closeScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { PostAssignment } from '../../services/position';
 import { useStores } from '../../stores/useStores';
 import { dangerColor, noteColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { confirm, Toast } from '../../utils/feedback';
 import { AuthorityTree } from './AuthorityTree';
 import { JobInviteHeader } from './JobInviteHeader';
 import { JobUserRow } from './JobUserRow';
-import type { AuthorityRouteParams } from './routes';
 
 /** Makes a post, or changes or deletes one: its name, its people and what they may do. */
-export default observer(function AddOrEditJob({ navigation, route }: ScreenProps) {
+export default observer(function AddOrEditJob({ route }: ScreenProps<'AddOrEditJob'>) {
   const stores = useStores();
   const { authorityStore: store } = stores;
-  const { data, onRefresh, ...params }: AuthorityRouteParams['AddOrEditJob'] = route.params ?? {};
+  const { data, onRefresh, ...params } = route.params;
   const projectId = params.projectId || stores.projectId;
-  const [, run] = useRunning();
+  const { isLoaded, loading, reload } = useLoaded(() => store.fetchAuthorityOverview(data, { projectId }), data?.id);
 
-  const load = () => {
-    store.fetchAuthorityOverview(data, { projectId }).catch(ignore);
-  };
   const end = (message: string) => {
     Toast.show(message);
     onRefresh?.();
-    onBack(navigation);
+    closeScreen(route.key);
   };
   const save = async () => {
     const { addOrEditJobName: positionName, jobSelectUserList } = store;
@@ -45,31 +39,20 @@ export default observer(function AddOrEditJob({ navigation, route }: ScreenProps
     await (data ? store.editJobAuthority({ ...post, id: data.id }) : store.addJobAuthority(post));
     end(data ? '岗位编辑成功' : '岗位添加成功');
   };
-  const remove = ({ id, positionName }: PostAssignment) => {
-    run(async () => {
-      const warning = '该岗位的人员将失去它带来的权限，删除后不能恢复';
-      await confirm(warning, `确定删除“${positionName}”吗？`, { confirm: '删除' });
-      await store.deleteJob({ projectId, id });
-      end('岗位删除成功');
-    });
+  const remove = async ({ id, positionName }: PostAssignment) => {
+    const warning = '该岗位的人员将失去它带来的权限，删除后不能恢复';
+    await confirm(warning, `确定删除“${positionName}”吗？`, { confirm: '删除' });
+    await store.deleteJob({ projectId, id });
+    end('岗位删除成功');
   };
   const inviteHeader = () =>
     stores.checkPersonalProject() ? (
       <JobInviteHeader positionName={store.addOrEditJobName} projectId={projectId} />
     ) : null;
 
-  // Before anything is drawn, so that nobody sees the post edited last.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useLayoutEffect(() => {
-    load();
-    if (!data) return;
-    navigation.setOptions({
-      headerRight: () => HeaderButtons.getRightButton('删除', () => remove(data), dangerColor),
-    });
-  }, []);
+  useHeaderButton(data && '删除', () => data && remove(data), { color: dangerColor });
 
-  const failure = failureOf(store.authorityLoading);
-  if (failure) return <NoNetworkView title={failure.message} onRefresh={load} />;
+  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
 
   return (
     <>
@@ -109,9 +92,6 @@ export default observer(function AddOrEditJob({ navigation, route }: ScreenProps
     </>
   );
 });
-
-/** A failure has been told already. */
-const ignore = () => {};
 
 const styles = StyleSheet.create({
   post: { backgroundColor: whiteColor },

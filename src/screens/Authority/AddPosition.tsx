@@ -8,21 +8,21 @@ import { SearchEntryBar } from '../../components/search/SearchEntryBar';
 import { withLoading } from '../../components/states/withLoading';
 import { Text } from '../../components/text/Text';
 import { onBack } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { ProjectPost } from '../../services/position';
 import { useStores } from '../../stores/useStores';
 import { dividerColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { spaces } from '../../theme/sizes';
 import type { Press } from '../Search/routes';
 import { nothingFound } from './nothingFound';
 import type { AuthorityRouteParams } from './routes';
 
-const paramsOf = ({ route }: ScreenProps): AuthorityRouteParams['AddPosition'] => route.params ?? {};
+const paramsOf = ({ route }: ScreenProps<'AddPosition'>): AuthorityRouteParams['AddPosition'] => route.params;
 
 /** Chooses posts among those of the project. */
 export default withLoading(
   ({ permissionManagerStore }) => permissionManagerStore.positionListLoading,
-  async ({ permissionManagerStore, projectId: current }, props: ScreenProps) => {
+  async ({ permissionManagerStore, projectId: current }, props: ScreenProps<'AddPosition'>) => {
     const { projectId = current, checkedList = [] } = paramsOf(props);
     await permissionManagerStore.getPositionList({ projectId });
     permissionManagerStore.initCheckedList(checkedList);

@@ -118,7 +118,7 @@ function AssignForm({
   );
 }
 
-const Option = ({ text, isSelected, onPress }: { text?: string; isSelected?: boolean; onPress: () => void }) => (
+const Option = ({ text, isSelected, onPress }: { text?: string | null; isSelected?: boolean; onPress: () => void }) => (
   <TouchableOpacity
     style={[styles.option, isSelected && styles.selected]}
     onPress={onPress}

@@ -6,7 +6,7 @@ import { primaryColor } from '../../theme/colors';
 export type Tone = 0 | 1 | 2;
 
 interface AuthorityIconTileProps {
-  icon?: string;
+  icon?: string | null;
   type: Tone;
   /** A number sign and six digits. */
   color?: string | null;

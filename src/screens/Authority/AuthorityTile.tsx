@@ -27,7 +27,7 @@ export function AuthorityTile({ ref, node, tone, isMarked, onPress, isGroup, sty
       onPress={onPress}
       accessibilityRole={isGroup ? 'button' : 'checkbox'}
       accessibilityState={isGroup ? undefined : { checked: tone === 0, disabled: !onPress }}
-      accessibilityLabel={node.name}
+      accessibilityLabel={node.name ?? undefined}
     >
       <AuthorityIconTile icon={node.originIcon} type={tone} color={node.background}>
         {isMarked && !node.cannotEdit && <Image source={check} style={styles.mark} />}

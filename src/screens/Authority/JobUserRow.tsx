@@ -8,7 +8,7 @@ import type { PersonPickerParams, PickedPerson } from '../Organization/routes';
 interface JobUserRowProps
   extends Omit<FieldRowProps, 'children' | 'onPress'>,
     Pick<PersonPickerParams, 'projectId' | 'multi' | 'canNull' | 'hideNoSelect' | 'listHeader'> {
-  userList: readonly { userId: string; userName?: string }[];
+  userList: readonly { userId: string; userName?: string | null }[];
   onChange: (people: readonly PickedPerson[]) => void;
 }
 

@@ -8,23 +8,23 @@ import { DataList } from '../../components/lists/DataList';
 import { withLoading } from '../../components/states/withLoading';
 import { Text } from '../../components/text/Text';
 import { navigate, onBack } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { postIdOf } from '../../stores/PermissionManagerStore';
 import { useStores } from '../../stores/useStores';
 import { dangerColor, dividerColor, grayTextColor, primaryColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
-import type { AuthorityRouteParams } from './routes';
 
-const personOf = ({ route }: ScreenProps) => {
-  const { projectId, userId }: AuthorityRouteParams['ModifyPermission']['data'] = route.params.data;
+const personOf = ({ route }: ScreenProps<'ModifyPermission'>) => {
+  const { projectId, userId } = route.params.data;
   return { projectId, userId };
 };
 
 /** Changes which posts a person has. Nothing can be done before that person's own posts have come. */
 export default withLoading(
   ({ permissionManagerStore }) => permissionManagerStore.userPermissionLoading,
-  ({ permissionManagerStore }, props: ScreenProps) => permissionManagerStore.getByProjectUserId(personOf(props)),
+  ({ permissionManagerStore }, props: ScreenProps<'ModifyPermission'>) =>
+    permissionManagerStore.getByProjectUserId(personOf(props)),
 )(
   observer(function ModifyPermission(props) {
     const { permissionManagerStore: store } = useStores();

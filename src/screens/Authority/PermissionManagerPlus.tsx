@@ -1,20 +1,21 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useReducer } from 'react';
+import { useReducer } from 'react';
+import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { TabView } from '../../components/layout/TabView';
 import { UnderlineTabBar } from '../../components/layout/UnderlineTabBar';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
-import type { ScreenProps } from '../../theme/headers';
 import { PersonPostTab } from './PersonPostTab';
 import { PostPermissionTab } from './PostPermissionTab';
 
 /** Who has which posts in a project, and what the posts permit. */
-export default observer(function PermissionManagerPlus({ navigation, route }: ScreenProps) {
+export default observer(function PermissionManagerPlus({ route }: ScreenProps<'PermissionManagerPlus'>) {
   const { projectId: current } = useStores();
-  const projectId: string | undefined = route.params?.projectId || current;
+  const projectId = route.params.projectId || current;
   // Both lists load again whenever it changes: elsewhere posts may have been given or taken.
   const [tabIndex, reload] = useReducer((count: number) => count + 1, 0);
 
-  useEffect(() => navigation.addListener('focus', reload), [navigation]);
+  useShownAgain(reload);
 
   return (
     <TabView

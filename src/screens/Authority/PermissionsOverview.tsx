@@ -1,28 +1,24 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoaded } from '../../components/hooks/useLoaded';
 import { Divider, Spacer } from '../../components/layout/Dividers';
-import { RefreshList, useListLoad } from '../../components/lists/RefreshList';
+import { RefreshList } from '../../components/lists/RefreshList';
 import { Text } from '../../components/text/Text';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { OverviewNode } from '../../services/position';
 import { useStores } from '../../stores/useStores';
 import { noteColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { fontSizes } from '../../theme/sizes';
 import { OverviewGroup } from './OverviewGroup';
 
 /** Every function of the project with the people who hold it. */
-export default observer(function PermissionsOverview({ route }: ScreenProps) {
+export default observer(function PermissionsOverview({ route }: ScreenProps<'PermissionsOverview'>) {
   const { permissionManagerStore, projectId: current } = useStores();
-  const projectId: string | undefined = route.params?.projectId || current;
+  const projectId = route.params.projectId || current;
   // A reload brings other nodes, and with them everything unfolded.
   const [folded, setFolded] = useState<ReadonlySet<OverviewNode>>(new Set());
-  const load = useListLoad(
-    useCallback(
-      () => permissionManagerStore.getPermissionsOverview({ projectId }),
-      [permissionManagerStore, projectId],
-    ),
-  );
+  const load = useLoaded(() => permissionManagerStore.getPermissionsOverview({ projectId }), projectId);
   const toggle = (node: OverviewNode) => {
     const next = new Set(folded);
     if (!next.delete(node)) next.add(node);

@@ -6,9 +6,9 @@ import { noteColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 
 interface PersonCardProps {
-  avatar?: string;
-  userName?: string;
-  phone?: string;
+  avatar?: string | null;
+  userName?: string | null;
+  phone?: string | null;
   /** Lines under the name. */
   children: ReactNode;
   /** A button at the right end. */

@@ -2,28 +2,27 @@ import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
-import { HeaderButtons } from '../../components/headers/HeaderButtons';
+import { useHeaderButton } from '../../components/hooks/useHeaderButton';
+import { useLoaded } from '../../components/hooks/useLoaded';
 import { useRunning } from '../../components/hooks/useRunning';
-import { NoNetworkView } from '../../components/states/NoNetworkView';
+import { LoadState } from '../../components/states/LoadState';
 import { Text } from '../../components/text/Text';
-import { failureOf } from '../../framework/loading';
-import { onBack } from '../../navigation/navigate';
+import { closeScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { PositionIdName } from '../../services/position';
 import { statisticsSelectAuthorityName } from '../../stores/authorityTree';
 import { useStores } from '../../stores/useStores';
-import { grayTextColor, primaryColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
+import { grayTextColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { AssignToPostModal, type Refusal } from './AssignToPostModal';
 import { AuthorityTree } from './AuthorityTree';
 import { PersonCard } from './PersonCard';
-import type { AuthorityRouteParams } from './routes';
 
 /** What one person may do, and adding to it through one of the person's posts. */
-export default observer(function PersonnelAuthority({ navigation, route }: ScreenProps) {
+export default observer(function PersonnelAuthority({ navigation, route }: ScreenProps<'PersonnelAuthority'>) {
   const { authorityStore: store, projectId: current, projectName } = useStores();
-  const { userId, onRefresh, ...params }: AuthorityRouteParams['PersonnelAuthority'] = route.params;
+  const { userId, onRefresh, ...params } = route.params;
   const projectId = params.projectId || current;
   const [isChange, setChange] = useState(false);
   const [isAssigning, setAssigning] = useState(false);
@@ -33,20 +32,14 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
   const posts = positionIdNames ?? [];
   const chosenNames = statisticsSelectAuthorityName(store.authorityOverview);
 
-  const load = () => {
-    store.fetchPersonnelJobs({ projectId, userId }).catch(ignore);
-    store.fetchPersonnelAuthority({ projectId, userId }).catch(ignore);
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: before the person looked at last is drawn
-  useLayoutEffect(load, [projectId, userId]);
+  const person = { projectId, userId };
+  const { isLoaded, loading, reload } = useLoaded(
+    () => Promise.all([store.fetchPersonnelJobs(person), store.fetchPersonnelAuthority(person)]),
+    person,
+  );
 
-  useLayoutEffect(() => {
-    const change = () => setChange(true);
-    navigation.setOptions({
-      title: isChange ? '权限配置' : '查看权限',
-      headerRight: isChange ? undefined : () => HeaderButtons.getRightButton('修改权限', change, primaryColor),
-    });
-  }, [navigation, isChange]);
+  useLayoutEffect(() => navigation.setOptions({ title: isChange ? '权限配置' : '查看权限' }), [navigation, isChange]);
+  useHeaderButton(!isChange && '修改权限', () => setChange(true));
 
   const openPosts = () => {
     setRefusal(undefined);
@@ -60,11 +53,10 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
       setAssigning(false);
       Toast.show('权限配置成功');
       onRefresh?.();
-      onBack(navigation);
+      closeScreen(route.key);
     });
 
-  const failure = failureOf(store.authorityLoading) ?? failureOf(store.personOwnJobLoading);
-  if (failure) return <NoNetworkView title={failure.message} onRefresh={load} />;
+  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
 
   return (
     <>
@@ -93,9 +85,6 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
     </>
   );
 });
-
-/** A failure has been told already. */
-const ignore = () => {};
 
 const styles = StyleSheet.create({
   caption: { paddingHorizontal: spaces.m, paddingTop: spaces.edge, fontSize: fontSizes.body, color: grayTextColor },

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
 import { FooterButton } from '../../components/controls/FooterButton';
+import { useLoaded } from '../../components/hooks/useLoaded';
 import { SectionGap, Spacer } from '../../components/layout/Dividers';
-import { RefreshList, useListLoad } from '../../components/lists/RefreshList';
+import { RefreshList } from '../../components/lists/RefreshList';
 import { SearchEntryBar } from '../../components/search/SearchEntryBar';
 import { navigate } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { PostAssignment } from '../../services/position';
 import { useStores } from '../../stores/useStores';
-import type { ScreenProps } from '../../theme/headers';
 import type { Press } from '../Search/routes';
 import { nothingFound } from './nothingFound';
 import { PostAssignmentCard } from './PostAssignmentCard';
@@ -16,14 +16,12 @@ const matches = ({ positionName, udpVOs }: PostAssignment, text: string) =>
   positionName?.includes(text) || udpVOs?.some(({ userName }) => userName?.includes(text));
 
 /** The posts of a project with their people and permissions, to be changed and added to. */
-export default observer(function PostAssignmentScreen({ route }: ScreenProps) {
+export default observer(function PostAssignmentScreen({ route }: ScreenProps<'PostAssignment'>) {
   const { permissionManagerStore, projectId: current } = useStores();
-  const projectId: string | undefined = route.params?.projectId || current;
+  const projectId = route.params.projectId || current;
   const { userModuleList } = permissionManagerStore;
-  const load = useListLoad(
-    useCallback(() => permissionManagerStore.getListUserModule({ projectId }), [permissionManagerStore, projectId]),
-  );
-  const toPost = { projectId, onRefresh: load.refresh };
+  const load = useLoaded(() => permissionManagerStore.getListUserModule({ projectId }), projectId);
+  const toPost = { projectId, onRefresh: load.reload };
 
   const renderPost = (post: PostAssignment, press: Press = passOn) => (
     <PostAssignmentCard

@@ -7,7 +7,7 @@ import { ExpandableTextRow } from './ExpandableTextRow';
 
 interface PostCardProps {
   /** Of a person or a post. */
-  name?: string;
+  name?: string | null;
   /** Stands before the text. */
   caption: string;
   /** The names of the person's posts, or of the post's permissions. */

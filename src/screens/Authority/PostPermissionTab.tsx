@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
-import { RefreshList, useListLoad } from '../../components/lists/RefreshList';
+import { useEffect } from 'react';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { RefreshList } from '../../components/lists/RefreshList';
 import { useStores } from '../../stores/useStores';
 import { PostCard } from './PostCard';
 
@@ -13,10 +14,8 @@ interface PostPermissionTabProps {
 /** What each post of the project permits. */
 export const PostPermissionTab = observer(function PostPermissionTab({ projectId, tabIndex }: PostPermissionTabProps) {
   const { permissionManagerStore } = useStores();
-  const load = useListLoad(
-    useCallback(() => permissionManagerStore.getPositionList({ projectId }), [permissionManagerStore, projectId]),
-  );
-  const { refresh } = load;
+  const load = useLoaded(() => permissionManagerStore.getPositionList({ projectId }), projectId);
+  const { reload: refresh } = load;
 
   useEffect(() => {
     if (tabIndex) refresh();

@@ -2,16 +2,15 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '../../components/controls/Button';
 import { Text } from '../../components/text/Text';
 import { navigate } from '../../navigation/navigate';
-import type { ScreenProps } from '../../theme/headers';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { spaces } from '../../theme/sizes';
 import { formatSpecialDate } from '../../utils/date';
 import { PersonCard } from './PersonCard';
-import type { AuthorityRouteParams } from './routes';
 import { UsageProblemList } from './UsageProblemList';
 
 /** Everything that is overdue for one member. */
-export default function UsageDetail({ route }: ScreenProps) {
-  const { data }: AuthorityRouteParams['UsageDetail'] = route.params;
+export default function UsageDetail({ route }: ScreenProps<'UsageDetail'>) {
+  const { data } = route.params;
   const { userId, avatar, phone, lastTime, exception } = data;
   const userName = data.userName ?? '';
   return (

@@ -1,43 +1,38 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { HeaderButtons } from '../../components/headers/HeaderButtons';
+import { useHeaderButton } from '../../components/hooks/useHeaderButton';
+import { useLoaded } from '../../components/hooks/useLoaded';
 import { EmptyView } from '../../components/states/EmptyView';
-import { NoNetworkView } from '../../components/states/NoNetworkView';
-import { failureOf } from '../../framework/loading';
+import { LoadState } from '../../components/states/LoadState';
 import { navigate } from '../../navigation/navigate';
+import type { UsagePosition } from '../../services/authority';
 import { useStores } from '../../stores/useStores';
-import { primaryColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
+import { whiteColor } from '../../theme/colors';
 import { UsagePositionCard } from './UsagePositionCard';
 
 /** Which members of the current project have things overdue, post by post. */
-export default observer(function UsageOverview({ navigation }: ScreenProps) {
+export default observer(function UsageOverview() {
   const stores = useStores();
   const { authorityStore, permissionStore, projectId } = stores;
-  const { usageList, usageListLoading } = authorityStore;
-
-  const load = () => {
-    authorityStore.fetchUsageList({ attribute: 2, projectId }).catch(ignore);
+  const { data, loading, reload } = useLoaded(() => {
     // The cards of the members' overdue rectifications ask for it.
     stores
       .getProjectId()
       .then((id) => permissionStore.fetchHasPermission({ code: 'rectify', projectId: id }))
       .catch(ignore);
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the project may be known later than the screen
-  useLayoutEffect(load, [projectId]);
-  useEffect(() => {
-    navigation.setOptions({
-      headerRight: () => HeaderButtons.getRightButton('权限总览', () => navigate('PermissionsOverview'), primaryColor),
-    });
-  }, [navigation]);
+    return authorityStore.fetchUsageList({ attribute: 2, projectId });
+  }, projectId);
+  useHeaderButton('权限总览', () => navigate('PermissionsOverview'));
 
-  const failure = failureOf(usageListLoading);
-  if (failure) return <NoNetworkView title={failure.message} onRefresh={load} />;
-  // Until then the list may be that of another project.
-  if (usageListLoading !== 0) return null;
-  const posts = usageList.filter(({ userLastLoginExceptionList }) => userLastLoginExceptionList?.length);
+  return (
+    <LoadState loading={loading} onRefresh={reload}>
+      {() => <Posts usage={data ?? []} />}
+    </LoadState>
+  );
+});
+
+function Posts({ usage }: { usage: readonly UsagePosition[] }) {
+  const posts = usage.filter(({ userLastLoginExceptionList }) => userLastLoginExceptionList?.length);
   if (!posts.length) return <EmptyView code="content" title="暂无数据" />;
   return (
     <ScrollView>
@@ -52,7 +47,7 @@ export default observer(function UsageOverview({ navigation }: ScreenProps) {
       ))}
     </ScrollView>
   );
-});
+}
 
 /** A failure has been told already. */
 const ignore = () => {};

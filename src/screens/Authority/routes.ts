@@ -1,5 +1,5 @@
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 import type { UsageMember } from '../../services/authority';
 import type { PostAssignment } from '../../services/position';
 import type { HeldPost } from '../../stores/PermissionManagerStore';
@@ -28,7 +28,7 @@ export interface AuthorityRouteParams {
   UsageDetail: { data: UsageMember };
 }
 
-export const authorityRoutes: Record<keyof AuthorityRouteParams, RouteConfig> = {
+export const authorityRoutes: Routes<AuthorityRouteParams> = {
   PermissionManagerPlus: route(() => import('./PermissionManagerPlus'), { options: lightOptions('权限管理') }),
   ModifyPermission: route(() => import('./ModifyPermission'), { options: lightOptions('权限管理') }),
   AddPosition: route(() => import('./AddPosition'), { options: lightOptions('添加权限') }),
@@ -39,7 +39,7 @@ export const authorityRoutes: Record<keyof AuthorityRouteParams, RouteConfig> = 
   }),
   PersonnelAuthority: route(() => import('./PersonnelAuthority'), { options: lightOptions('查看权限') }),
   AddOrEditJob: route(() => import('./AddOrEditJob'), {
-    options: (props) => lightOptions(props.route.params?.data ? '编辑岗位' : '添加岗位')(props),
+    options: (props) => lightOptions(props.route.params.data ? '编辑岗位' : '添加岗位')(props),
   }),
   UsageOverview: route(() => import('./UsageOverview'), {
     path: 'permission/usage',

@@ -1,35 +1,31 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
 import { StockQuantityInput } from '../../components/controls/StockQuantityInput';
 import { CostCategoryPickerRow } from '../../components/form/business/CostCategoryPickerRow';
-import { HeaderButtons } from '../../components/headers/HeaderButtons';
+import { useHeaderButton } from '../../components/hooks/useHeaderButton';
 import { DataTable } from '../../components/table/DataTable';
 import type { TableColumn } from '../../components/table/tableProps';
 import { Text } from '../../components/text/Text';
 import { closeScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { CostCategoryLine } from '../../services/invoice';
-import { dangerColor, primaryColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
+import { dangerColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { confirm, Toast } from '../../utils/feedback';
-import type { CostCategoryRouteParams } from './routes';
 import { checkSplit, getUnallocated } from './split';
 
 const emptyLine: CostCategoryLine = { amount: '' };
 
 /** Splits an amount over several cost categories. */
-export default function CostTypeSelect({ navigation, route }: ScreenProps) {
-  const params: CostCategoryRouteParams['CostTypeSelect'] = route.params;
+export default function CostTypeSelect({ route }: ScreenProps<'CostTypeSelect'>) {
+  const { params } = route;
   const { selectCategoryList, categoryList, costTotal = 0, amountName = '合同金额', callBack } = params;
   const hasAmount = params.hasAmount === 1;
   const [lines, setLines] = useState(selectCategoryList);
   const unallocated = getUnallocated(costTotal, lines);
 
-  useLayoutEffect(() => {
-    const clear = () => confirm('确定清空全部输入吗？').then(() => setLines([emptyLine]), ignore);
-    navigation.setOptions({ headerRight: () => HeaderButtons.getRightButton('清空', clear, primaryColor) });
-  }, [navigation]);
+  useHeaderButton('清空', () => confirm('确定清空全部输入吗？').then(() => setLines([emptyLine])));
 
   const change = (index: number, line: CostCategoryLine) =>
     setLines(lines.map((one, at) => (at === index ? line : one)));

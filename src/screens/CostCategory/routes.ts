@@ -1,5 +1,5 @@
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 import type { CostCategoryLine, CostSubject } from '../../services/invoice';
 import { lightOptions } from '../../theme/headers';
 
@@ -18,6 +18,6 @@ export interface CostCategoryRouteParams {
   };
 }
 
-export const costCategoryRoutes: Record<keyof CostCategoryRouteParams, RouteConfig> = {
+export const costCategoryRoutes: Routes<CostCategoryRouteParams> = {
   CostTypeSelect: route(() => import('./CostTypeSelect'), { options: lightOptions('填写成本分类明细') }),
 };

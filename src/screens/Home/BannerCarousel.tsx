@@ -28,7 +28,7 @@ export function BannerCarousel({ data }: { data: readonly BannerItem[] }) {
 
   const open = ({ type, pageUrl, title }: BannerItem) => {
     if (type === DEEP_LINK && pageUrl) redirect(pageUrl);
-    if (type === WEB_PAGE) navigate('WebViewPage', { url: `${root.htmlHost}/${pageUrl}`, title });
+    if (type === WEB_PAGE) navigate('WebViewPage', { url: `${root.htmlHost}/${pageUrl}`, title: title ?? undefined });
   };
 
   return (
@@ -46,7 +46,7 @@ export function BannerCarousel({ data }: { data: readonly BannerItem[] }) {
             activeOpacity={0.9}
             onPress={() => open(banner)}
             accessibilityRole="button"
-            accessibilityLabel={banner.title}
+            accessibilityLabel={banner.title ?? undefined}
           >
             <Image source={{ uri: banner.url }} style={styles.picture} />
           </TouchableOpacity>

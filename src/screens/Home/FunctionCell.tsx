@@ -13,7 +13,7 @@ export function FunctionCell({ entrance: { icon, name, scheme, isMore } }: { ent
       onPress={() => scheme && redirect(scheme)}
       accessibilityRole="button"
     >
-      <Image source={isMore ? moreIcon : { uri: icon }} style={styles.icon} />
+      <Image source={isMore ? moreIcon : { uri: icon ?? undefined }} style={styles.icon} />
       <Text style={styles.label} numberOfLines={2}>
         {isMore ? '更多' : name}
       </Text>

@@ -41,7 +41,7 @@ export const QuickEntryBar = observer(function QuickEntryBar() {
             accessibilityLabel={title}
           >
             <Image source={picture} style={styles.tile} />
-            {title === CIRCLE && show && unReadCount > 0 && (
+            {title === CIRCLE && show && Number(unReadCount) > 0 && (
               <View style={styles.badge}>
                 <Text style={styles.count}>{unReadCount}</Text>
               </View>

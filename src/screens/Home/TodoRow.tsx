@@ -12,7 +12,7 @@ import { tagColors } from './todoColors';
 export function TodoRow({ todo }: { todo: TodoRecord }) {
   const { redirect } = useStores();
   const open = () => (todo.scheme ? redirect(todo.scheme) : Toast.show('请在Vorrim电脑端进行处理'));
-  const colors = todo.timer ? { background: '#3A79EF', text: '#fff' } : tagColors(todo.type);
+  const colors = todo.timer ? { background: '#3A79EF', text: '#fff' } : tagColors(todo.type ?? undefined);
   return (
     <TouchableOpacity style={styles.row} onPress={open} accessibilityRole="button">
       <View style={[styles.tag, { backgroundColor: colors.background }]}>
@@ -24,7 +24,7 @@ export function TodoRow({ todo }: { todo: TodoRecord }) {
         </Text>
         <Text style={styles.time}>{todo.gmtCreate}</Text>
       </View>
-      {todo.timer && <Deadline endTime={todo.endTime} />}
+      {todo.timer && <Deadline endTime={todo.endTime ?? undefined} />}
       <Image source={chevron} style={styles.chevron} />
     </TouchableOpacity>
   );

@@ -1,10 +1,10 @@
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 
 export interface HomeRouteParams {
   UpdatePage: undefined;
 }
 
-export const homeRoutes: Record<keyof HomeRouteParams, RouteConfig> = {
+export const homeRoutes: Routes<HomeRouteParams> = {
   UpdatePage: route(() => import('./UpdatePage'), { path: 'update/index', options: { title: '首页' } }),
 };

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ActivityIndicator, Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
 import savePicture from '../../assets/ic_install.png';
@@ -13,14 +14,14 @@ import { Text } from '../../components/text/Text';
 import { hostModule } from '../../native/host';
 import { NativeShare } from '../../native/NativeShare';
 import { isAndroid } from '../../native/platform';
+import { replaceScreen } from '../../navigation/navigate';
 import { useStores } from '../../stores/useStores';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { InvitationPoster, type InvitationPosterRef } from './InvitationPoster';
 import type { Invitation } from './invitations';
 
-interface InvitationCardProps extends Pick<ScreenProps, 'navigation'> {
+interface InvitationCardProps {
   invitation: Invitation;
   token: ReturnType<typeof useLoaded<string>>;
   /** Without one people are invited into the current project. */
@@ -28,7 +29,8 @@ interface InvitationCardProps extends Pick<ScreenProps, 'navigation'> {
 }
 
 /** One way to bring people in: its code, and what can be done with it. */
-export function InvitationCard({ invitation, token, projectId, navigation }: InvitationCardProps) {
+export function InvitationCard({ invitation, token, projectId }: InvitationCardProps) {
+  const { key } = useRoute();
   const { htmlHost, addressBookStore } = useStores();
   const [isRunning, run] = useRunning();
   const poster = useRef<InvitationPosterRef>(null);
@@ -63,7 +65,7 @@ export function InvitationCard({ invitation, token, projectId, navigation }: Inv
             <PictureButton
               text="手机号码邀请"
               picture={phonePicture}
-              onPress={() => navigation.replace('PhoneInvite', { projectId })}
+              onPress={() => replaceScreen(key, 'PhoneInvite', { projectId })}
             />
           )}
           <PictureButton text="分享到微信" picture={wechatPicture} onPress={() => run(share)} />

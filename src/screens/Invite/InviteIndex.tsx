@@ -8,17 +8,17 @@ import { TabView } from '../../components/layout/TabView';
 import { UnderlineTabBar } from '../../components/layout/UnderlineTabBar';
 import { isAndroid } from '../../native/platform';
 import { onBack } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { primaryColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { spaces } from '../../theme/sizes';
 import { InvitationCard } from './InvitationCard';
 import { invitationsInto } from './invitations';
 
 /** Brings people into a project, or recommends the app. */
-export default observer(function InviteIndex({ navigation, route }: ScreenProps) {
+export default observer(function InviteIndex({ navigation, route }: ScreenProps<'InviteIndex'>) {
   const stores = useStores();
-  const projectId: string | undefined = route.params?.projectId;
+  const projectId = route.params.projectId;
   const { projectName } = projectId ? route.params : stores.getProjectInfo();
   const token = useLoaded(() => stores.addressBookStore.fetchInvitationToken(projectId), projectId);
 
@@ -42,7 +42,7 @@ export default observer(function InviteIndex({ navigation, route }: ScreenProps)
           heading: invitation.heading,
           content: (
             <ScrollView contentContainerStyle={styles.content}>
-              <InvitationCard invitation={invitation} token={token} projectId={projectId} navigation={navigation} />
+              <InvitationCard invitation={invitation} token={token} projectId={projectId} />
             </ScrollView>
           ),
         }))}

@@ -11,16 +11,15 @@ import { RetryLine } from '../../components/states/RetryLine';
 import { Text } from '../../components/text/Text';
 import { isIOS } from '../../native/platform';
 import { closeScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { dividerColor, grayColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
-import type { LeaseRouteParams } from './routes';
 
 /** What was repaired: one of the list, or something typed. */
-export default observer(function SelectRepairContent({ route }: ScreenProps) {
-  const { callBack, selectedList = '[]' } = route.params as LeaseRouteParams['SelectRepairContent'];
+export default observer(function SelectRepairContent({ route }: ScreenProps<'SelectRepairContent'>) {
+  const { callBack, selectedList = '[]' } = route.params;
   const { leasesStore } = useStores();
   const { loading, reload } = useLoaded(() => leasesStore.fetchRepairList());
   const [typed, setTyped] = useState('');

@@ -1,5 +1,5 @@
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 import { lightOptions } from '../../theme/headers';
 
 export interface LeaseRouteParams {
@@ -10,6 +10,6 @@ export interface LeaseRouteParams {
   };
 }
 
-export const leaseRoutes: Record<keyof LeaseRouteParams, RouteConfig> = {
+export const leaseRoutes: Routes<LeaseRouteParams> = {
   SelectRepairContent: route(() => import('./SelectRepairContent'), { options: lightOptions('选择维修项') }),
 };

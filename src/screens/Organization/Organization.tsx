@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { withLoading } from '../../components/states/withLoading';
 import { isPromise } from '../../framework/LoadingStore';
 import { closeScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { OrganizationMember } from '../../services/organization';
 import type { RootStore } from '../../stores/RootStore';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { PersonPickerList } from './PersonPickerList';
 import type { PersonPickerParams } from './routes';
 
@@ -18,12 +18,12 @@ const pickedFields = ['avatar', 'orgName', 'phone', 'positionId', 'userId', 'use
 /** What the picker tells of a person, and all that forms keep. */
 export type PickedPerson = Pick<OrganizationMember, (typeof pickedFields)[number]>;
 
-const paramsOf = ({ route }: ScreenProps): PersonPickerParams => route.params ?? {};
+const paramsOf = ({ route }: ScreenProps<'Organization'>): PersonPickerParams => route.params;
 
 /** Lets the person choose people for the screen that opened it. */
 export default withLoading(
   // People who were given need no load, whatever became of an earlier one.
-  ({ organizationStore }, props: ScreenProps) =>
+  ({ organizationStore }, props: ScreenProps<'Organization'>) =>
     paramsOf(props).userList?.length ? 0 : organizationStore.organizationUserListLoading,
   offerPeople,
 )(function Organization(props) {
@@ -56,7 +56,7 @@ export default withLoading(
   );
 });
 
-async function offerPeople({ organizationStore }: RootStore, props: ScreenProps) {
+async function offerPeople({ organizationStore }: RootStore, props: ScreenProps<'Organization'>) {
   const { userList, checkedList, companyId, projectId, type } = paramsOf(props);
   if (userList?.length) organizationStore.setOrgData(userList);
   else await organizationStore.fetchOrganizationUserList({ companyId, projectId, type });
@@ -68,7 +68,7 @@ async function offerPeople({ organizationStore }: RootStore, props: ScreenProps)
 }
 
 /** A picker that was opened above this one leaves its people in the store; on returning, these are put back. */
-function useOwnPeople({ navigation, route }: ScreenProps) {
+function useOwnPeople({ navigation, route }: ScreenProps<'Organization'>) {
   const { organizationStore: store } = useStores();
   useEffect(() => {
     const read = () => ({ people: store.organizationDataList, ticked: store.checkedList });

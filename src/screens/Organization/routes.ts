@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 import type { OrganizationMember, OrganizationQuery } from '../../services/organization';
 import type { OrganizationStore } from '../../stores/OrganizationStore';
 import { lightOptions } from '../../theme/headers';
@@ -35,8 +35,8 @@ export interface OrganizationRouteParams {
   Organization: PersonPickerParams;
 }
 
-export const organizationRoutes: Record<keyof OrganizationRouteParams, RouteConfig> = {
+export const organizationRoutes: Routes<OrganizationRouteParams> = {
   Organization: route(() => import('./Organization'), {
-    options: (props) => lightOptions(props.route.params?.title || '请选择')(props),
+    options: (props) => lightOptions(props.route.params.title || '请选择')(props),
   }),
 };

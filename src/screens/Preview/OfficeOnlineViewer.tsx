@@ -1,10 +1,10 @@
 import { WatermarkLayer } from '../../components/media/WatermarkView';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { settings } from '../../settings';
-import type { ScreenProps } from '../../theme/headers';
 import { WebPage } from './WebPage';
 
-export default function OfficePreviewScreen({ route }: ScreenProps) {
-  const { docUrl, watermarkText } = route.params ?? {};
+export default function OfficePreviewScreen({ route }: ScreenProps<'OfficeOnlineViewer'>) {
+  const { docUrl, watermarkText } = route.params;
   return (
     <WatermarkLayer watermark={watermarkText}>
       <WebPage url={docUrl && settings.officeViewerUrl + docUrl} />

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import Pdf from 'react-native-pdf';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { WatermarkLayer } from '../../components/media/WatermarkView';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { backgroundColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { Loading } from './Loading';
 import { OpenFailure } from './OpenFailure';
 
-export default function PdfPreviewScreen({ route }: ScreenProps) {
-  const { url, watermarkText } = route.params ?? {};
+export default function PdfPreviewScreen({ route }: ScreenProps<'PreviewPdf'>) {
+  const { url, watermarkText } = route.params;
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const opacity = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.value }));
@@ -19,7 +19,7 @@ export default function PdfPreviewScreen({ route }: ScreenProps) {
     opacity.value = withTiming(1, { duration: 250 });
   };
 
-  if (!url || state === 'failed') return <OpenFailure onRetry={url && (() => setState('loading'))} />;
+  if (!url || state === 'failed') return <OpenFailure onRetry={url ? () => setState('loading') : undefined} />;
   return (
     <WatermarkLayer watermark={watermarkText}>
       <Animated.View style={[styles.fill, fading]}>

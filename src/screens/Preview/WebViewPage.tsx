@@ -1,13 +1,13 @@
 import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { WebPage } from './WebPage';
 
-export default function WebPageScreen({ route }: ScreenProps) {
+export default function WebPageScreen({ route }: ScreenProps<'WebViewPage'>) {
   return (
     <>
       <FocusStatusBar barStyle="dark-content" backgroundColor={whiteColor} />
-      <WebPage url={route.params?.url} />
+      <WebPage url={route.params.url} />
     </>
   );
 }

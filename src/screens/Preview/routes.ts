@@ -1,8 +1,8 @@
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 import type { PreviewOptions } from '../../stores/PreviewStore';
 import { blackColor } from '../../theme/colors';
-import { darkOptions, lightOptions, type ScreenProps } from '../../theme/headers';
+import { darkOptions, type HeaderProps, lightOptions } from '../../theme/headers';
 
 export interface PreviewRouteParams {
   PreviewImage: PreviewOptions;
@@ -11,13 +11,13 @@ export interface PreviewRouteParams {
   WebViewPage: { url: string; title?: string };
 }
 
-const titled = (otherwise: string) => (props: ScreenProps) =>
-  lightOptions(props.route.params?.title || otherwise)(props);
+const titled = (otherwise: string) => (props: HeaderProps<{ title?: string }>) =>
+  lightOptions(props.route.params.title || otherwise)(props);
 
-export const previewRoutes: Record<keyof PreviewRouteParams, RouteConfig> = {
+export const previewRoutes: Routes<PreviewRouteParams> = {
   PreviewImage: route(() => import('./PreviewImage'), {
     options: (props) =>
-      darkOptions(props.route.params?.title || '图片查看', { headerStyle: { backgroundColor: blackColor } })(props),
+      darkOptions(props.route.params.title || '图片查看', { headerStyle: { backgroundColor: blackColor } })(props),
   }),
   PreviewPdf: route(() => import('./PreviewPdf'), { options: titled('合同附件') }),
   OfficeOnlineViewer: route(() => import('./OfficeOnlineViewer'), { options: titled('预览') }),

@@ -3,13 +3,13 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { SearchableList } from '../../components/search/SearchableList';
 import { withLoading } from '../../components/states/withLoading';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
-import type { ScreenProps } from '../../theme/headers';
 import { ProjectPickerPage } from './ProjectPickerPage';
 import { useProjectPick } from './useProjectPick';
 
 /** Asks for the project in which a function is to be used, and opens the function there. */
-export default function EntranceProjectPicker(props: ScreenProps) {
+export default function EntranceProjectPicker(props: ScreenProps<'EntranceProjectPicker'>) {
   return (
     <ProjectPickerPage navigation={props.navigation}>
       <Projects {...props} />
@@ -22,10 +22,10 @@ const isHostPage = (link: string) => link.includes('inspection/add') || link.inc
 
 const Projects = withLoading(
   ({ projectStore }) => projectStore.permissionProjectListLoading,
-  ({ projectStore }, { route }: ScreenProps) =>
-    projectStore.fetchCompanyPermissionProjects({ resId: route.params?.resId }),
+  ({ projectStore }, { route }: ScreenProps<'EntranceProjectPicker'>) =>
+    projectStore.fetchCompanyPermissionProjects({ resId: route.params.resId }),
 )(
-  observer(function Projects(props: ScreenProps) {
+  observer(function Projects(props: ScreenProps<'EntranceProjectPicker'>) {
     const root = useStores();
     const { companyPermissionProjectList } = root.projectStore;
     const pick = useProjectPick(props, (link, project) => {

@@ -4,7 +4,7 @@ import { act, fireEventAsync, getRootStore, openModule, screen, waitFor, within 
 import { Text } from '../../components/text/Text';
 import { currentNavigator, navigate, push } from '../../navigation/navigate';
 import type { RouteName } from '../../navigation/RouteParams';
-import type { ScreenProps } from '../../theme/headers';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { uriPrefix } from '../../utils/links';
 import type { ProjectPickerParams } from './routes';
 import { withProject } from './useProjectPick';
@@ -74,7 +74,7 @@ describe('a project', () => {
   });
 });
 
-const Form = ({ route: { params = {} } }: ScreenProps) => (
+const Form = ({ route: { params } }: ScreenProps<'PeopleManage'>) => (
   <Text>{`单据 ${params.projectName} ${params.projectId}`}</Text>
 );
 const routes = { Form: { screen: Form }, Inquiry: { screen: Form } };

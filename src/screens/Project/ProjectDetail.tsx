@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { LoadState } from '../../components/states/LoadState';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
-import type { ScreenProps } from '../../theme/headers';
 import { ProfileCard } from './ProfileCard';
 import { ProjectLinks } from './ProjectLinks';
 import { UnitsCard } from './UnitsCard';
 
 /** A project's profile, for the company also with the ways to its people, attendance, material and cameras. */
-export default function ProjectDetail({ route }: ScreenProps) {
+export default function ProjectDetail({ route }: ScreenProps<'ProjectDetail'>) {
   const root = useStores();
   // Held, so that the screen stays with its project.
-  const [id] = useState<Promise<string | undefined>>(async () => route.params?.projectId || root.getProjectId());
+  const [id] = useState<Promise<string | undefined>>(async () => route.params.projectId || root.getProjectId());
   const { data, loading, reload } = useLoaded(async () => {
     const projectId = await id;
     return { projectId, profile: await root.projectStore.fetchProjectDetail(projectId) };

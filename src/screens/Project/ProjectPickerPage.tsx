@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { HeaderButtons } from '../../components/headers/HeaderButtons';
 import { NavigationBar } from '../../components/headers/NavigationBar';
 import { onBack } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { normalColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 
 /** The bar of both project pickers; it leads back also while the projects load or can't be loaded. */
 export const ProjectPickerPage = ({
   navigation,
   children,
-}: Pick<ScreenProps, 'navigation'> & { children: ReactNode }) => (
+}: Pick<ScreenProps<'SelectProject'>, 'navigation'> & { children: ReactNode }) => (
   <View style={styles.page}>
     <NavigationBar
       title="请选择项目"

@@ -10,10 +10,10 @@ const TRACK_WIDTH = 150;
 
 /** A project with its stage, how far it has come and who answers for it. */
 export function ProjectStageCard({ data }: { data: ProjectStageItem }) {
-  const { id, name, stage, stageName, proportion = 0, remainingDays, projectLeader, leaderPhone } = data;
+  const { id, name, stage, stageName, proportion, remainingDays, projectLeader, leaderPhone } = data;
   const { color, Icon } = (stage && stages[stage]) ?? {};
   const isBuilding = stage === '003';
-  const done = isBuilding ? Math.min(Math.max(proportion, 0), 100) / 100 : 1;
+  const done = isBuilding ? Math.min(Math.max(proportion ?? 0, 0), 100) / 100 : 1;
   return (
     <TouchableOpacity
       style={styles.card}

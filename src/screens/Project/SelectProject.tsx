@@ -5,13 +5,13 @@ import { Button } from '../../components/controls/Button';
 import { SearchableList } from '../../components/search/SearchableList';
 import { withLoading } from '../../components/states/withLoading';
 import { hostModule } from '../../native/host';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
-import type { ScreenProps } from '../../theme/headers';
 import { ProjectPickerPage } from './ProjectPickerPage';
 import { useProjectPick } from './useProjectPick';
 
 /** Lets the person choose one of the company's projects, or of their own. */
-export default function SelectProject(props: ScreenProps) {
+export default function SelectProject(props: ScreenProps<'SelectProject'>) {
   return (
     <ProjectPickerPage navigation={props.navigation}>
       <Projects {...props} />
@@ -21,9 +21,10 @@ export default function SelectProject(props: ScreenProps) {
 
 const Projects = withLoading(
   ({ projectStore }) => projectStore.projectListLoading,
-  ({ projectStore }, { route }: ScreenProps) => projectStore.fetchCompanyProjects(Boolean(route.params?.isUser)),
+  ({ projectStore }, { route }: ScreenProps<'SelectProject'>) =>
+    projectStore.fetchCompanyProjects(Boolean(route.params.isUser)),
 )(
-  observer(function Projects(props: ScreenProps) {
+  observer(function Projects(props: ScreenProps<'SelectProject'>) {
     const { companyProjectList } = useStores().projectStore;
     const pick = useProjectPick(props, (link) => hostModule('NavigationModule')?.performActionWithUrl?.(link));
     const rows = useMemo(
@@ -44,7 +45,7 @@ const Projects = withLoading(
         onPress={({ projectName, projectId }) => pick({ title: projectName, id: projectId })}
         footer={
           <View style={styles.footer}>
-            {props.route.params?.showAll && (
+            {props.route.params.showAll && (
               <Button bordered block onPress={() => pick({ title: '全部项目', id: '' })} style={styles.all}>
                 所有项目
               </Button>

@@ -1,5 +1,5 @@
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 import { lightOptions } from '../../theme/headers';
 
 /** A project as the pickers answer with it. */
@@ -34,7 +34,7 @@ export interface ProjectRouteParams {
 
 const ownHeader = { headerShown: false };
 
-export const projectRoutes: Record<keyof ProjectRouteParams, RouteConfig> = {
+export const projectRoutes: Routes<ProjectRouteParams> = {
   ProjectStageTabs: route(() => import('./ProjectStageTabs'), { options: lightOptions('项目列表') }),
   ProjectDetail: route(() => import('./ProjectDetail'), { options: lightOptions('项目详情') }),
   SelectProject: route(() => import('./SelectProject'), { options: ownHeader }),

@@ -1,18 +1,18 @@
 import { useRef } from 'react';
 import { closeScreen, openRoute } from '../../navigation/navigate';
-import type { ScreenProps } from '../../theme/headers';
-import type { ProjectPickerParams, SelectedProject } from './routes';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import type { SelectedProject } from './routes';
 
 const DOUBLE_TAP = 1000;
 
 /** Sends a picked project where the caller wants it, once however often it is tapped. */
 export function useProjectPick(
-  { navigation, route }: ScreenProps,
+  { navigation, route }: ScreenProps<'SelectProject' | 'EntranceProjectPicker'>,
   openLink: (link: string, project: SelectedProject) => void,
 ) {
   const openedAt = useRef(0);
   return (project: SelectedProject) => {
-    const { routeName, routeUrl, onChange }: ProjectPickerParams = route.params ?? {};
+    const { routeName, routeUrl, onChange } = route.params;
     if (!navigation.isFocused() || Date.now() - openedAt.current < DOUBLE_TAP) return;
     if (routeName) openRoute(routeName, { projectName: project.title, projectId: project.id });
     else if (routeUrl) {

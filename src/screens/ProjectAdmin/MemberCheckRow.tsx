@@ -15,7 +15,7 @@ export const MemberCheckRow = ({ item, onSelect }: MemberCheckRowProps) => (
     onPress={onSelect}
     accessibilityRole="radio"
     accessibilityState={{ checked: Boolean(item.isSelect) }}
-    accessibilityLabel={item.orgName}
+    accessibilityLabel={item.orgName ?? undefined}
   >
     <MemberRow item={item}>
       <Image source={item.isSelect ? ticked : unticked} style={styles.check} />

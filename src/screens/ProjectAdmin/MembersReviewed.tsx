@@ -1,24 +1,22 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RefreshList, useListLoad } from '../../components/lists/RefreshList';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { RefreshList } from '../../components/lists/RefreshList';
 import { NoContentView } from '../../components/states/NoContentView';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { PendingMember } from '../../services/projectAdmin';
 import { useStores } from '../../stores/useStores';
 import { backgroundColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { PendingMemberCard } from './PendingMemberCard';
 
 /** Whom members have invited into a project: an administrator lets them in or turns them away. */
-export default function MembersReviewed({ route }: ScreenProps) {
+export default function MembersReviewed({ route }: ScreenProps<'MembersReviewed'>) {
   const { projectManagerStore } = useStores();
-  const projectId: string = route.params?.projectId;
+  const projectId = route.params.projectId;
   // Kept here, so that a late answer for another project can't put its people into this one.
   const [invitations, setInvitations] = useState<readonly PendingMember[]>([]);
-  const reload = useCallback(
-    () => projectManagerStore.getPendingReviewMemberList({ projectId }).then(setInvitations),
-    [projectManagerStore, projectId],
-  );
-  const load = useListLoad(reload);
+  const reload = () => projectManagerStore.getPendingReviewMemberList({ projectId }).then(setInvitations);
+  const load = useLoaded(reload, projectId);
 
   const decide = async ({ id }: PendingMember, type: number) => {
     await projectManagerStore.editApprove({ id, type });

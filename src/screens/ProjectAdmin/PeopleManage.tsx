@@ -1,35 +1,30 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmDialog } from '../../components/dialogs/ConfirmDialog';
+import { useLoaded } from '../../components/hooks/useLoaded';
 import { useRunning } from '../../components/hooks/useRunning';
-import { useListLoad } from '../../components/lists/RefreshList';
 import { navigate } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { ADMIN, ORDINARY_MEMBER, type ProjectMember } from '../../services/projectAdmin';
 import { useStores } from '../../stores/useStores';
-import type { ScreenProps } from '../../theme/headers';
 import { Toast } from '../../utils/feedback';
 import { InviteMemberRow } from './InviteMemberRow';
 import { MemberActionRow } from './MemberActionRow';
 import { MemberList } from './MemberList';
 
 /** The members of a project: invite and remove people, and say who administers. */
-export default function PeopleManage({ route }: ScreenProps) {
+export default function PeopleManage({ route }: ScreenProps<'PeopleManage'>) {
   const { projectManagerStore } = useStores();
-  const { projectId, projectName } = route.params ?? {};
+  const { projectId, projectName } = route.params;
   const [members, setMembers] = useState<readonly ProjectMember[]>([]);
   const [leaving, setLeaving] = useState<ProjectMember>();
   const [, run] = useRunning();
 
-  const load = useListLoad(
-    useCallback(
-      () => projectManagerStore.fetchListByProjectIdPure({ projectId }).then(setMembers),
-      [projectManagerStore, projectId],
-    ),
-  );
+  const load = useLoaded(() => projectManagerStore.fetchListByProjectIdPure({ projectId }).then(setMembers), projectId);
 
   const handOver = ({ userId }: ProjectMember) => {
     if (projectManagerStore.projectIdPureList.length < 2) return Toast.show('人数大于才能转让管理员');
-    navigate('SelectMainManager', { projectId, adminUserId: userId, onRefresh: load.refresh });
+    navigate('SelectMainManager', { projectId, adminUserId: userId, onRefresh: load.reload });
   };
 
   const toggleAdmin = async ({ id, userId, adminSort }: ProjectMember) => {

@@ -13,11 +13,11 @@ import { Row } from '../../components/layout/Row';
 import { Text } from '../../components/text/Text';
 import { hostModule } from '../../native/host';
 import { isAndroid, isIOS } from '../../native/platform';
-import { isFirstScreen, onBack } from '../../navigation/navigate';
+import { isFirstScreen, onBack, replaceScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { ProjectBrief } from '../../services/projectAdmin';
 import { useStores } from '../../stores/useStores';
 import { primaryColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { useInvitationScan } from '../Scanner/shared/useInvitationScan';
@@ -27,7 +27,7 @@ import { type PickedRegion, ProjectRegionSheet } from './ProjectRegionSheet';
 const noValues = { companyName: '', projectName: '', contacts: '', street: '' };
 
 /** Creates a project from a short form, or joins one by its code; the workspace then moves to it. */
-export default observer(function ProjectAdd({ navigation }: ScreenProps) {
+export default observer(function ProjectAdd({ navigation, route }: ScreenProps<'ProjectAdd'>) {
   const stores = useStores();
   const [values, setValues] = useState(noValues);
   const [region, setRegion] = useState<PickedRegion>();
@@ -37,7 +37,7 @@ export default observer(function ProjectAdd({ navigation }: ScreenProps) {
     hostModule('QVRProjectSelectModule')?.changeProjectVersionProject?.(project);
     stores.setProjectId(project.id);
     stores.setProjectName(project.name);
-    navigation.replace('PersonalProject');
+    replaceScreen(route.key, 'PersonalProject');
     if (!isIOS()) hostModule('StorageModule')?.notifyAfterEmptyProjectEvent?.();
   };
   const { invitation, ...joining } = useInvitationScan({

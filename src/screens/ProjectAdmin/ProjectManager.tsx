@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SwitchToggle } from '../../components/controls/SwitchToggle';
 import type { InputDialogRef } from '../../components/dialogs/InputDialog';
 import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
+import { useLoaded } from '../../components/hooks/useLoaded';
 import { useRunning } from '../../components/hooks/useRunning';
+import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { Divider, SectionGap } from '../../components/layout/Dividers';
-import { useListLoad } from '../../components/lists/RefreshList';
 import { NoNetworkView } from '../../components/states/NoNetworkView';
 import { Text } from '../../components/text/Text';
 import { failureOf } from '../../framework/loading';
 import { navigate } from '../../navigation/navigate';
 import { useStores } from '../../stores/useStores';
 import { backgroundColor, grayTextColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { Toast } from '../../utils/feedback';
 import { CountBadge } from './CountBadge';
 import { ManageRow } from './ManageRow';
@@ -22,22 +22,20 @@ import { ProjectSummary } from './ProjectSummary';
 import { ReviewTip } from './ReviewTip';
 
 /** Where a project is administered: the current one at first, then any other the person administers. */
-export default observer(function ProjectManager({ navigation }: ScreenProps) {
+export default observer(function ProjectManager() {
   const stores = useStores();
   const { projectManagerStore } = stores;
   const [chosen, selectedProject] = useState<string>();
   const [, run] = useRunning();
   const nameDialog = useRef<InputDialogRef>(null);
 
-  const load = useCallback(
-    async () => projectManagerStore.fetchProjectManage({ projectId: chosen ?? (await stores.getProjectId()) }),
-    [projectManagerStore, stores, chosen],
-  );
-  const { flag, isLoaded, refresh } = useListLoad(load);
-  useEffect(() => navigation.addListener('focus', refresh), [navigation, refresh]);
+  const load = async () =>
+    projectManagerStore.fetchProjectManage({ projectId: chosen ?? (await stores.getProjectId()) });
+  const { loading, isLoaded, reload } = useLoaded(load, chosen);
+  useShownAgain(reload);
 
   if (!isLoaded) {
-    return <NoNetworkView title={failureOf(flag)?.message} isLoading={flag === 1} onRefresh={refresh} />;
+    return <NoNetworkView title={failureOf(loading)?.message} isLoading={loading === 1} onRefresh={reload} />;
   }
 
   const projectId = chosen ?? stores.projectId ?? '';
@@ -79,7 +77,7 @@ export default observer(function ProjectManager({ navigation }: ScreenProps) {
       <Divider />
       <ManageRow
         label="成员管理"
-        onPress={() => navigate('PeopleManage', { projectId, projectName: view.pojectName })}
+        onPress={() => navigate('PeopleManage', { projectId, projectName: view.pojectName ?? undefined })}
       />
       <Divider />
       <ManageRow label="权限管理" onPress={() => navigate('PermissionManagerPlus', { projectId })} />
@@ -88,7 +86,7 @@ export default observer(function ProjectManager({ navigation }: ScreenProps) {
         ref={nameDialog}
         title="修改项目名称"
         placeholder="请输入你要修改的项目名称"
-        defaultValue={view.pojectName}
+        defaultValue={view.pojectName ?? ''}
         onConfirm={rename}
       />
     </ScrollView>

@@ -1,31 +1,30 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { InputDialogRef } from '../../components/dialogs/InputDialog';
+import { useLoaded } from '../../components/hooks/useLoaded';
 import { useRunning } from '../../components/hooks/useRunning';
 import { Divider, SectionGap } from '../../components/layout/Dividers';
-import { RefreshList, useListLoad } from '../../components/lists/RefreshList';
+import { RefreshList } from '../../components/lists/RefreshList';
 import { Text } from '../../components/text/Text';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { AdminProjectItem } from '../../services/projectAdmin';
 import { useStores } from '../../stores/useStores';
 import { backgroundColor, grayTextColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { NameInputDialog } from './NameInputDialog';
 
 /** The projects that the person administers, to choose one or create another. */
-export default observer(function ProjectSwitch({ navigation, route }: ScreenProps) {
+export default observer(function ProjectSwitch({ navigation, route }: ScreenProps<'ProjectSwitch'>) {
   const { projectManagerStore, userId } = useStores();
   const [, run] = useRunning();
   const nameDialog = useRef<InputDialogRef>(null);
-  const load = useListLoad(
-    useCallback(() => projectManagerStore.getMyAdminProjectList({ userId }), [projectManagerStore, userId]),
-  );
+  const load = useLoaded(() => projectManagerStore.getMyAdminProjectList({ userId }), userId);
 
   const select = ({ id }: AdminProjectItem) => {
-    const selectedProject = route.params?.selectedProject;
+    const selectedProject = route.params.selectedProject;
     if (!selectedProject) return;
     selectedProject(id);
     navigation.goBack();
@@ -34,7 +33,7 @@ export default observer(function ProjectSwitch({ navigation, route }: ScreenProp
     run(async () => {
       if (!projectName) return Toast.show('项目名称不能为空');
       await projectManagerStore.createProject({ userId, projectName });
-      load.refresh();
+      load.reload();
     });
 
   return (

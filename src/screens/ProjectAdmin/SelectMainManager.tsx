@@ -1,27 +1,25 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
-import { useListLoad } from '../../components/lists/RefreshList';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { MAIN_ADMIN, type ProjectMember } from '../../services/projectAdmin';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { MemberCheckRow } from './MemberCheckRow';
 import { MemberList } from './MemberList';
 
 /** Who becomes the main administrator of a project. */
-export default function SelectMainManager({ navigation, route }: ScreenProps) {
+export default function SelectMainManager({ navigation, route }: ScreenProps<'SelectMainManager'>) {
   const { projectManagerStore } = useStores();
-  const { projectId, adminUserId, onRefresh } = route.params ?? {};
+  const { projectId, adminUserId, onRefresh } = route.params;
   const [candidates, setCandidates] = useState<readonly ProjectMember[]>([]);
   const [chosen, setChosen] = useState<ProjectMember>();
 
-  const load = useListLoad(
-    useCallback(async () => {
-      const members = await projectManagerStore.fetchListByProjectIdPure({ projectId });
-      setCandidates(members.filter(({ adminSort }) => adminSort !== MAIN_ADMIN));
-    }, [projectManagerStore, projectId]),
-  );
+  const load = useLoaded(async () => {
+    const members = await projectManagerStore.fetchListByProjectIdPure({ projectId });
+    setCandidates(members.filter(({ adminSort }) => adminSort !== MAIN_ADMIN));
+  }, projectId);
 
   const handOver = async () => {
     if (!chosen) return;

@@ -1,5 +1,5 @@
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 import { lightOptions } from '../../theme/headers';
 
 export interface ProjectAdminRouteParams {
@@ -12,7 +12,7 @@ export interface ProjectAdminRouteParams {
   SelectMainManager: { projectId: string; adminUserId: string; onRefresh?: () => void };
 }
 
-export const projectAdminRoutes: Record<keyof ProjectAdminRouteParams, RouteConfig> = {
+export const projectAdminRoutes: Routes<ProjectAdminRouteParams> = {
   ProjectManager: route(() => import('./ProjectManager'), { options: lightOptions('项目管理') }),
   ProjectSwitch: route(() => import('./ProjectSwitch'), { options: lightOptions('项目切换') }),
   ProjectAdd: route(() => import('./ProjectAdd'), { options: { headerShown: false } }),

@@ -2,15 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckBox } from '../../components/controls/CheckBox';
+import { useAfterPause } from '../../components/hooks/useAfterPause';
 import { PagedListView } from '../../components/lists/PagedListView';
 import { SearchInput } from '../../components/search/SearchInput';
 import { DataTable } from '../../components/table/DataTable';
 import type { TableColumn } from '../../components/table/tableProps';
 import { closeScreen, navigate } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { InvoiceRow } from '../../services/approval';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { spaces, touchSize } from '../../theme/sizes';
 import { checkColumn, renderDate } from './columns';
 import type { ReimbursementRouteParams } from './routes';
@@ -39,8 +40,8 @@ const columns: TableColumn<InvoiceRow>[] = [
 const look = { bordered: false, headerStyle: { backgroundColor: '#F6F6F6' } };
 
 /** Lets the person choose the invoices that a reimbursement writes off, or shows those chosen. */
-export default function SelectInvoice({ route }: ScreenProps) {
-  const { detailList } = (route.params ?? {}) as ReimbursementRouteParams['SelectInvoice'];
+export default function SelectInvoice({ route }: ScreenProps<'SelectInvoice'>) {
+  const { detailList } = route.params;
   return (
     <View style={styles.page}>
       {detailList ? (
@@ -57,6 +58,7 @@ type ChoiceProps = ReimbursementRouteParams['SelectInvoice'] & { routeKey: strin
 const Choice = observer(function Choice({ routeKey, callBack, projectId, projectOrCompany, initValue }: ChoiceProps) {
   const { invoiceListPageStore: store } = useStores().approvalStore;
   const [number, setNumber] = useState('');
+  const searched = useAfterPause(number);
   const { selected, setSelected, isSelected, toggle } = useSelection(initValue);
   const isAll = selected.length > 0 && selected.length === store.list.length;
   const toggleAll = () => {
@@ -91,7 +93,11 @@ const Choice = observer(function Choice({ routeKey, callBack, projectId, project
       <PagedListView
         {...look}
         store={store}
-        params={{ projectId, summaryType: projectOrCompany === 2 ? 1 : 2, number: number || undefined }}
+        params={{
+          projectId: projectId ?? null,
+          summaryType: projectOrCompany === 2 ? 1 : 2,
+          number: searched || undefined,
+        }}
         columns={[checkColumn(isSelected), ...columns]}
         onRow={(row) => ({ onPress: () => toggle(row) })}
       />

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAfterPause } from '../../components/hooks/useAfterPause';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { TabView } from '../../components/layout/TabView';
 import { UnderlineTabBar } from '../../components/layout/UnderlineTabBar';
@@ -13,10 +14,10 @@ import type { TableColumn } from '../../components/table/tableProps';
 import { failureOf } from '../../framework/loading';
 import type { PagedListStore } from '../../framework/PagedListStore';
 import { closeScreen, navigate } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { PurchaseDocument } from '../../services/approval';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { spaces } from '../../theme/sizes';
 import { checkColumn, renderDate } from './columns';
 import type { ReimbursementRouteParams } from './routes';
@@ -39,8 +40,8 @@ const getColumns = (projectId?: string): TableColumn<PurchaseDocument>[] => [
 ];
 
 /** Lets the person choose the small purchases that a reimbursement writes off, or shows those chosen. */
-export default function SelectPiecemeal({ route }: ScreenProps) {
-  const { detailList, projectId } = (route.params ?? {}) as ReimbursementRouteParams['SelectPiecemeal'];
+export default function SelectPiecemeal({ route }: ScreenProps<'SelectPiecemeal'>) {
+  const { detailList, projectId } = route.params;
   return (
     <View style={styles.page}>
       {detailList ? (
@@ -58,6 +59,7 @@ const Choice = observer(function Choice({ routeKey, callBack, projectId, initVal
   const { approvalStore } = useStores();
   const { permission, piecemealListPageStore, purchaseListPageStore } = approvalStore;
   const [name, setName] = useState('');
+  const searched = useAfterPause(name);
   const { selected, isSelected, toggle } = useSelection(initValue);
   const { loading, reload } = useLoaded(() => approvalStore.getTenantHasPermission());
 
@@ -67,7 +69,7 @@ const Choice = observer(function Choice({ routeKey, callBack, projectId, initVal
       <PagedListView
         bordered={false}
         store={store}
-        params={{ projectId, name }}
+        params={{ projectId, name: searched }}
         columns={[{ ...checkColumn(isSelected), fixed: undefined }, ...getColumns(projectId)]}
         onRow={(row) => ({ onPress: () => toggle(row) })}
       />

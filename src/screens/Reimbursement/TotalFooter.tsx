@@ -10,7 +10,7 @@ import { formatNumber } from '../../utils/number';
 
 interface TotalFooterProps {
   /** What the chosen rows cost. */
-  amounts: readonly (number | undefined)[];
+  amounts: readonly (number | null | undefined)[];
   onConfirm: () => void;
   /** Above the total. */
   children?: ReactNode;

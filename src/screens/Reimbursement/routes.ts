@@ -1,5 +1,5 @@
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 import type { InvoiceRow, PurchaseDocument } from '../../services/approval';
 import { lightOptions } from '../../theme/headers';
 
@@ -22,7 +22,7 @@ export interface ReimbursementRouteParams {
   SelectPiecemeal: PickerParams<PurchaseDocument>;
 }
 
-export const reimbursementRoutes: Record<keyof ReimbursementRouteParams, RouteConfig> = {
+export const reimbursementRoutes: Routes<ReimbursementRouteParams> = {
   SelectInvoice: route(() => import('./SelectInvoice'), { options: lightOptions('选择发票') }),
   SelectPiecemeal: route(() => import('./SelectPiecemeal'), { options: lightOptions('添加单据') }),
 };

@@ -4,11 +4,11 @@ import { Button } from '../../components/controls/Button';
 import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
 import { Text } from '../../components/text/Text';
 import { onBack } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 
 /** Confirms that an application was sent. */
-export default function SubmittedPage({ navigation }: ScreenProps) {
+export default function SubmittedPage({ navigation }: ScreenProps<'ContractResult'>) {
   return (
     <View style={styles.page}>
       <FocusStatusBar barStyle="dark-content" backgroundColor={whiteColor} />

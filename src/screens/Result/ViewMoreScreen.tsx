@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { DataList } from '../../components/lists/DataList';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { dividerColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
-import type { ViewMoreParams } from './routes';
 
 /** Lists all records of a kind of which a detail page shows the first. */
-export default function ViewMoreScreen({ route }: ScreenProps) {
-  const { data, renderContentItem, isCard }: Partial<ViewMoreParams> = route.params ?? {};
+export default function ViewMoreScreen({ route }: ScreenProps<'SeeMoreWorkerInfoList'>) {
+  const { data, renderContentItem, isCard } = route.params;
   return (
     <DataList
       data={data}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 import { lightOptions } from '../../theme/headers';
 
 // biome-ignore lint/suspicious/noExplicitAny: records are as the caller has them
@@ -18,9 +18,9 @@ export interface ResultRouteParams {
   SeeMoreWorkerInfoList: ViewMoreParams;
 }
 
-export const resultRoutes: Record<keyof ResultRouteParams, RouteConfig> = {
+export const resultRoutes: Routes<ResultRouteParams> = {
   ContractResult: route(() => import('./SubmittedPage'), { options: { headerShown: false } }),
   SeeMoreWorkerInfoList: route(() => import('./ViewMoreScreen'), {
-    options: (props) => lightOptions(props.route.params?.title ?? '查看更多')(props),
+    options: (props) => lightOptions(props.route.params.title ?? '查看更多')(props),
   }),
 };

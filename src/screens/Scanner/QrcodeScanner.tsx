@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Camera, type CameraApi } from 'react-native-camera-kit';
 import { Text } from '../../components/text/Text';
 import { onBack } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { successColor, whiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { uriPrefix } from '../../utils/links';
@@ -15,7 +15,7 @@ import { readPageCode } from './readPageCode';
 const PAUSE = 2000;
 
 /** Reads QR codes: links of the module are opened, those of the service's web pages go to the caller. */
-export default function QrcodeScanner({ navigation, route }: ScreenProps) {
+export default function QrcodeScanner({ navigation, route }: ScreenProps<'QrcodeScanner'>) {
   const stores = useStores();
   // With a ref the camera gets properties of its own, which it needs to complete.
   const camera = useRef<CameraApi>(null);
@@ -31,7 +31,7 @@ export default function QrcodeScanner({ navigation, route }: ScreenProps) {
       stores.redirect(code, false);
     } else if (page) {
       isDone.current = true;
-      route.params?.onRead?.(page);
+      route.params.onRead?.(page);
       onBack(navigation);
     } else {
       setRefused({ code, at: Date.now() });

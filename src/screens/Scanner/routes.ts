@@ -1,5 +1,5 @@
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 import { lightOptions } from '../../theme/headers';
 
 /** What a code told that leads to the service's web pages. */
@@ -14,6 +14,6 @@ export interface ScannerRouteParams {
   QrcodeScanner: { onRead?: (result: ScanResult) => void } | undefined;
 }
 
-export const scannerRoutes: Record<keyof ScannerRouteParams, RouteConfig> = {
+export const scannerRoutes: Routes<ScannerRouteParams> = {
   QrcodeScanner: route(() => import('./QrcodeScanner'), { options: lightOptions('二维码') }),
 };

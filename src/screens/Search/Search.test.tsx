@@ -6,7 +6,7 @@ import { Text } from '../../components/text/Text';
 import { PagedListStore, type PageQuery } from '../../framework/PagedListStore';
 import { navigate, push } from '../../navigation/navigate';
 import type { RouteName } from '../../navigation/RouteParams';
-import type { ScreenProps } from '../../theme/headers';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { device } from '../../utils/storage';
 import type { SearchListParams } from './routes';
 
@@ -26,7 +26,7 @@ const listItem =
   ({ item }, text, press) => <Text onPress={press(() => onPick?.(item))}>{`${item.name}｜${text}`}</Text>;
 
 const List = () => <Text>列表页</Text>;
-const Detail = ({ route }: ScreenProps) => <Text>{`详情${route.params.id}`}</Text>;
+const Detail = ({ route }: ScreenProps<'RectifyDetails'>) => <Text>{`详情${route.params.id}`}</Text>;
 const routes = { List: { screen: List }, Detail: { screen: Detail } };
 
 async function openSearch(params: SearchListParams, name: 'SearchList' | 'SearchPaymentList' = 'SearchList') {

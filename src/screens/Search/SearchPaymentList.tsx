@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { isAndroid } from '../../native/platform';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import { statusBarWhiteColor } from '../../theme/colors';
-import type { ScreenProps } from '../../theme/headers';
 import { SearchPaymentPanel } from './SearchPaymentPanel';
 import { useSearchAnswers } from './useSearchAnswers';
 
 /** Finds payments; several can be picked before the person leaves it. */
-export default function SearchPaymentListScreen({ route: { params = {} } }: ScreenProps) {
+export default function SearchPaymentListScreen({ route: { params } }: ScreenProps<'SearchPaymentList'>) {
   useEffect(whitenStatusBar, []);
   return <SearchPaymentPanel {...params} {...useSearchAnswers(params)} />;
 }

@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import type { RowInfo } from '../../components/lists/DataListRow';
 import type { PagedListStore } from '../../framework/PagedListStore';
 import { route } from '../../navigation/route';
-import type { RouteConfig } from '../../navigation/types';
+import type { Routes } from '../../navigation/types';
 import type { MatchTest } from '../../stores/LocalSearchStore';
 
 /**
@@ -56,7 +56,7 @@ export interface SearchRouteParams {
 const searchList = () => import('./SearchList');
 const searchPaymentList = () => import('./SearchPaymentList');
 
-export const searchRoutes: Record<keyof SearchRouteParams, RouteConfig> = {
+export const searchRoutes: Routes<SearchRouteParams> = {
   SearchList: route(searchList),
   SupplierMaterialSearch: route(searchList),
   SearchPaymentList: route(searchPaymentList),

@@ -56,7 +56,7 @@ export default function SupplierSearchModal({
   const { supplier: store } = useStores();
   const [term, setTerm] = useState('');
   const query = { type, projectId, supplierType };
-  const { data, loading, reload } = useLoaded(() => getSupplierList(query), JSON.stringify(query));
+  const { data, loading, reload } = useLoaded(() => getSupplierList(query), query);
   // Whoever adds a supplier comes back to the list, unless the new one was taken.
   const isOnTop = useIsFocused();
 

@@ -1,5 +1,5 @@
 import { navigate } from '../../../navigation/navigate';
-import type { RouteParams } from '../../../navigation/RouteParams';
+import type { RouteName, RouteParams } from '../../../navigation/RouteParams';
 import type { SupplierRecord } from '../../../services/supplier';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import { maySwitch } from '../fields/options';
@@ -12,7 +12,7 @@ export interface SupplierSelectFieldProps
     Pick<RouteParams['SupplierList'], Offer>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {
   /** The screen that holds the form; the list of suppliers returns to it. */
-  route?: string;
+  route?: RouteName;
   /** What the list calls a supplier. */
   title?: string;
   /** Only shows the supplier. */
@@ -29,7 +29,7 @@ export interface SupplierSelectFieldProps
 export default function SupplierSelectField({
   value,
   onChange,
-  route = 'ApprovalApply',
+  route = 'ApprovalApply' as RouteName,
   title = '供应商',
   type,
   projectId,

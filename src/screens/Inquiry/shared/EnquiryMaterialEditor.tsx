@@ -10,14 +10,13 @@ import { TwoLineDateCell } from '../../../components/table/TwoLineDateCell';
 import type { TableColumn } from '../../../components/table/tableProps';
 import type { MaterialRow } from '../../../services/material';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '../../../theme/colors';
-import { calcTotal, clearNoNumDot } from '../../../utils/amounts';
+import { calcTotal, clearNoNumDot, sumOf } from '../../../utils/amounts';
 import { formatNumber } from '../../../utils/number';
 import { CellInput } from '../../Material/shared/CellInput';
 import { ColumnTitle } from '../../Material/shared/ColumnTitle';
 import type { MaterialTableColumn } from '../../Material/shared/columns';
 import { MaterialNameCell } from '../../Material/shared/MaterialNameCell';
 import { withRow } from '../../Material/shared/rows';
-import { sumOf } from '../../Reimbursement/shared/reimbursements';
 
 type Rows = readonly MaterialRow[];
 
@@ -42,7 +41,7 @@ export default function EnquiryMaterialEditor({
   ...row
 }: EnquiryMaterialEditorProps) {
   const rows = useMemo(
-    () => (value ?? []).map((one) => ({ ...withSubtotal(one), tempId: one.id ?? one.supplierMaterial })),
+    () => (value ?? []).map((one) => ({ ...withSubtotal(one), tempId: one.id ?? one.supplierMaterial ?? undefined })),
     [value],
   );
   const total = getTotal(rows);

@@ -3,13 +3,13 @@ import type { FormRowProps } from '../../../components/form/FormRow';
 import type { FieldComponentProps } from '../../../components/form/types';
 import type { TableColumn } from '../../../components/table/tableProps';
 import type { InvoiceItem } from '../../../services/invoice';
+import { sumOf } from '../../../utils/amounts';
 import { confirm } from '../../../utils/feedback';
 import { ColumnTitle } from '../../Material/shared/ColumnTitle';
 import type { MaterialTableColumn } from '../../Material/shared/columns';
 import { EditableMaterialNameCell } from '../../Material/shared/EditableMaterialNameCell';
 import { MaterialTable } from '../../Material/shared/MaterialTable';
 import { withRow } from '../../Material/shared/rows';
-import { sumOf } from '../../Reimbursement/shared/reimbursements';
 import { InvoiceGoodsLineSheet } from './InvoiceGoodsLineSheet';
 
 interface InvoiceColumn extends MaterialTableColumn, Pick<TableColumn, 'align'> {}

@@ -141,7 +141,10 @@ export default function RepairFormField({
                 ...column,
                 render: (repairName, data) =>
                   data.materialName ? (
-                    <RepairContentCell value={repairName} onPress={() => setRepaired(data.supplierMaterial)} />
+                    <RepairContentCell
+                      value={repairName}
+                      onPress={() => setRepaired(data.supplierMaterial ?? undefined)}
+                    />
                   ) : null,
               }
             : column,

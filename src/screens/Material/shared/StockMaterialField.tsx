@@ -3,7 +3,7 @@ import type { FormRowProps } from '../../../components/form/FormRow';
 import type { FieldComponentProps, FormValues } from '../../../components/form/types';
 import { useStable } from '../../../components/hooks/useStable';
 import type { TableColumn } from '../../../components/table/tableProps';
-import { openRoute } from '../../../navigation/navigate';
+import { navigate } from '../../../navigation/navigate';
 import type { MaterialRow } from '../../../services/material';
 import { calcListTotal, priceFixed } from '../../../utils/amounts';
 import { confirm } from '../../../utils/feedback';
@@ -24,7 +24,7 @@ export interface StockMaterialFieldProps
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
   columns?: readonly MaterialTableColumn[] | null;
   /** The screen on which materials of this kind of document are chosen. */
-  route: string;
+  route: 'DirectInWarehouseSelectMaterial';
   /** Hears what the whole document comes to. */
   onChangeTotal?: (total?: number) => void;
   /** Offers to look at what is budgeted, contracted and received of a material. */
@@ -48,7 +48,7 @@ export default function StockMaterialField({
   const countKey = columns?.some(({ dataIndex }) => dataIndex === 'outCount') ? 'outCount' : 'inCount';
   const getAmount = (one: MaterialRow) => priceFixed(getProduct(one, [countKey, 'price']));
   const report = useStable((next: Rows) => onChange?.(next));
-  const reportTotal = useStable((all: Rows) => onChangeTotal?.(sumOf(all)));
+  const reportTotal = useStable((all: Rows) => onChangeTotal?.(totalOf(all)));
 
   useEffect(() => {
     reportTotal(rows);
@@ -80,7 +80,7 @@ export default function StockMaterialField({
 
   const select = () => {
     const params: MaterialSelectParams = { initSelectList: JSON.stringify(rows), callBack: report };
-    openRoute(route, params);
+    navigate(route, params);
   };
 
   const count = rows.length;
@@ -126,7 +126,7 @@ export default function StockMaterialField({
 
 const noMaterial = {};
 
-const sumOf = (rows: Rows) =>
+const totalOf = (rows: Rows) =>
   calcListTotal(
     rows.map(({ amount }) => ({ amount: amount || 0 })),
     ['amount'],

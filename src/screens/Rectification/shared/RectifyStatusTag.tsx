@@ -3,9 +3,9 @@ import { Text } from '../../../components/text/Text';
 import { dangerColor, grayTextColor, whiteColor } from '../../../theme/colors';
 
 interface RectifyStatusTagProps {
-  labelText?: string;
+  labelText?: string | null;
   /** 0 open, 1 done, anything else closed. */
-  status?: number;
+  status?: number | null;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -14,11 +14,11 @@ import { Text } from '../../../components/text/Text';
 import { useStores } from '../../../stores/useStores';
 import { grayTextColor, warningColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
-import { CompareNum } from '../../../utils/amounts';
+import { CompareNum, sumOf } from '../../../utils/amounts';
 import InvoiceSelectField from './InvoiceSelectField';
 import PiecemealSelectField from './PiecemealSelectField';
 import ReimburseDetailList from './ReimburseDetailList';
-import { getUncovered, sumOf } from './reimbursements';
+import { getUncovered } from './reimbursements';
 import { useExpense, yesNo } from './useExpense';
 
 const categoryChoices = [
@@ -188,7 +188,7 @@ const OneCategory = ({ value, onChange, ...row }: OneCategoryProps) => (
     {...row}
     hasBottomBorder={false}
     value={value ? [{ subjectId: value }] : null}
-    onChange={(lines) => onChange?.(lines?.[0]?.subjectId)}
+    onChange={(lines) => onChange?.(lines?.[0]?.subjectId ?? undefined)}
   />
 );
 

@@ -9,6 +9,7 @@ import CostCategoryField from '../../../components/form/business/CostCategoryFie
 import SupplierSelectField from '../../../components/form/business/SupplierSelectField';
 import InputRow from '../../../components/form/fields/InputRow';
 import { Text } from '../../../components/text/Text';
+import type { RouteName } from '../../../navigation/RouteParams';
 import { grayTextColor, newBackgroundColor, whiteColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
 import type { ReimburseDetailRow } from './reimbursements';
@@ -44,7 +45,7 @@ export function ReimburseDetailEditor({
   const [isRefused, setRefused] = useState(false);
   // The list of suppliers lies below every sheet, and returns to the screen that the sheet belongs to.
   const isOnTop = useIsFocused();
-  const { name: route } = useRoute();
+  const route = useRoute().name as RouteName;
   const isProject = projectOrCompany === 2;
 
   const change = (members: ReimburseDetailRow) => setRow((before) => ({ ...before, ...members }));

@@ -5,10 +5,9 @@ import { useLoaded } from '../../../components/hooks/useLoaded';
 import { SectionCard } from '../../../components/layout/SectionCard';
 import type { PiecemealOrder } from '../../../services/approval';
 import { useStores } from '../../../stores/useStores';
-import { CompareNum } from '../../../utils/amounts';
+import { CompareNum, sumOf } from '../../../utils/amounts';
 import CostSubjectSelectField from './CostSubjectSelectField';
 import ReimburseDetailList from './ReimburseDetailList';
-import { sumOf } from './reimbursements';
 import SporadicMaterialRows from './SporadicMaterialRows';
 import { useExpense } from './useExpense';
 

@@ -45,7 +45,11 @@ export default function SporadicMaterialRows({ value, onChange, edit = true, ...
       callBack: (chosen) => onChange?.(chosen.map(withCost)),
     });
 
-  const figureColumn = (title: string, key: 'count' | 'price', unitOf: (one: MaterialRow) => string | undefined) => ({
+  const figureColumn = (
+    title: string,
+    key: 'count' | 'price',
+    unitOf: (one: MaterialRow) => string | null | undefined,
+  ) => ({
     title: () => <ColumnTitle title={title} required />,
     dataIndex: key,
     width: edit ? 82 : 62,
@@ -57,7 +61,7 @@ export default function SporadicMaterialRows({ value, onChange, edit = true, ...
       return (
         <>
           <FigureInput value={figure} onChange={change} label={`${one.materialName}${title}`} />
-          {key === 'count' ? <Excess row={one} unit={unitOf(one)} /> : <LastPrice row={one} />}
+          {key === 'count' ? <Excess row={one} unit={unitOf(one) ?? undefined} /> : <LastPrice row={one} />}
         </>
       );
     },

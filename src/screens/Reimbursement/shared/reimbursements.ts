@@ -1,27 +1,23 @@
-import { CompareNum, calcListTotal } from '../../../utils/amounts';
+import { CompareNum, sumOf } from '../../../utils/amounts';
 import { formatNumber } from '../../../utils/number';
 
 /** One line of what is paid back. */
 export interface ReimburseDetailRow {
   /** What it was for. */
-  reimbursementItem?: string;
-  supplierId?: string;
-  supplierName?: string;
+  reimbursementItem?: string | null;
+  supplierId?: string | null;
+  supplierName?: string | null;
   /** How many vouchers there are. */
   documentQuantity?: string | number;
-  amount?: string | number;
-  subjectId?: string;
+  amount?: string | number | null;
+  subjectId?: string | null;
   /** The way to the cost category from the top. */
-  subjectName?: string;
+  subjectName?: string | null;
   /** Of the registered cash expense that the line was taken from. */
   id?: string;
 }
 
-/** What the rows come to; those without an amount count nothing. */
-export const sumOf = <Row extends object>(rows: readonly Row[] | null | undefined, key: keyof Row & string) =>
-  calcListTotal((rows ?? []).filter((row) => row[key]) as Record<string, unknown>[], [key]) ?? 0;
-
-/** The same as a row shows it; nothing for an empty list. */
+/** What the rows come to, as a row shows it; nothing for an empty list. */
 export const formatSum = <Row extends object>(rows: readonly Row[] | null | undefined, key: keyof Row & string) =>
   rows?.length ? formatNumber(sumOf(rows, key)) : undefined;
 

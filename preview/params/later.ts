@@ -1,0 +1,27 @@
+import type { LaterRouteParams } from '../../src/navigation/RouteParams';
+import { handBack, type Samples } from './types';
+
+/** Pages that features still to come will bring. Sorted by name. */
+export const later: Samples<LaterRouteParams> = {
+  DirectInWarehouseSelectMaterial: { callBack: handBack },
+  InvoiceDetailContent: { id: 'iv1' },
+  ManagerRoster: { projectId: 'p1' },
+  ManagersAttendance: { projectId: 'p1' },
+  MaterialReceipt: { projectId: 'p1' },
+  PhoneInvite: undefined,
+  PiecemealDetail: { id: 'doc2-1', projectId: 'p1' },
+  ProcDetail: { orderId: 'doc1-1' },
+  RectifyDetails: { id: 'rectify-1' },
+  ScenePersons: { projectId: 'p1' },
+  SelectCashUse: { projectId: 'p1', initValue: [], callBack: handBack },
+  SelectContract: { projectId: 'p1', onConfirm: handBack },
+  SelectMaterial: { tabKeys: ['subject'], initSelectList: '[{"supplierMaterial":"sm1"}]', callBack: handBack },
+  SelectMaterialCommon: { value: [], businessType: 'purchase', onConfirm: handBack },
+  SelectSubject: { projectId: 'p1', callBack: handBack },
+  SupplierAdd: { callback: handBack },
+  SupplierList: { route: 'FormGallery', onSelect: handBack },
+  TeamAttendance: { projectId: 'p1' },
+  TeamSummary: { projectId: 'p1' },
+  WaterCamera: { onConfirm: handBack },
+  WorkerDirectory: { projectId: 'p1' },
+};

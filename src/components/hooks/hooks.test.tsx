@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { BackHandler } from 'react-native';
+import { phone } from '../../../preview/host';
+import { act, fireEvent, openAlone, openModule, screen, waitFor } from '../../../test/openModule';
+import { tap } from '../../../test/tap';
+import { closeScreen, currentNavigator, openRoute } from '../../navigation/navigate';
+import { confirm } from '../../utils/feedback';
+import { Button } from '../controls/Button';
+import { Text } from '../text/Text';
+import { useLeaveGuard } from './useLeaveGuard';
+import { useLoaded } from './useLoaded';
+import { useShownAgain } from './useShownAgain';
+
+describe('a guarded screen', () => {
+  function Guarded({ route }: { route: { key: string } }) {
+    const [isChanged, setChanged] = useState(false);
+    useLeaveGuard(() => isChanged && confirm('放弃修改？', '提示', { cancel: '留下', confirm: '离开' }));
+    return (
+      <>
+        <Button onPress={() => setChanged(true)}>修改</Button>
+        <Button onPress={() => closeScreen(route.key)}>保存</Button>
+      </>
+    );
+  }
+
+  const backKeys: (() => unknown)[] = [];
+  beforeEach(() => {
+    jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+      backKeys.unshift(listener as () => unknown);
+      return { remove: () => backKeys.splice(backKeys.indexOf(listener as () => unknown), 1) };
+    });
+  });
+
+  const arrow = () => act(async () => fireEvent.press(screen.getAllByLabelText('返回').at(-1) as never));
+  const backKey = () => act(async () => void backKeys.some((press) => press()));
+  const hasLeft = () =>
+    phone.asked.some(({ method }) => method === 'exit') || currentNavigator()?.getCurrentRoute()?.name !== 'Guarded';
+
+  async function open(isFirst: boolean) {
+    await openModule((isFirst ? 'Guarded' : 'UpdatePage') as never, {}, { routes: { Guarded: { screen: Guarded } } });
+    await act(async () => openRoute('Guarded'));
+  }
+
+  test.each([
+    ['the arrow', arrow, false],
+    ['the arrow of the first screen', arrow, true],
+    ['the back key', backKey, false],
+    ['the back key on the first screen', backKey, true],
+  ])('asks at %s', async (_, leave, isFirst) => {
+    await open(isFirst);
+    await tap('修改');
+    await leave();
+    await tap('留下');
+    expect(hasLeft()).toBe(false);
+    // The header takes one press in 50 ms.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 60)));
+    await leave();
+    await tap('离开');
+    await waitFor(() => expect(hasLeft()).toBe(true));
+  });
+
+  test('asks nothing while it is unchanged', async () => {
+    await open(false);
+    await arrow();
+    expect(hasLeft()).toBe(true);
+  });
+
+  test('asks nothing when it closes itself', async () => {
+    await open(false);
+    await tap('修改');
+    await tap('保存');
+    expect(hasLeft()).toBe(true);
+  });
+});
+
+test('a subject written in place loads once, and another one never shows what the former loaded', async () => {
+  const load = jest.fn(async (id: number) => {
+    if (id === 2) throw new Error('失败');
+    return `记录${id}`;
+  });
+  function Record() {
+    const [id, setId] = useState(1);
+    const { data } = useLoaded(() => load(id), { id });
+    return <Button onPress={() => setId(2)}>{data ?? '没有'}</Button>;
+  }
+  await openAlone(<Record />);
+  await tap('记录1');
+  expect(await screen.findByText('没有')).toBeTruthy();
+  expect(load.mock.calls).toEqual([[1], [2]]);
+});
+
+test('a screen hears that it is shown again, not that it is shown', async () => {
+  const shown = jest.fn();
+  function List() {
+    useShownAgain(shown);
+    return <Text>列表</Text>;
+  }
+  await openAlone(<List />);
+  await act(async () => openRoute('UpdatePage'));
+  expect(shown).not.toHaveBeenCalled();
+  await act(async () => closeScreen(null));
+  expect(shown).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentType, useLayoutEffect } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { primaryColor } from '../../theme/colors';
+import { fontSizes, spaces, touchSize } from '../../theme/sizes';
+import { Text } from '../text/Text';
+import { useRunning } from './useRunning';
+import { useStable } from './useStable';
+
+interface HeaderButtonLook {
+  color?: string;
+  /** Drawn in place of the text, which then only names the button. */
+  icon?: ComponentType<{ size?: number; color?: string }>;
+}
+
+/** Puts a button at the right of the screen's header, while it has a text. It runs one press at a time. */
+export function useHeaderButton(
+  text: string | false | null | undefined,
+  onPress: () => unknown,
+  { color = primaryColor, icon }: HeaderButtonLook = {},
+) {
+  const navigation = useNavigation();
+  const press = useStable(onPress);
+
+  useLayoutEffect(() => {
+    if (!text) return;
+    navigation.setOptions({
+      headerRight: () => <HeaderButton text={text} color={color} icon={icon} onPress={press} />,
+    });
+    return () => navigation.setOptions({ headerRight: undefined });
+  }, [navigation, text, color, icon, press]);
+}
+
+function HeaderButton({
+  text,
+  color,
+  icon: Icon,
+  onPress,
+}: HeaderButtonLook & { text: string; onPress: () => unknown }) {
+  const [, run] = useRunning();
+  return (
+    <TouchableOpacity
+      style={styles.button}
+      onPress={() => void run(onPress)}
+      accessibilityRole="button"
+      accessibilityLabel={text}
+    >
+      {Icon ? <Icon size={20} color={color} /> : <Text style={{ fontSize: fontSizes.body, color }}>{text}</Text>}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: touchSize,
+    minHeight: touchSize,
+    paddingHorizontal: spaces.edge,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,44 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { BackHandler } from 'react-native';
+import { closeScreen, isFirstScreen, leaveGuards, leaveModule } from '../../navigation/navigate';
+import { useRunning } from './useRunning';
+import { useStable } from './useStable';
+
+/**
+ * Asks before the person leaves the screen: by the header's arrow, Android's back key or the iPhone's swipe.
+ * `ask` hands back a `confirm()`, or nothing when there is nothing to lose. Closing from code asks nothing.
+ */
+export function useLeaveGuard(ask: () => Promise<unknown> | false | undefined) {
+  const navigation = useNavigation<StackNavigationProp<Record<string, undefined>>>();
+  const { key } = useRoute();
+  const [, run] = useRunning();
+  const guard = useStable((leave: () => void) => {
+    run(async () => {
+      await ask();
+      leave();
+    });
+  });
+
+  useEffect(() => {
+    leaveGuards.set(key, guard);
+    const stopGuarding = navigation.addListener('beforeRemove', (event) => {
+      const { type, source } = event.data.action;
+      if (type !== 'GO_BACK' && !(type === 'POP' && source === key)) return;
+      event.preventDefault();
+      guard(() => closeScreen(key));
+    });
+    // On the first screen the key would go past the navigator, to the host.
+    const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (!navigation.isFocused() || !isFirstScreen(navigation)) return false;
+      leaveModule();
+      return true;
+    });
+    return () => {
+      leaveGuards.delete(key);
+      stopGuarding();
+      backKey.remove();
+    };
+  }, [navigation, key, guard]);
+}

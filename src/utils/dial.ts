@@ -1,0 +1,13 @@
+import { Linking } from 'react-native';
+import { Toast } from './feedback';
+
+/** Hands a number to the phone's dialler, or says why it can't. */
+export async function dial(phone: string | null | undefined, whenMissing = '暂无联系电话') {
+  const number = String(phone ?? '').replace(/[^\d+,]/g, '');
+  if (!number) return Toast.show(whenMissing);
+  try {
+    await Linking.openURL(`tel:${number}`);
+  } catch {
+    Toast.show(`无法拨打电话，请手动拨打 ${phone}`);
+  }
+}
