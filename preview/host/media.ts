@@ -37,6 +37,9 @@ export const UploadModule = {
     }
     return fileUrl(decodeURIComponent(path.slice(path.lastIndexOf('/') + 1)));
   },
+  /** Pictures that have an address already stay as they are. */
+  uploadImages: (images: { url?: string; path: string }[]) =>
+    Promise.all(images.map((image): unknown => (image.url ? image : UploadModule.uploadImage(image)))),
   uploadApprovalImages: (paths: string[]) => Promise.all(paths.map((path) => UploadModule.uploadImage({ path }))),
 };
 

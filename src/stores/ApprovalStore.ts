@@ -1,6 +1,8 @@
-import { action, observableRef } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import type { FormValues } from '../components/form/types';
 import { BaseStore } from '../framework/BaseStore';
+import { floatLoading } from '../framework/loading';
+import { hostModule } from '../native/host';
 import {
   type CashUseRecord,
   getCashList,
@@ -15,11 +17,38 @@ import {
   type TenantPermission,
 } from '../services/approval';
 import { type CostSubjectQuery, invoiceCatagerySubject } from '../services/invoice';
+import * as workflow from '../services/workflow';
+import { RequestError } from '../utils/ApiClient';
+import { Toast } from '../utils/feedback';
+
+/** A failed lookup ends with its error, which has none of the answer's fields. */
+export type ApproverAnswer = workflow.ApproverQuery & Partial<Error>;
+
+/** The fields whose values choose the flow. Those inside a suite never do. */
+export const conditionKeysOf = (fields: readonly workflow.TemplateField[]) =>
+  fields
+    .filter((field) => field.conditions?.length || field.canUseCondition || field.type === 'selectProject')
+    .map((field) => field.dataKey || field.id || '');
+
+export const withNode = (nodes: readonly workflow.ApprovalFlowNode[], edited: workflow.ApprovalFlowNode) =>
+  nodes.map((node) => (node.nodeId === edited.nodeId ? edited : node));
 
 /** What approvals are written with. */
 export class ApprovalStore extends BaseStore {
   /** What the form of a new approval starts with, by the fields' names. */
   inputData: FormValues = {};
+  @observableRef accessor formItems: readonly workflow.TemplateField[] = [];
+  @observable accessor approvalName = '';
+  conditionKeys: readonly string[] = [];
+
+  // The newest lookup of any form. `useApprovers` gives a form its own.
+  @observableRef accessor approverList: readonly workflow.ApprovalFlowNode[] = [];
+  @observableRef accessor copySendMan: readonly workflow.ApprovalFlowNode[] = [];
+  @observable accessor canSubmit = true;
+  @observable accessor conditionFormHint = '';
+  private lookup?: { kind?: string; answer: Promise<ApproverAnswer> };
+
+  @observableRef accessor submitApprovalResult: { processId?: string } = {};
   /** The small purchase that the next reimbursement pays back; empty when it is for something else. */
   @observableRef accessor initPiecemealData: PiecemealOrder = {};
   @observableRef accessor permission: TenantPermission = {};
@@ -31,6 +60,71 @@ export class ApprovalStore extends BaseStore {
   });
   readonly purchaseListPageStore = this.pagedInProject<PurchaseDocument>(getPurchaseList);
   readonly cashListPageStore = this.pagedInProject<CashUseRecord>(getCashList, { status: 1 });
+
+  async fetchApprovalTemplate(params: { flowId?: string }) {
+    return this.takeTemplate((await workflow.fetchApprovalTemplate(params)) ?? {});
+  }
+
+  async fetchApprovalTemplateByType(params: { suiteType: string }) {
+    return this.takeTemplate({ form: await workflow.fetchApprovalTemplateByType(params) });
+  }
+
+  /** Takes the form and the values of an approval that is started again. */
+  bindApprovalTemplate({ title, header }: workflow.ApprovalInstance) {
+    this.inputData = header?.inputData ?? {};
+    return this.takeTemplate({ name: title, form: header?.template });
+  }
+
+  @action private takeTemplate({ name, form }: workflow.ApprovalTemplate) {
+    this.formItems = form ?? [];
+    this.approvalName = name ?? '';
+    this.conditionKeys = conditionKeysOf(this.formItems);
+    return { name: this.approvalName, form: this.formItems, conditionKeys: this.conditionKeys };
+  }
+
+  /** Never fails. The newest lookup counts: one that a later one of its kind overtakes ends with that one's answer. */
+  fetchApprovalUser(query: workflow.ApproverRequest): Promise<ApproverAnswer> {
+    const kind = query.flowId ?? query.suitType;
+    if (kind !== this.lookup?.kind) this.takeApprovers({});
+    const answer: Promise<ApproverAnswer> = workflow
+      .fetchApprovalUser(query)
+      .catch((error: Error) => error)
+      .then((found: ApproverAnswer | null) => {
+        const newest = this.lookup;
+        if (newest?.answer === answer) this.takeApprovers(found ?? {});
+        else if (newest && newest.kind === kind) return newest.answer;
+        return found ?? {};
+      });
+    this.lookup = { kind, answer };
+    return answer;
+  }
+
+  @action private takeApprovers(answer: ApproverAnswer) {
+    this.approverList = answer.approverList ?? [];
+    this.copySendMan = answer.copySendMan ?? [];
+    this.canSubmit = answer.canSubmit !== false;
+    this.conditionFormHint = answer.detail ?? answer.message ?? '';
+  }
+
+  @action setApproverList(node: workflow.ApprovalFlowNode) {
+    this.approverList = withNode(this.approverList, node);
+  }
+
+  fetchDepartmentLeader() {
+    return workflow.getDepartmentLeader();
+  }
+
+  fetchDepartmentLeaderList() {
+    return workflow.getDepartmentLeaderList();
+  }
+
+  @floatLoading async submitApprovalData(request: workflow.StartRequest) {
+    const { images } = request.inputData;
+    const inputData = images ? { ...request.inputData, images: await uploadImages(images) } : request.inputData;
+    const submitApprovalResult = (await workflow.submitApprovalData({ ...request, inputData })) ?? {};
+    this.keep({ submitApprovalResult });
+    return submitApprovalResult;
+  }
 
   @action setPiecemealData(order: PiecemealOrder) {
     this.initPiecemealData = { ...order };
@@ -54,4 +148,14 @@ export class ApprovalStore extends BaseStore {
     const permission = await getTenantHasPermission(['piecemeal_create', 'inquiry_cashProcurement']);
     this.keep({ permission: permission ?? {} });
   }
+}
+
+async function uploadImages(images: readonly unknown[]) {
+  const uploaded = await hostModule('UploadModule')
+    ?.uploadImages?.(images)
+    .catch(() => undefined);
+  if (uploaded) return uploaded;
+  const failure = Object.assign(new RequestError('图片上传失败，请检查网络后重新提交'), { shown: true });
+  Toast.show(failure.message);
+  throw failure;
 }

@@ -23,6 +23,8 @@ export interface PersonPickerParams extends OrganizationQuery {
   listHeader?: () => ReactElement | null;
   /** Stays above the search. */
   renderHeader?: (organizationStore: OrganizationStore) => ReactElement | null;
+  /** What the caller's form is about; it doesn't narrow the choice, as `projectId` does. */
+  project?: object;
   title?: string;
   confirmText?: string;
   /** The picker closes afterwards, unless the answer is false or a promise that fails. */

@@ -1,0 +1,11 @@
+import type { ApprovalRouteParams } from '../../src/screens/Approval/routes';
+import { handBack, type Samples } from './types';
+
+const chain = [{ name: '工程管理部', leaderUserName: '陈国强', userId: 'u1' }, { name: '生产中心' }];
+
+export const approval: Samples<ApprovalRouteParams> = {
+  SelectDepartment: [
+    { data: [{ name: '工程管理部', departmentLeaderVOList: chain }, { name: '滨江花园三期项目部' }], confirm: handBack },
+    {},
+  ],
+};

@@ -1,0 +1,41 @@
+import { route } from '../../navigation/route';
+import type { Routes } from '../../navigation/types';
+import type { ApprovalInstance, DepartmentLeaderEntry, DepartmentLeaderGroup } from '../../services/workflow';
+import { darkOptions } from '../../theme/headers';
+
+export interface ApprovalDetailParams {
+  processId?: string;
+  /** Wins over `processId`. */
+  initProcessId?: string;
+  /** Whose setting says whether an approved small purchase can be reimbursed; else the current project's. */
+  projectId?: string;
+  /** After a decision, a revocation, a comment or an assigned task. */
+  onDetailChanged?: () => unknown;
+  // Callers and links bring these; the approval itself says what it is and who sees it.
+  title?: string;
+  type?: number;
+}
+
+export interface ApprovalApplyParams {
+  /** An approval to start again; the other parameters then don't count. */
+  data?: ApprovalInstance;
+  flowId?: string;
+  /** A kind of record, whose template is taken in place of `flowId`. */
+  suiteType?: string;
+  defaultValue?: object;
+  title?: string;
+  /** The day that a missed punch is made up for. */
+  dateText?: string;
+}
+
+export interface ApprovalRouteParams {
+  SelectDepartment: {
+    data?: readonly DepartmentLeaderGroup[] | null;
+    /** Gets the leaders above the chosen department. */
+    confirm?: (leaders: (DepartmentLeaderEntry & { userId: string })[]) => void;
+  };
+}
+
+export const approvalRoutes: Routes<ApprovalRouteParams> = {
+  SelectDepartment: route(() => import('./SelectDepartment'), { options: darkOptions('请选择所属部门') }),
+};

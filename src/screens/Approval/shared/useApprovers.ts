@@ -1,0 +1,116 @@
+import equal from 'fast-deep-equal';
+import { useEffect, useRef, useState } from 'react';
+import { useStable } from '../../../components/hooks/useStable';
+import type { LoadingFlag } from '../../../framework/loading';
+import type { ApprovalFlowNode, ApproverRequest } from '../../../services/workflow';
+import { useStores } from '../../../stores/useStores';
+import { Cancelled, Toast } from '../../../utils/feedback';
+import { plainCopy } from '../../../utils/plainCopy';
+import { peopleOf } from './flowRules';
+
+type Nodes = readonly ApprovalFlowNode[];
+
+interface Lookup {
+  flowId?: string;
+  approverList: Nodes;
+  copySendMan: Nodes;
+  canSubmit: boolean;
+  /** Why it can't be submitted. */
+  hint?: string;
+  loading: LoadingFlag;
+}
+
+export interface Approvers extends Lookup {
+  setApproverList: (nodes: Nodes) => void;
+  setCopySendMan: (nodes: Nodes) => void;
+  reload: () => Promise<void>;
+  /**
+   * What to send. Waits for a lookup that runs and repeats one that failed. Where the approval can't start, it tells
+   * the person and fails, so that nothing is sent. `required` also refuses a flow whose first node holds nobody.
+   */
+  forSubmit: (options?: { required?: boolean }) => Promise<{ flowId?: string; approver: Nodes; copySendMan: Nodes }>;
+}
+
+const NOBODY: Lookup = { approverList: [], copySendMan: [], canSubmit: true, loading: undefined };
+
+/**
+ * This form's approvers, which no other form's lookup can change. They are looked up when the form opens and
+ * whenever `query` changes by value; without a query there are none. `ApproversCard` shows them.
+ */
+export function useApprovers(query: ApproverRequest | null | undefined | false): Approvers {
+  const { approvalStore } = useStores();
+  const [shown, setShown] = useState<Lookup>(query ? { ...NOBODY, loading: 1 } : NOBODY);
+  const latest = useRef(shown);
+  const asked = useRef<typeof query>(undefined);
+  const running = useRef<Promise<void>>(undefined);
+
+  const change = (fields: Partial<Lookup>) => {
+    latest.current = { ...latest.current, ...fields };
+    setShown(latest.current);
+  };
+  const start = (fields: Partial<Lookup>) => change({ ...NOBODY, flowId: undefined, hint: undefined, ...fields });
+
+  const lookUp = useStable(() => {
+    const before = asked.current || {};
+    asked.current = query;
+    running.current = undefined;
+    if (!query) return start({});
+    const isSameFlow = query.flowId ? query.flowId === latest.current.flowId : query.suitType === before.suitType;
+    if (isSameFlow) change({ loading: 1 });
+    else start({ loading: 1 });
+
+    const run = approvalStore.fetchApprovalUser(query).then((answer) => {
+      if (running.current !== run) return;
+      running.current = undefined;
+      if (answer instanceof Error) return start({ loading: answer });
+      start({
+        flowId: answer.flowId ?? query.flowId,
+        approverList: answer.approverList ?? [],
+        copySendMan: answer.copySendMan ?? [],
+        canSubmit: answer.canSubmit !== false,
+        hint: answer.detail ?? undefined,
+        loading: 0,
+      });
+    });
+    running.current = run;
+  });
+
+  const follow = useStable(() => {
+    if (!equal(query || undefined, asked.current || undefined)) lookUp();
+  });
+  useEffect(() => {
+    follow();
+  });
+
+  const settled = async () => {
+    while (running.current) await running.current;
+  };
+  const reload = () => {
+    lookUp();
+    return settled();
+  };
+
+  const forSubmit: Approvers['forSubmit'] = async ({ required } = {}) => {
+    follow();
+    await (running.current || !latest.current.loading ? settled() : reload());
+    const { loading, canSubmit, hint, flowId, approverList, copySendMan } = latest.current;
+    if (loading) refuse('未能获取审批人，请稍后重新提交');
+    if (!canSubmit) refuse(hint || '当前内容无法发起审批');
+    if (required && !(approverList[0] && peopleOf(approverList[0]).length)) refuse('请选择审批人');
+    return plainCopy({ flowId, approver: approverList, copySendMan });
+  };
+
+  return {
+    ...shown,
+    setApproverList: (approverList) => change({ approverList }),
+    setCopySendMan: (copySendMan) => change({ copySendMan }),
+    reload,
+    forSubmit,
+  };
+}
+
+/** Ends a submission with words for the person. */
+export function refuse(message: string): never {
+  Toast.show(message);
+  throw new Cancelled();
+}
