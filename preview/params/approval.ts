@@ -5,7 +5,10 @@ const chain = [{ name: '工程管理部', leaderUserName: '陈国强', userId: '
 
 export const approval: Samples<ApprovalRouteParams> = {
   SelectDepartment: [
-    { data: [{ name: '工程管理部', departmentLeaderVOList: chain }, { name: '滨江花园三期项目部' }], confirm: handBack },
+    {
+      data: [{ name: '工程管理部', departmentLeaderVOList: chain }, { name: '滨江花园三期项目部' }],
+      confirm: handBack,
+    },
     {},
   ],
 };

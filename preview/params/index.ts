@@ -1,4 +1,5 @@
 import { joinOwned } from '../../src/utils/owners';
+import { approval } from './approval';
 import { authority } from './authority';
 import { costCategory } from './costCategory';
 import { gallery } from './gallery';
@@ -17,6 +18,7 @@ type Sample = object | undefined;
 
 /** Sample parameters with which each route can be opened; one line a feature, sorted by name. */
 export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
+  approval,
   authority,
   costCategory,
   gallery,

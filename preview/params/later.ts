@@ -3,6 +3,8 @@ import { handBack, type Samples } from './types';
 
 /** Pages that features still to come will bring. Sorted by name. */
 export const later: Samples<LaterRouteParams> = {
+  ApprovalApply: { flowId: 'flow-fee' },
+  ApprovalDetail: { processId: 'wf-waiting' },
   DirectInWarehouseSelectMaterial: { callBack: handBack },
   InvoiceDetailContent: { id: 'iv1' },
   ManagerRoster: { projectId: 'p1' },
@@ -20,6 +22,7 @@ export const later: Samples<LaterRouteParams> = {
   SelectSubject: { projectId: 'p1', callBack: handBack },
   SupplierAdd: { callback: handBack },
   SupplierList: { route: 'FormGallery', onSelect: handBack },
+  TaskAssignment: { processId: 'wf-approved' },
   TeamAttendance: { projectId: 'p1' },
   TeamSummary: { projectId: 'p1' },
   WaterCamera: { onConfirm: handBack },

@@ -11,6 +11,8 @@ const later = (title: string) => route(() => import('./LaterPage'), { options: {
  */
 export const previewRoutes: RouteMap = {
   ...galleryRoutes,
+  ApprovalApply: later('审批'),
+  ApprovalDetail: later('审批详情'),
   DirectInWarehouseSelectMaterial: materialPicker,
   InvoiceDetailContent: later('发票详情'),
   ManagerRoster: later('管理人员名册'),
@@ -28,6 +30,7 @@ export const previewRoutes: RouteMap = {
   SelectSubject: route(() => import('./SelectSubject'), { options: { title: '选择材料类目' } }),
   SupplierAdd: route(() => import('./SupplierAdd'), { options: { title: '添加供应商' } }),
   SupplierList: route(() => import('./SupplierList'), { options: { title: '选择供应商' } }),
+  TaskAssignment: later('任务指派'),
   TeamAttendance: later('班组考勤'),
   TeamSummary: later('班组总览'),
   WaterCamera: route(() => import('./WaterCamera'), { options: { title: '水印相机' } }),

@@ -67,12 +67,20 @@ approved.assignments.push(
     reply: '已进场，检测完成。',
     url: [sitePhoto],
   },
-  { ...assigned, id: 'task2', detailName: '取回检测报告并归档', urgeUserName: safety.userName, status: 1, waitingDay: 7 },
+  {
+    ...assigned,
+    id: 'task2',
+    detailName: '取回检测报告并归档',
+    urgeUserName: safety.userName,
+    status: 1,
+    waitingDay: 7,
+  },
 );
 
 const kindOf = ({ businessType, flowId }: SampleApproval) => businessType ?? flowId;
 const startedByMe = () => approvals.filter(({ applicant }) => applicant === me);
-export const approvalsCopiedToMe = () => approvals.filter(({ copied }) => copied.some((one) => one.userId === me.userId));
+export const approvalsCopiedToMe = () =>
+  approvals.filter(({ copied }) => copied.some((one) => one.userId === me.userId));
 
 const list =
   (rows: () => SampleApproval[]) =>
@@ -91,7 +99,10 @@ const kindsOf = (rows: SampleApproval[]) =>
 
 const leader = (name: string, person?: Person) => ({ name, leaderUserName: person?.userName, userId: person?.userId });
 const departments = [
-  { name: '工程管理部', departmentLeaderVOList: [leader('工程管理部', me), leader('生产中心'), leader('总经办', people[11])] },
+  {
+    name: '工程管理部',
+    departmentLeaderVOList: [leader('工程管理部', me), leader('生产中心'), leader('总经办', people[11])],
+  },
   { name: '滨江花园三期项目部', departmentLeaderVOList: [leader('滨江花园三期项目部', builder)] },
 ];
 
@@ -161,6 +172,10 @@ export const approval: Endpoints = {
   // Records with an odd number have something to warn of.
   'GET /workflow/approval/businessWarning': ({ businessId }) =>
     /[13579]$/.test(businessId)
-      ? { title: '发现2项异常，请注意核对', success: false, abnormalMsg: ['累计数量已超出预算量', '单价高于近三个月的平均价'] }
+      ? {
+          title: '发现2项异常，请注意核对',
+          success: false,
+          abnormalMsg: ['累计数量已超出预算量', '单价高于近三个月的平均价'],
+        }
       : { title: '未发现异常', success: true, abnormalMsg: [] },
 };

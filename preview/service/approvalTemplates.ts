@@ -52,7 +52,7 @@ export const approvalTemplates = collection<SampleTemplate>(
         project,
         {
           id: 'amount',
-          type: 'money',
+          type: 'moneyInput',
           label: '申请金额',
           required: true,
           canUseCondition: true,
@@ -67,7 +67,13 @@ export const approvalTemplates = collection<SampleTemplate>(
       id: 'flow-seal',
       name: '用章申请',
       form: [
-        { id: 'file', type: 'input', label: '文件名称', required: true, comConfig: { placeholder: '请输入文件名称' } },
+        {
+          id: 'file',
+          type: 'singleInput',
+          label: '文件名称',
+          required: true,
+          comConfig: { placeholder: '请输入文件名称' },
+        },
         reason('用章事由'),
       ],
       flow: () => ({

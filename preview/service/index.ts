@@ -1,4 +1,5 @@
 import { joinOwned } from '../../src/utils/owners';
+import { approval } from './approval';
 import { draftBox } from './draftBox';
 import { filters } from './filters';
 import { home } from './home';
@@ -16,6 +17,7 @@ import { urge } from './urge';
 
 /** One line an area, sorted by name. */
 const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoint', {
+  approval,
   draftBox,
   filters,
   home,

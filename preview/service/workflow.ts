@@ -70,7 +70,11 @@ export interface SampleApproval extends NewApproval {
 
 export const approvals = collection<SampleApproval, 'processId'>([], { name: '审批', key: 'processId', prefix: 'wf' });
 
-export const asApprover = ({ userId, userName, avatar }: Person): FlowApprover => ({ userId, orgName: userName, avatar });
+export const asApprover = ({ userId, userName, avatar }: Person): FlowApprover => ({
+  userId,
+  orgName: userName,
+  avatar,
+});
 
 export const flowNode = (nodeId: string, members: readonly Person[], fields?: Partial<ApprovalFlowNode>): Node => ({
   nodeId,

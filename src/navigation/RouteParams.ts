@@ -1,5 +1,6 @@
 import type { ContractPickerParams } from '../components/form/business/ContractSelectField';
 import type { LocalFile } from '../components/media/picking';
+import type { ApprovalApplyParams, ApprovalDetailParams, ApprovalRouteParams } from '../screens/Approval/routes';
 import type { AuthorityRouteParams } from '../screens/Authority/routes';
 import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
@@ -23,7 +24,8 @@ import type { SupplierRecord } from '../services/supplier';
 
 /** Every route with its parameters; each feature adds its own. */
 export interface RouteParams
-  extends AuthorityRouteParams,
+  extends ApprovalRouteParams,
+    AuthorityRouteParams,
     CostCategoryRouteParams,
     HomeRouteParams,
     InviteRouteParams,
@@ -45,6 +47,9 @@ export interface RouteParams
 export interface LaterRouteParams {
   /** Without a project people are invited into the current one. */
   PhoneInvite: { projectId?: string } | undefined;
+  ApprovalApply: ApprovalApplyParams;
+  ApprovalDetail: ApprovalDetailParams;
+  TaskAssignment: { processId: string; onRefresh?: () => unknown };
   TeamSummary: { projectId?: string };
   WorkerDirectory: { projectId?: string };
   ManagerRoster: { projectId?: string };

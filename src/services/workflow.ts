@@ -1,4 +1,3 @@
-import type { FormFieldSchema, FormValues } from '../components/form/types';
 import type { PageQuery, PageResult } from '../framework/PagedListStore';
 import { get, post } from '../utils/ApiClient';
 
@@ -35,6 +34,9 @@ export const ApprovalSuitType = {
   QUOTE_FIXED_APPLY: 'QUOTE_FIXED_APPLY',
   TENDER_DEPOSIT_RETURN: 'Tender_Deposit_Return',
 } as const;
+
+// biome-ignore lint/suspicious/noExplicitAny: a template decides what its values are
+type FormValues = Record<string, any>;
 
 /** How far a node or one of its people has got; a flow that hasn't started has none of it. */
 interface Progress {
@@ -91,7 +93,15 @@ export interface ApproverQuery {
 }
 
 /** A field with `conditions` or `canUseCondition` takes part in choosing the flow. */
-export interface TemplateField extends FormFieldSchema {
+export interface TemplateField {
+  id?: string;
+  dataKey?: string;
+  type?: string;
+  comType?: string;
+  label?: string;
+  required?: boolean;
+  comConfig?: FormValues;
+  children?: readonly TemplateField[];
   conditions?: readonly unknown[] | null;
   canUseCondition?: boolean | null;
 }
@@ -223,6 +233,7 @@ export const urgeApproval = (params: { processId: string }) => post('/workflow/m
 export const getDepartmentLeader = () => get<Leaders>('organization/department/user/getDepartmentLeader/v1');
 export const getDepartmentLeaderList = () => get<Leaders>('organization/department/user/listDepartmentLeader/v1');
 
-export const addComment = (params: NewComment) => post<object | null>('/workflow/approval/instance/comment/add', params);
+export const addComment = (params: NewComment) =>
+  post<object | null>('/workflow/approval/instance/comment/add', params);
 export const getCommentList = (processId: string) =>
   get<readonly ApprovalComment[] | null>('/workflow/approval/instance/comment/list', { processId });

@@ -6,8 +6,10 @@ import { settings } from '../settings';
 import { parseRecord } from '../utils/links';
 import { AddressBookStore } from './AddressBookStore';
 import { AddressStore } from './AddressStore';
+import { ApprovalDetailStore } from './ApprovalDetailStore';
 import { ApprovalStore } from './ApprovalStore';
 import { AuthorityStore } from './AuthorityStore';
+import { CommentStore } from './CommentStore';
 import { CommonStore } from './CommonStore';
 import { CurrentProjectStore } from './CurrentProjectStore';
 import { DataStore } from './DataStore';
@@ -82,12 +84,20 @@ export class RootStore {
     return this.made(AddressStore);
   }
 
+  get approvalDetailStore() {
+    return this.made(ApprovalDetailStore);
+  }
+
   get approvalStore() {
     return this.made(ApprovalStore);
   }
 
   get authorityStore() {
     return this.made(AuthorityStore);
+  }
+
+  get commentStore() {
+    return this.made(CommentStore);
   }
 
   get commonStore() {

@@ -1,3 +1,4 @@
+import { approvalRoutes } from '../../screens/Approval/routes';
 import { authorityRoutes } from '../../screens/Authority/routes';
 import { costCategoryRoutes } from '../../screens/CostCategory/routes';
 import { homeRoutes } from '../../screens/Home/routes';
@@ -14,6 +15,7 @@ import { joinRoutes } from '../lookup';
 
 /** Every screen of the main stack, one line a feature, sorted by name. */
 export const routeTable = joinRoutes({
+  approvalRoutes,
   authorityRoutes,
   costCategoryRoutes,
   homeRoutes,

@@ -5,7 +5,13 @@ import { isReached, nameOf, peopleOf, progressTitle } from './flowRules';
 import { GreyBox, PersonStep } from './PersonStep';
 import { TimelineEntry } from './TimelineEntry';
 
-const stateColors: Record<number, string> = { 0: warningColor, 1: '#008230', 2: dangerColor, 5: '#FF6F18', 7: '#008230' };
+const stateColors: Record<number, string> = {
+  0: warningColor,
+  1: '#008230',
+  2: dangerColor,
+  5: '#FF6F18',
+  7: '#008230',
+};
 
 /** How far an approval has got, node by node. */
 export const ApprovalProgress = ({ flowItems }: { flowItems?: readonly ApprovalFlowNode[] | null }) => (

@@ -17,7 +17,14 @@ interface ApproversCardProps extends Pick<SectionCardProps, 'isDetail' | 'onLayo
 }
 
 /** What `useApprovers` found: the flow to edit, why nothing can be submitted, or a way to ask again. */
-export function ApproversCard({ approvers, label = '审批人', required, project, hasCopyTo, ...card }: ApproversCardProps) {
+export function ApproversCard({
+  approvers,
+  label = '审批人',
+  required,
+  project,
+  hasCopyTo,
+  ...card
+}: ApproversCardProps) {
   const { approverList, copySendMan, canSubmit, hint, loading } = approvers;
   if (!canSubmit) return <Text style={styles.hint}>{hint}</Text>;
   return (
@@ -37,7 +44,12 @@ export function ApproversCard({ approvers, label = '审批人', required, projec
       )}
       {hasCopyTo && copySendMan.length > 0 && (
         <SectionCard>
-          <CopyToFlowField label="抄送人" project={project} dataList={copySendMan} onSelect={approvers.setCopySendMan} />
+          <CopyToFlowField
+            label="抄送人"
+            project={project}
+            dataList={copySendMan}
+            onSelect={approvers.setCopySendMan}
+          />
         </SectionCard>
       )}
     </>

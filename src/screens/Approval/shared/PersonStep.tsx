@@ -22,7 +22,17 @@ interface PersonStepProps {
 }
 
 /** What one person did in a step of a timeline. */
-export const PersonStep = ({ avatar, name, isFaint, badge, state, stateColor, time, words, children }: PersonStepProps) => (
+export const PersonStep = ({
+  avatar,
+  name,
+  isFaint,
+  badge,
+  state,
+  stateColor,
+  time,
+  words,
+  children,
+}: PersonStepProps) => (
   <View style={styles.step}>
     <View style={styles.line}>
       <View>
