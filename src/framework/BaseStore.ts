@@ -32,4 +32,13 @@ export class BaseStore {
       () => filters,
     );
   }
+
+  /** A paged list about the current project for those who work in one, else about the whole company. */
+  protected pagedInWorkspace<Row>(ask: (query: PageQuery) => Promise<unknown>, filters?: object) {
+    return new PagedListStore<Row>(
+      async (query) => ask(this.root.isProjectIdentity() ? await this.inProject(query) : query),
+      this.root,
+      () => filters,
+    );
+  }
 }

@@ -1,9 +1,120 @@
-import { observableRef } from 'mobx';
+import { action, computed, observable, observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
-import type { SupplierRecord } from '../services/supplier';
+import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
+import { PagedListStore } from '../framework/PagedListStore';
+import type { MaterialRow } from '../services/material';
+import {
+  addNewSupplier,
+  getCompanySupplierList,
+  getCompanySupplierListPage,
+  getReceiptSupplierList,
+  getSupplierDetail,
+  getSupplierList,
+  getSupplierMaterialList,
+  getSupplierOftenMaterialList,
+  getTlementSetting,
+  newSupplier,
+  type SupplierDraft,
+  type SupplierFilter,
+  type SupplierProfile,
+  type SupplierRecord,
+} from '../services/supplier';
+
+const names = (list: SupplierProfile['mainProduct']) => (list ?? []).flatMap(({ name }) => name || []).join('、');
 
 /** The firms that the company deals with. */
 export class SupplierStore extends BaseStore {
+  readonly supplierListStore = this.pagedInWorkspace<SupplierRecord>(getSupplierList);
+
   /** Those from whom goods of a project are on their way. */
   @observableRef accessor receiptSupplierList: readonly SupplierRecord[] = [];
+  @observableRef accessor supplierListData: readonly SupplierRecord[] = [];
+  /** What one supplier has still to deliver, and what it has delivered before. */
+  @observableRef accessor supplierMaterialList: readonly MaterialRow[] = [];
+  @observableRef accessor supplierOftenMaterialList: readonly MaterialRow[] = [];
+  @observableRef accessor supplierData: SupplierProfile = {};
+  @observableRef accessor addInfo: SupplierDraft = {};
+  /** 1 where projects take their suppliers from the company's list only. */
+  @observable accessor supplierManage = 0;
+  addInfoResult: string | null = '';
+  resultSubmit: unknown;
+
+  @observableRef accessor supplierListLoading: LoadingFlag;
+  @observableRef accessor companyReceiptSupplierAllListLoading: LoadingFlag;
+  @observableRef accessor supplierMaterialListLoading: LoadingFlag;
+  @observableRef accessor supplierOftenMaterialListLoading: LoadingFlag;
+  @observableRef accessor supplierDetailLoading: LoadingFlag;
+
+  @computed get supplierDetailList() {
+    const { mainIndustry, mainProduct, introduce } = this.supplierData;
+    return [
+      { title: '主营行业', content: names(mainIndustry) },
+      { title: '主营产品', content: names(mainProduct) },
+      { title: '企业介绍', content: introduce || '暂无' },
+    ];
+  }
+
+  @pageLoading('supplierListLoading')
+  async fetchReceiptSupplierList(projectId: string | undefined) {
+    this.keep({ receiptSupplierList: (await getReceiptSupplierList({ projectId })) ?? [] });
+  }
+
+  @pageLoading('companyReceiptSupplierAllListLoading')
+  async fetchCompanyReceiptSupplierAllList(filter: SupplierFilter) {
+    const list = (await getCompanySupplierList(filter)) ?? [];
+    this.keep({ supplierListData: list });
+    return list;
+  }
+
+  /** A new list of a project's suppliers: without a project the company's, or with `isInProject` the current one's. */
+  fetchCompanyReceiptSupplierList(filter: SupplierFilter, isInProject = false) {
+    const base = { ...filter };
+    return isInProject
+      ? this.pagedInProject<SupplierRecord>(getCompanySupplierListPage, base)
+      : new PagedListStore<SupplierRecord>(getCompanySupplierListPage, this.root, () => base);
+  }
+
+  @pageLoading('supplierMaterialListLoading')
+  async fetchSupplierMaterialList(projectId: string | undefined, supplierId: string) {
+    this.keep({ supplierMaterialList: (await getSupplierMaterialList({ projectId, supplierId })) ?? [] });
+  }
+
+  @pageLoading('supplierOftenMaterialListLoading')
+  async fetchSupplierOftenMaterialList(projectId: string | undefined, supplierId: string) {
+    this.keep({ supplierOftenMaterialList: (await getSupplierOftenMaterialList({ projectId, supplierId })) ?? [] });
+  }
+
+  @pageLoading('supplierDetailLoading')
+  async getSupplierDetail(supplierId: string) {
+    this.keep({ supplierData: (await getSupplierDetail({ supplierId })) ?? {} });
+  }
+
+  @floatLoading
+  async fetchCreateSupplier(supplierName: string) {
+    this.resultSubmit = await newSupplier({ supplierName });
+    return this.resultSubmit;
+  }
+
+  /** Sends the draft; the screens clear it. */
+  @floatLoading
+  async addNewSupplier(extra?: SupplierDraft) {
+    this.setAddInfo({ ...extra, companyId: await this.root.getCompanyId() });
+    this.addInfoResult = await addNewSupplier(this.addInfo);
+    return this.addInfoResult;
+  }
+
+  @action setAddInfo(fields: SupplierDraft) {
+    this.addInfo = { ...this.addInfo, ...fields };
+  }
+
+  @action clearAddInfo() {
+    this.addInfo = {};
+  }
+
+  @floatLoading
+  async fetchTlementSetting() {
+    const setting = await getTlementSetting();
+    this.keep({ supplierManage: Number(setting?.supplierManage) || 0 });
+    return setting;
+  }
 }

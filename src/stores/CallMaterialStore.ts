@@ -1,0 +1,83 @@
+import { observableRef } from 'mobx';
+import { BaseStore } from '../framework/BaseStore';
+import { floatLoading } from '../framework/loading';
+import {
+  type CallDefaults,
+  type CallOrder,
+  getCallDefaultValue,
+  getMaterialCall,
+  getMaterialCallUpdate,
+  getProcurementCalledDelete,
+  getProcurementCalledDetail,
+  getProcurementCalledList,
+} from '../services/callMaterial';
+import {
+  calledCreate,
+  calledUndoV2,
+  calledUpdate,
+  getCalledDetail,
+  getCalledList,
+  getMaterialApprovalSetting,
+  type MaterialApprovalSetting,
+} from '../services/procurement';
+
+/** Call orders, of which the service keeps two versions side by side. */
+export class CallMaterialStore extends BaseStore {
+  readonly calledListStore = this.pagedInProject<CallOrder>(getCalledList, { source: 2 });
+  readonly procurementCalledListStore = this.pagedInProject<CallOrder>(getProcurementCalledList, { source: 2 });
+
+  @observableRef accessor calledDetail: CallOrder = {};
+  @observableRef accessor settingDetail: MaterialApprovalSetting = {};
+  @observableRef accessor defaultValue: CallDefaults = {};
+
+  async getSetting(projectId: string | undefined) {
+    this.keep({ settingDetail: (await getMaterialApprovalSetting(projectId)) ?? {} });
+  }
+
+  // The first version.
+  @floatLoading
+  createCallMaterial(order: CallOrder) {
+    return calledCreate(order);
+  }
+
+  @floatLoading
+  calledUpdate(order: CallOrder) {
+    return calledUpdate(order);
+  }
+
+  @floatLoading
+  calledUndo(params: { id: string }) {
+    return calledUndoV2(params);
+  }
+
+  @floatLoading
+  async getCalledDetail(params: { id: string }) {
+    const order = await getCalledDetail(params);
+    this.keep({ calledDetail: order ?? {} });
+    return order;
+  }
+
+  // The second version.
+  @floatLoading
+  async fetchCallDefaultValue(params?: { projectId?: string }) {
+    const answer = await getCallDefaultValue(await this.inProject(params));
+    const { itemList: _, itemsList: _rows, ...defaultValue } = answer ?? {};
+    this.keep({ defaultValue });
+    return defaultValue;
+  }
+
+  @floatLoading
+  fetchMaterialCall(order: CallOrder) {
+    return (order.orderId ? getMaterialCallUpdate : getMaterialCall)(order);
+  }
+
+  @floatLoading
+  fetchCalledDetail(params: { orderId: string }) {
+    return getProcurementCalledDetail(params);
+  }
+
+  @floatLoading
+  fetchCalledDelete(params: { orderId: string }) {
+    return getProcurementCalledDelete(params);
+  }
+}
