@@ -82,7 +82,8 @@ export const getCallDefaultValue = (params: { projectId?: string }) =>
     '/category/procurement/calledV2/defaultValue',
     params,
   );
-export const getMaterialCall = (order: CallOrder) => post<string | null>('/category/procurement/calledV2/create', order);
+export const getMaterialCall = (order: CallOrder) =>
+  post<string | null>('/category/procurement/calledV2/create', order);
 export const getMaterialCallUpdate = (order: CallOrder) =>
   post<string | null>('/category/procurement/calledV2/update', order);
 export const getProcurementCalledList = (query: PageQuery) =>

@@ -95,7 +95,7 @@ export class MaterialInfoStore extends ProjectFlowStore {
   /** The cart becomes these materials; those it holds already keep their quantity and date. */
   @action changeSelectedList(ids: readonly unknown[], isSearch?: boolean) {
     const rows = (isSearch ? this.materialListSearchStore : this.materialListStore).list;
-    this.selectedList = ids.flatMap((id) => {
+    this.selectedList = ids.flatMap<MaterialRow>((id) => {
       const held = this.selectedList.find((line) => line.materialId === id);
       const row = rows.find((one) => keyOf(one) === id);
       return held ?? (row ? fromLibrary(row) : []);

@@ -57,7 +57,7 @@ export class PiecemealStore extends ProjectFlowStore {
   @observableRef accessor approvalSetting: MaterialApprovalSetting = {};
 
   @action changeSelectedList(ids: readonly unknown[]) {
-    this.selectedList = ids.flatMap((id) => {
+    this.selectedList = ids.flatMap<MaterialRow>((id) => {
       const held = this.selectedList.find((line) => line.id === id);
       const row = this.piecemealListStore.list.find((line) => line.id === id);
       return held ?? (row ? { ...withUnit(row), count: row.applyCount } : []);

@@ -47,7 +47,7 @@ export class ProcurementWaitStore extends ProjectFlowStore {
   }
 
   @action changeSelectedList(ids: readonly unknown[]) {
-    this.selectedList = ids.flatMap((id) => {
+    this.selectedList = ids.flatMap<MaterialRow>((id) => {
       const held = this.selectedList.find((line) => line.id === id);
       const row = this.waitProcurementStore.list.find((line) => line.id === id);
       if (held || !row) return held ?? [];

@@ -9,6 +9,7 @@ import { AddressStore } from './AddressStore';
 import { ApprovalDetailStore } from './ApprovalDetailStore';
 import { ApprovalStore } from './ApprovalStore';
 import { AuthorityStore } from './AuthorityStore';
+import { CallMaterialStore } from './CallMaterialStore';
 import { CommentStore } from './CommentStore';
 import { CommonStore } from './CommonStore';
 import { CurrentProjectStore } from './CurrentProjectStore';
@@ -20,16 +21,23 @@ import { LocationStore } from './LocationStore';
 import { MachineTeamStore } from './MachineTeamStore';
 import { MainStore } from './MainStore';
 import { MaterialApplyStore } from './MaterialApplyStore';
+import { MaterialInfoStore } from './MaterialInfoStore';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
 import { NotificationStore } from './NotificationStore';
 import { OrganizationStore } from './OrganizationStore';
 import { PaymentRequestStore } from './PaymentRequestStore';
 import { PermissionManagerStore } from './PermissionManagerStore';
 import { PermissionStore } from './PermissionStore';
+import { PiecemealProcurementStore } from './PiecemealProcurementStore';
 import { PiecemealStore } from './PiecemealStore';
 import { PreviewStore } from './PreviewStore';
+import { ProcurementPlanStore } from './ProcurementPlanStore';
+import { ProcurementStore } from './ProcurementStore';
+import { ProcurementWaitStore } from './ProcurementWaitStore';
 import { ProjectManagerStore } from './ProjectManagerStore';
 import { ProjectStore } from './ProjectStore';
+import { PurchaseOrderStore } from './PurchaseOrderStore';
+import { ReceivingMaterialStore } from './ReceivingMaterialStore';
 import { SupplierStore } from './SupplierStore';
 import { TagStore } from './TagStore';
 
@@ -96,6 +104,10 @@ export class RootStore {
     return this.made(AuthorityStore);
   }
 
+  get callMaterialStore() {
+    return this.made(CallMaterialStore);
+  }
+
   get commentStore() {
     return this.made(CommentStore);
   }
@@ -140,6 +152,10 @@ export class RootStore {
     return this.made(MaterialApplyStore);
   }
 
+  get materialInfo() {
+    return this.made(MaterialInfoStore);
+  }
+
   get materialSelectedStore() {
     return this.made(MaterialSelectedStore);
   }
@@ -164,12 +180,32 @@ export class RootStore {
     return this.made(PermissionStore);
   }
 
+  get piecemealProcurementStore() {
+    return this.made(PiecemealProcurementStore);
+  }
+
   get piecemealStore() {
     return this.made(PiecemealStore);
   }
 
   get previewStore() {
     return this.made(PreviewStore);
+  }
+
+  get procurement() {
+    return this.made(ProcurementStore);
+  }
+
+  get procurementPlanStore() {
+    return this.made(ProcurementPlanStore);
+  }
+
+  get procurementStore() {
+    return this.made(PurchaseOrderStore);
+  }
+
+  get procurementWaitStore() {
+    return this.made(ProcurementWaitStore);
   }
 
   get project() {
@@ -182,6 +218,10 @@ export class RootStore {
 
   get projectStore() {
     return this.made(ProjectStore);
+  }
+
+  get receivingMaterialStore() {
+    return this.made(ReceivingMaterialStore);
   }
 
   get supplier() {
