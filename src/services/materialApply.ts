@@ -1,6 +1,7 @@
 import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { post } from '../utils/ApiClient';
-import type { MaterialRow } from './material';
+import { get, post } from '../utils/ApiClient';
+import type { UploadedFile } from '../utils/files';
+import type { MaterialCountQuery, MaterialRow } from './material';
 
 /** A team that has applied for material. */
 export interface ApplyTeam {
@@ -15,3 +16,39 @@ export const getMaterialApplyMaterialPage = (query: PageQuery) =>
   post<PageResult<MaterialRow> | null>('/contract/apply/material/item/pages/v1', query);
 export const getApplyTeams = (params: { projectId?: string }) =>
   post<readonly ApplyTeam[] | null>('/contract/apply/material/applyTeams/v1', params);
+
+/** A site's request for materials. */
+export interface MaterialApplication {
+  id?: string;
+  projectId?: string | null;
+  projectName?: string | null;
+  /** 0 a draft, 1 submitted. */
+  status?: number | null;
+  remark?: string | null;
+  files?: readonly UploadedFile[] | null;
+  subjectName?: string | null;
+  itemList?: readonly MaterialRow[] | null;
+  approver?: readonly object[];
+  copySendMan?: readonly object[];
+}
+
+export const applyMaterialPage = getMaterialApplyReceiptPage;
+export const applyMaterialDraftPage = (query: PageQuery) => post('/contract/apply/material/draft/page/v1', query);
+export const applyMaterialAdd = (application: MaterialApplication) =>
+  post<{ id?: string; processId?: string | null } | null>('/contract/apply/material/add/v1', application);
+export const applyMaterialDetail = (params: { id: string }) =>
+  post<MaterialApplication | null>('/contract/apply/material/detail/v1', params);
+export const applyMaterialDelete = (params: { id: string }) => post('/contract/apply/material/delete/v1', params);
+export const applyMaterialDeleteItem = (params: { id: string }) =>
+  post('/contract/apply/material/item/delete/v1', params);
+export const applyMaterialApplyUsers = (projectId: string | undefined) =>
+  get<readonly { applyUserName?: string | null }[] | null>('/contract/apply/material/applyUsers/v1', { projectId });
+export const getMaterialCountList = (params: { itemList: readonly MaterialCountQuery[] }) =>
+  post<readonly MaterialRow[] | null>('/contract/apply/material/countList/v1', params);
+export const getDynamicMaterialItem = (processId: string) =>
+  get<{ itemList?: readonly MaterialRow[] | null } | null>('/contract/apply/material/dynamic/v1', { processId });
+export const addMaterialTrilateral = (material: MaterialRow) =>
+  post<MaterialRow | null>('/contract/budget/material/add/trilateral/v1', material);
+export const addSingleMaterialTrilateralData = addMaterialTrilateral;
+export const addMaterialTrilateralList = (params: { materialList: readonly MaterialRow[] }) =>
+  post<readonly MaterialRow[] | null>('/contract/budget/material/add/trilateral/list/v1', params);

@@ -1,6 +1,7 @@
 import { action, computed, observableRef, runInAction } from 'mobx';
 import { floatLoading } from '../framework/loading';
 import { PagedListStore } from '../framework/PagedListStore';
+import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '../services/material';
 import {
   applyMaterialAdd,
   applyMaterialApplyUsers,
@@ -10,12 +11,9 @@ import {
   applyMaterialDraftPage,
   applyMaterialPage,
   getDynamicMaterialItem,
-  getMaterialCount,
   getMaterialCountList,
   type MaterialApplication,
-  type MaterialCountQuery,
-  type MaterialRow,
-} from '../services/material';
+} from '../services/materialApply';
 import { getMaterialApprovalSetting, type MaterialApprovalSetting } from '../services/procurement';
 import { materialList } from '../services/receipt';
 import { getItem, MATERIAL_HISTORY, setItem } from '../utils/storage';

@@ -4,7 +4,8 @@ import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loadin
 import { PagedListStore } from '../framework/PagedListStore';
 import { getHasPermission, type RightAnswer } from '../services/dataCenter';
 import { getContractHistory, getMachineHistory } from '../services/machineTeam';
-import { addSingleMaterialTrilateralData, type MaterialRow } from '../services/material';
+import type { MaterialRow } from '../services/material';
+import { addSingleMaterialTrilateralData } from '../services/materialApply';
 import {
   addNewMaterial,
   commitLittleProcurementApply,

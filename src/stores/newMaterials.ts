@@ -1,4 +1,5 @@
-import { addMaterialTrilateral, addMaterialTrilateralList, type MaterialRow } from '../services/material';
+import type { MaterialRow } from '../services/material';
+import { addMaterialTrilateral, addMaterialTrilateralList } from '../services/materialApply';
 import { Toast } from '../utils/feedback';
 import type { RootStore } from './RootStore';
 
