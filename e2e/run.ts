@@ -1,94 +1,72 @@
+import { availableParallelism } from 'node:os';
+import { parseArgs } from 'node:util';
 import type { Browser } from 'playwright-core';
-import { sampleParams } from '../preview/params';
 import { startServer } from '../preview/server';
 import { addressOf, launch, openPhone } from './browser';
 import { flows } from './flows';
+import { type Check, Runner } from './Runner';
+import { openScreens, tapButtons } from './screens';
+import { startSite } from './site';
+import { Tab } from './Tab';
+import type { Sample } from './types';
 
-/**
- * Opens every route of the module in Chromium, once as it should be and once under each fault of the
- * service, then walks some flows. `npm run e2e -- Name` takes only what has that in its name.
- */
+/** The browser run: every route, every button and whole flows. CONTRIBUTING.md says how to run a part of it. */
+const { positionals: names, values } = parseArgs({ allowPositionals: true, options: { only: { type: 'string' } } });
 const PORT = Number(process.env.PORT) || 8090;
-const AT_ONCE = 6;
-const CRASHED = 'ops, 程序有点问题';
-const faults = ['error', 'empty', 'slow', 'garbled'];
+const PAGES = Number(process.env.PAGES) || (names.length ? 2 : Math.min(availableParallelism(), 8));
 
-interface Check {
-  name: string;
-  run(browser: Browser): Promise<string[]>;
-}
+const runs = (part: 'open' | 'taps' | 'flows') => !values.only || values.only === part;
 
-const openRoute = (route: string, params: object | undefined, fault?: string): Check => ({
-  name: [route, params && JSON.stringify(params).slice(0, 60), fault].filter(Boolean).join(' '),
-  async run(browser) {
-    const page = await openPhone(browser);
-    const complaints: string[] = [];
-    if (!fault) {
-      page.on('console', (message) => message.type() === 'error' && complaints.push(message.text().slice(0, 300)));
-      page.on('response', (response) => response.status() === 404 && complaints.push(`没有回应：${response.url()}`));
-    }
-    page.on('pageerror', (error) => complaints.push(String(error.stack).slice(0, 500)));
-    await page.goto(addressOf(PORT, route, params, fault ? { service: fault } : {}));
-    await page.waitForFunction(() => document.querySelector('#root')?.textContent, undefined, { timeout: 30_000 });
-    // While the service is slow, it is the waiting screen that counts.
-    // Pages of other hosts, which a test machine may not reach, are not waited for.
-    if (fault !== 'slow') await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
-    await page.waitForTimeout(500);
-    // The crash page stands in for the whole module.
-    const text = await page.locator('#root').innerText();
-    if (text.trim().startsWith(CRASHED)) complaints.push('页面崩溃');
-    await page.context().close();
-    return complaints;
-  },
-});
+const isChosen = ({ route, feature }: Pick<Sample, 'route' | 'feature'>) =>
+  !names.length || names.some((name) => name === route || name === feature);
+
+/** Flows load the page as people do, from the server that `npm start` runs. */
+const flowChecks = (browser: Browser): Check[] =>
+  Object.entries(flows)
+    .filter(([title]) => !names.length || names.some((name) => title.includes(name)))
+    .map(([name, walk]) => ({
+      name,
+      async run() {
+        const page = await openPhone(browser);
+        try {
+          await walk(page, (path, params, more) => page.goto(addressOf(PORT, path, params, more)));
+          return { complaints: [] };
+        } catch (error) {
+          return { complaints: [String(error).slice(0, 500)] };
+        } finally {
+          await page.context().close();
+        }
+      },
+    }));
 
 async function main() {
-  const only = process.argv[2] ?? '';
-  const server = await startServer(PORT);
+  await startServer(PORT, { maxWorkers: PAGES });
+  const site = await startSite(PORT);
   const browser = await launch();
+  try {
+    const tabs = Array.from({ length: PAGES }, () => new Tab(browser, site));
+    const runner = new Runner(tabs);
+    const catalogue = await tabs[0].catalogue();
+    const samples = catalogue.samples.filter(isChosen);
+    const missing = catalogue.withoutSample.filter(isChosen);
+    const walks = flowChecks(browser);
+    if (!samples.length && !missing.length && !walks.length) throw new Error(`没有这个功能、路由或流程：${names}`);
 
-  const page = await openPhone(browser);
-  // The first look builds the code of every screen, which takes a while on a new machine.
-  await page.goto(addressOf(PORT, 'PersonalProject'), { timeout: 600_000 });
-  await page.waitForFunction(() => 'routeNames' in globalThis, undefined, { timeout: 600_000 });
-  const routes = await page.evaluate(() => (globalThis as unknown as { routeNames: string[] }).routeNames);
-  await page.context().close();
+    for (const { route } of missing) runner.score(route, ['缺少示例参数，请加到 preview/params']);
+    if (runs('open')) await openScreens(runner, samples);
+    const notes = runs('taps') ? await tapButtons(runner, samples) : {};
+    await Promise.all(tabs.map((tab) => tab.close()));
+    if (runs('flows')) await runner.run('完整流程', walks);
 
-  const missing = routes.filter((route) => !Object.hasOwn(sampleParams, route));
-  const opened = routes.flatMap((route) =>
-    [sampleParams[route]]
-      .flat()
-      .flatMap((params) => [undefined, ...faults].map((fault) => openRoute(route, params, fault))),
-  );
-  const walked = Object.entries(flows).map(([name, walk]) => ({
-    name,
-    async run() {
-      const phone = await openPhone(browser);
-      phone.setDefaultTimeout(10_000);
-      await walk(phone, (path, params, more) => phone.goto(addressOf(PORT, path, params, more)));
-      await phone.context().close();
-      return [];
-    },
-  }));
-  const checks: Check[] = [...opened, ...walked].filter(({ name }) => name.includes(only));
-
-  let passed = 0;
-  const failed = missing.map((route) => `${route}: 缺少示例参数，请加到 preview/params`);
-  const next = async (): Promise<void> => {
-    const check = checks.shift();
-    if (!check) return;
-    const complaints = await check.run(browser).catch((error) => [String(error).slice(0, 500)]);
-    if (complaints.length) failed.push(`${check.name}:\n  ${[...new Set(complaints)].join('\n  ')}`);
-    else passed++;
-    return next();
-  };
-  await Promise.all(Array.from({ length: AT_ONCE }, next));
-
-  for (const failure of failed) console.error(failure);
-  console.log(`${passed} passed, ${failed.length} failed`);
-  await browser.close();
-  server.close();
-  process.exit(failed.length ? 1 : 0);
+    for (const [title, lines] of Object.entries<string[]>(notes)) {
+      if (lines.length) console.log(`\n${title}（不算失败）：\n  ${lines.join('\n  ')}`);
+    }
+    return runner.report();
+  } finally {
+    await browser.close();
+  }
 }
 
-main();
+main()
+  .catch(console.error)
+  .then((hasPassed) => process.exit(hasPassed ? 0 : 1));

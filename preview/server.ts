@@ -10,8 +10,8 @@ import { storeName } from './service/data/files';
 type Next = (error?: unknown) => void;
 
 /** Starts the running app at a local address: the page, the sample service and the module's code. */
-export async function startServer(port: number) {
-  const config = await Metro.loadConfig({ port });
+export async function startServer(port: number, building: { maxWorkers?: number } = {}) {
+  const config = { ...(await Metro.loadConfig({ port })), ...building };
   const server = {
     ...config.server,
     enhanceMiddleware: (metro: (req: IncomingMessage, res: ServerResponse, next: Next) => void) =>

@@ -6,6 +6,7 @@ import { home } from './home';
 import { invoice } from './invoice';
 import { lease } from './lease';
 import { material } from './material';
+import { withNulls } from './nulls';
 import { organization } from './organization';
 import { postPermissions } from './posts';
 import { procurement } from './procurement';
@@ -50,7 +51,8 @@ export async function serve(request: Request): Promise<Response> {
   try {
     const params =
       request.method === 'POST' ? JSON.parse((await request.text()) || '{}') : Object.fromEntries(url.searchParams);
-    return answer({ success: true, data: (await endpoints[endpoint](params)) ?? null });
+    const data = (await endpoints[endpoint](params)) ?? null;
+    return answer({ success: true, data: fault === 'nulls' ? withNulls(data) : data });
   } catch (error) {
     const { message, code = 500 } = error as { message: string; code?: number };
     return answer({ success: false, code, message });

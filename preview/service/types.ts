@@ -3,7 +3,8 @@
 export type Endpoints = Record<`${'GET' | 'POST'} /${string}`, (params: any) => unknown>;
 
 /** Ways in which a screen can be tried without a working service. */
-export type Fault = 'error' | 'empty' | 'slow' | 'garbled';
+export const faults = ['error', 'empty', 'slow', 'garbled', 'nulls'] as const;
+export type Fault = (typeof faults)[number];
 
 /** The service declines, with words for the person. */
 export class Refusal extends Error {

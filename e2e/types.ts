@@ -1,0 +1,46 @@
+import type { Fault } from '../preview/service/types';
+
+/** One of the ways in which `preview/params` opens a route. */
+export interface Sample {
+  route: string;
+  index: number;
+  /** Its parameters, for people to read. */
+  params: string;
+  /** The folder of `src/screens` that declares the route. */
+  feature?: string;
+}
+
+export interface Catalogue {
+  samples: Sample[];
+  withoutSample: Pick<Sample, 'route' | 'feature'>[];
+}
+
+/** Something that can be tapped; `kind` tells it from others of the same label. */
+export interface Button {
+  label: string;
+  kind: string;
+}
+
+/** One start of the module. With `taps`, even none, the sample is opened over another screen. */
+export interface Visit {
+  sample: Sample;
+  fault?: Fault;
+  taps?: Button[];
+  listsButtons?: boolean;
+}
+
+export interface Outcome {
+  complaints: string[];
+  /** The route that the taps led to, if they left the sample's. */
+  ledTo?: string;
+  /** What can be tapped next. */
+  buttons?: Button[];
+  /** What came of the last tap; `lost` is one whose button a fresh start didn't show again. */
+  lastTap?: 'changed' | 'idle' | 'lost';
+}
+
+/** What `e2e/page` offers the run. */
+export interface CheckPage {
+  catalogue(): Catalogue;
+  visit(visit: Visit): Promise<Outcome>;
+}
