@@ -31,7 +31,7 @@ export interface Visit {
 
 export interface Outcome {
   complaints: string[];
-  /** The route that the taps led to, if they left the sample's. */
+  /** The route that the taps led to, if they left the sample's screen. */
   ledTo?: string;
   /** What can be tapped next. */
   buttons?: Button[];

@@ -13,7 +13,7 @@ const SLOW_ANSWERS = 10_000;
 const WORKSPACES = ['MainTab', 'PersonalProject'];
 
 const samplesOf = (route: string) => [own.params().sampleParams[route]].flat();
-const currentRoute = () => own.navigation().currentNavigator()?.getCurrentRoute()?.name;
+const currentRoute = () => own.navigation().currentNavigator()?.getCurrentRoute();
 
 function look() {
   // What the sample host says is no part of the module.
@@ -67,7 +67,7 @@ async function walk(visit: Visit) {
   for (const button of visit.taps) if (lastTap !== 'lost') lastTap = await tap(button);
   return {
     lastTap,
-    ledTo: currentRoute() === first ? undefined : currentRoute(),
+    ledTo: currentRoute()?.key === first?.key ? undefined : currentRoute()?.name,
     buttons: visit.listsButtons ? listButtons() : [],
   };
 }
