@@ -1,0 +1,32 @@
+/** The groups in the order in which the workbench shows them: whose functions they hold, and in which colour. */
+export const entryGroups = {
+  审批: { scope: 'approval', color: '#E07B2E' },
+  材料: { scope: 'project', color: '#2E9C9C' },
+  采购: { scope: 'project', color: '#3A79EF' },
+  供应商: { scope: 'company', color: '#6C7BE0' },
+  行政办公: { scope: 'company', color: '#33A06F' },
+  项目管理: { scope: 'project', color: '#5B6B8C' },
+  设置: { scope: 'company', color: '#7A8699' },
+} as const;
+
+export type EntryGroup = keyof typeof entryGroups;
+
+/** A way in from the workbench. The link is a route's path or name, with a query where the screen needs one. */
+export const entries: [name: string, link: string, group: EntryGroup][] = [
+  // 审批
+
+  // 材料
+
+  // 采购
+
+  // 供应商
+
+  // 行政办公
+
+  // 项目管理
+  ['岗位权限', 'permission/posts', '项目管理'],
+  ['使用情况', 'permission/usage', '项目管理'],
+  ['项目管理', 'ProjectManager', '项目管理'],
+
+  // 设置
+];
