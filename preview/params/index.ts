@@ -13,6 +13,7 @@ import { projectAdmin } from './projectAdmin';
 import { reimbursement } from './reimbursement';
 import { result } from './result';
 import { search } from './search';
+import { settlement } from './settlement';
 
 type Sample = object | undefined;
 
@@ -32,6 +33,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   reimbursement,
   result,
   search,
+  settlement,
 });
 
 /** An address can't carry functions: parameters that read like a sample's stand for that sample. */

@@ -10,6 +10,7 @@ export const later: Samples<LaterRouteParams> = {
   ManagerRoster: { projectId: 'p1' },
   ManagersAttendance: { projectId: 'p1' },
   MaterialReceipt: { projectId: 'p1' },
+  PaymentPlanItemDetail: { itemId: 'plan-item-1', pageName: '排款详情', isEditable: false },
   PhoneInvite: undefined,
   PiecemealDetail: { id: 'doc2-1', projectId: 'p1' },
   ProcDetail: { orderId: 'doc1-1' },

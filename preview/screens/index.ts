@@ -18,6 +18,7 @@ export const previewRoutes: RouteMap = {
   ManagerRoster: later('管理人员名册'),
   ManagersAttendance: later('管理人员考勤'),
   MaterialReceipt: later('收料记录'),
+  PaymentPlanItemDetail: later('排款详情'),
   PhoneInvite: route(() => import('./PhoneInvite'), { options: { title: '' } }),
   PiecemealDetail: later('零星登记详情'),
   ProcDetail: later('采购单详情'),

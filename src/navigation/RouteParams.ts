@@ -20,6 +20,7 @@ import type { ReimburseDetailRow } from '../screens/Reimbursement/shared/reimbur
 import type { ResultRouteParams } from '../screens/Result/routes';
 import type { ScannerRouteParams } from '../screens/Scanner/routes';
 import type { SearchRouteParams } from '../screens/Search/routes';
+import type { SettlementRouteParams } from '../screens/Settlement/routes';
 import type { SupplierRecord } from '../services/supplier';
 
 /** Every route with its parameters; each feature adds its own. */
@@ -38,6 +39,7 @@ export interface RouteParams
     ResultRouteParams,
     ScannerRouteParams,
     SearchRouteParams,
+    SettlementRouteParams,
     LaterRouteParams {
   MainTab: undefined;
   PersonalProject: undefined;
@@ -45,6 +47,7 @@ export interface RouteParams
 
 /** Routes that features still to come will bring; each then moves to its feature. */
 export interface LaterRouteParams {
+  PaymentPlanItemDetail: { itemId: string; pageName: string; isEditable: boolean | number };
   /** Without a project people are invited into the current one. */
   PhoneInvite: { projectId?: string } | undefined;
   ApprovalApply: ApprovalApplyParams;

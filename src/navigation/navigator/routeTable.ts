@@ -11,6 +11,7 @@ import { projectAdminRoutes } from '../../screens/ProjectAdmin/routes';
 import { reimbursementRoutes } from '../../screens/Reimbursement/routes';
 import { resultRoutes } from '../../screens/Result/routes';
 import { scannerRoutes } from '../../screens/Scanner/routes';
+import { settlementRoutes } from '../../screens/Settlement/routes';
 import { joinRoutes } from '../lookup';
 
 /** Every screen of the main stack, one line a feature, sorted by name. */
@@ -28,4 +29,5 @@ export const routeTable = joinRoutes({
   reimbursementRoutes,
   resultRoutes,
   scannerRoutes,
+  settlementRoutes,
 });

@@ -1,8 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { TableColumn } from '../../../components/table/tableProps';
 import { Text, type TextProps } from '../../../components/text/Text';
 import { formatNumber } from '../../../utils/number';
-import { amountColor } from './colors';
+import { amountColor, linkColor } from './colors';
 
 export const column = (
   title: TableColumn['title'],
@@ -37,6 +37,13 @@ export const CellText = ({ color, style, ...text }: TextProps & { color?: string
   <Text numberOfLines={3} {...text} style={[styles.cell, color ? { color } : null, style]} />
 );
 
+export const CellLink = ({ before, text, onPress }: { before?: string; text: string; onPress: () => void }) => (
+  <TouchableOpacity style={styles.link} hitSlop={12} onPress={onPress} accessibilityRole="link">
+    {before ? <CellText>{before}</CellText> : null}
+    <CellText color={linkColor}>{text}</CellText>
+  </TouchableOpacity>
+);
+
 /** A column's title that counts the rows. */
 export const countedTitle = (title: string, count: number) => () => (
   <Text bold style={styles.cell}>
@@ -46,5 +53,6 @@ export const countedTitle = (title: string, count: number) => () => (
 
 const styles = StyleSheet.create({
   cell: { fontSize: 14 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   count: { fontSize: 14, color: amountColor },
 });

@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
-import type { FormFieldSchema, FormValues } from '../../../components/form/types';
+import type { ComponentType, ReactNode } from 'react';
+import type { FieldValue, FormFieldSchema, FormValues } from '../../../components/form/types';
+import { later } from '../../../framework/later';
 import { DetailsUnavailable } from '../parts/DetailsUnavailable';
-import type { List } from '../parts/values';
+import { isRecord, type List } from '../parts/values';
+import type { FeeKind } from '../sections/FeeApplicationView';
 
 /** What of an approval's header its views read. */
 export interface ApprovalContent {
@@ -17,43 +19,83 @@ export type BusinessRender = (
   header: ApprovalContent,
 ) => ReactNode;
 
+// Each loads when an approval of its kind is opened.
+const BatchPaymentView = later(() => import('../payments/BatchPaymentView'));
+const ContactSheetView = later(() => import('../contracts/ContactSheetView'));
+const ContractApplyView = later(() => import('../contracts/ContractApplyView'));
+const ContractChangeView = later(() => import('../contracts/ContractChangeView'));
+const EnquiryQuoteView = later(() => import('../purchasing/EnquiryQuoteView'));
+const ExpenseDetailView = later(() => import('../expenses/ExpenseDetailView'));
+const FeeApplicationView = later(() => import('../sections/FeeApplicationView'));
+const InjuryInsuranceView = later(() => import('../labor/InjuryInsuranceView'));
+const LaborQuantityView = later(() => import('../labor/LaborQuantityView'));
+const LaborWageSettlementView = later(() => import('./LaborWageSettlementView'));
+const MaterialApproveView = later(() => import('../purchasing/MaterialApproveView'));
+const PaymentConfirmView = later(() => import('../payments/PaymentConfirmView'));
+const PlanPayApplyView = later(() => import('../payments/PlanPayApplyView'));
+const PointWorkerDeclareView = later(() => import('../labor/PointWorkerDeclareView'));
+const QualifiedSupplierView = later(() => import('../sections/QualifiedSupplierView'));
+const ReserveFundView = later(() => import('../expenses/ReserveFundView'));
+const RewardFineView = later(() => import('../labor/RewardFineView'));
+const SettlementConfirmView = later(() => import('../settlements/SettlementConfirmView'));
+const SporadicExpenseView = later(() => import('../expenses/SporadicExpenseView'));
+const StatementView = later(() => import('../settlements/StatementView'));
+
 const renderUnavailable = () => <DetailsUnavailable />;
 
-export const renderFixedApply = (_record: unknown) => <DetailsUnavailable />;
+/** Draws an approval that has its record under that key. */
+const needing =
+  (key: string, render: BusinessRender): BusinessRender =>
+  (inputData, ...rest) =>
+    isRecord(inputData[key]) ? render(inputData, ...rest) : renderUnavailable();
 
+/** For a view that takes the record and nothing else. */
+const showing = (key: string, RecordView: ComponentType<{ data: FieldValue }>) =>
+  needing(key, (input) => <RecordView data={input[key]} />);
+
+const renderFee = (kind: FeeKind) => needing(kind, (input) => <FeeApplicationView kind={kind} inputData={input} />);
+
+/** By the type of a template's field, what shows the business record that stands for it. */
 const businessViews: Readonly<Record<string, BusinessRender>> = {
-  payApply: renderUnavailable,
-  contractApply: renderUnavailable,
-  planPayApply: renderUnavailable,
-  materialApprove: renderUnavailable,
-  qualifiedSuppliers: renderUnavailable,
-  batchPayApply: renderUnavailable,
-  confirmPayment: renderUnavailable,
-  agentFeeApply: renderUnavailable,
-  earnestFeeApply: renderUnavailable,
-  enterFeeApply: renderUnavailable,
-  confirmSettlement: renderUnavailable,
-  settlement: renderUnavailable,
-  reserveFund: renderUnavailable,
-  EXPENSE: renderUnavailable,
-  SPORADIC_EXPENSE: renderUnavailable,
-  purchaseRegistration: renderUnavailable,
-  PIECEMEAL_ORDER: renderUnavailable,
-  stock: renderUnavailable,
-  rectification: renderUnavailable,
-  contractChangeApply: renderUnavailable,
-  laborQuantity: renderUnavailable,
-  laborWageSettlement: renderUnavailable,
-  subcontractedQuantities: renderUnavailable,
-  pointWorkerDeclare: renderUnavailable,
-  rewardFine: renderUnavailable,
-  contactApply: renderUnavailable,
-  cashProcurement: renderUnavailable,
+  agentFeeApply: renderFee('agentFeeApply'),
+  batchPayApply: needing('batchAmount', (input) => <BatchPaymentView inputData={input} />),
   cashOrder: renderUnavailable,
+  cashProcurement: renderUnavailable,
+  confirmPayment: needing('confirmPayment', (input) => <PaymentConfirmView inputData={input} />),
+  confirmSettlement: needing('confirmSettlement', (input) => <SettlementConfirmView inputData={input} />),
+  contactApply: showing('contactApply', ContactSheetView),
+  contractApply: showing('contractApply', ContractApplyView),
+  contractChangeApply: showing('contractChangeApply', ContractChangeView),
+  earnestFeeApply: renderFee('earnestFeeApply'),
+  enterFeeApply: renderFee('enterFeeApply'),
+  EXPENSE: needing('expense', (input) => <ExpenseDetailView data={input} />),
+  injuryInsurance: (input) => <InjuryInsuranceView data={input.injuryInsurance} />,
   invoice: renderUnavailable,
-  injuryInsurance: renderUnavailable,
+  laborQuantity: showing('laborQuantity', LaborQuantityView),
+  laborWageSettlement: showing('laborWageSettlement', LaborWageSettlementView),
+  materialApprove: needing('materialApprove', (input, processId) => (
+    <MaterialApproveView data={input.materialApprove} processId={processId} />
+  )),
+  payApply: renderUnavailable,
+  PIECEMEAL_ORDER: renderUnavailable,
+  planPayApply: showing('planPayApply', PlanPayApplyView),
+  pointWorkerDeclare: showing('pointWorkerDeclare', PointWorkerDeclareView),
+  purchaseRegistration: renderUnavailable,
+  qualifiedSuppliers: showing('qualifiedSuppliers', QualifiedSupplierView),
+  rectification: renderUnavailable,
+  reserveFund: (input) => <ReserveFundView data={input} />,
+  rewardFine: showing('rewardFine', RewardFineView),
+  settlement: needing('settlement', (input) =>
+    input.settlement.version === 'V2' ? renderUnavailable() : <StatementView inputData={input} />,
+  ),
   shareProcureApply: renderUnavailable,
+  SPORADIC_EXPENSE: needing('expense', (input) => <SporadicExpenseView data={input} />),
+  stock: renderUnavailable,
+  subcontractedQuantities: showing('subcontractedQuantities', LaborQuantityView),
 };
 
 export const getBizCompsRenderFunc = (key?: string | null) =>
   key && Object.hasOwn(businessViews, key) ? businessViews[key] : undefined;
+
+/** A fixed quote is no business key: it stands among the plain fields. */
+export const renderFixedApply = (quote: unknown) => (isRecord(quote) ? <EnquiryQuoteView data={quote} /> : null);
