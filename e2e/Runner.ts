@@ -1,3 +1,4 @@
+import { Score, wordsOf } from './Score';
 import type { Tab } from './Tab';
 import type { Outcome } from './types';
 
@@ -6,13 +7,9 @@ export interface Check {
   run(tab: Tab): Promise<Outcome>;
 }
 
-const NAMES_SHOWN = 4;
-
-/** Runs checks side by side and keeps the score. */
+/** Runs checks side by side, and those that fail once more. */
 export class Runner {
-  private passed = 0;
-  /** The names of the checks that failed, by what they complained of. */
-  private readonly failures = new Map<string, string[]>();
+  readonly score = new Score();
 
   constructor(private readonly tabs: readonly Tab[]) {}
 
@@ -27,46 +24,22 @@ export class Runner {
       }),
     );
     for (const [at, check] of checks.entries()) {
-      if (this.isNews(outcomes[at])) outcomes[at] = await this.runAlone(check, outcomes[at]);
-      this.score(check.name, outcomes[at].complaints);
+      const { complaints } = outcomes[at];
+      // What another check has failed of twice needs no second try.
+      if (complaints.length && !this.score.knows(complaints)) outcomes[at] = await this.runAlone(check, complaints);
+      this.score.add(check.name, outcomes[at].complaints);
     }
-    if (checks.length)
-      console.log(`${title}：${checks.length} 项，${((performance.now() - began) / 1000).toFixed(0)} 秒`);
+    const seconds = Math.round((performance.now() - began) / 1000);
+    if (checks.length) console.log(`${title}：${checks.length} 项，${seconds} 秒`);
     return outcomes;
   }
 
-  score(name: string, complaints: readonly string[]) {
-    if (!complaints.length) this.passed++;
-    else {
-      const said = wordsOf(complaints);
-      this.failures.set(said, [...(this.failures.get(said) ?? []), name]);
-    }
-  }
-
-  /** Prints the failures, and answers whether all went well. */
-  report() {
-    for (const [said, names] of this.failures) {
-      const more = names.length > NAMES_SHOWN ? [`… 共 ${names.length} 项`] : [];
-      console.error(`\n✗ ${[...names.slice(0, NAMES_SHOWN), ...more].join('\n✗ ')}\n    ${said}`);
-    }
-    const failed = [...this.failures.values()].flat().length;
-    console.log(`\n${this.passed} passed, ${failed} failed`);
-    return failed === 0;
-  }
-
-  /** What another check has failed of twice needs no second try. */
-  private isNews({ complaints }: Outcome) {
-    return complaints.length > 0 && !this.failures.has(wordsOf(complaints));
-  }
-
   /** In a new page, since React says some things only once. */
-  private async runAlone(check: Check, first: Outcome) {
+  private async runAlone(check: Check, before: readonly string[]) {
     const [tab] = this.tabs;
     await tab.close();
-    const second = await check.run(tab);
-    if (!second.complaints.length) console.log(`第二次才通过：${check.name}\n    ${wordsOf(first.complaints)}`);
-    return second;
+    const outcome = await check.run(tab);
+    if (!outcome.complaints.length) console.log(`第二次才通过：${check.name}\n    ${wordsOf(before)}`);
+    return outcome;
   }
 }
-
-const wordsOf = (complaints: readonly string[]) => complaints.slice(0, 4).join('\n    ');

@@ -52,7 +52,7 @@ async function main() {
     const walks = flowChecks(browser);
     if (!samples.length && !missing.length && !walks.length) throw new Error(`没有这个功能、路由或流程：${names}`);
 
-    for (const { route } of missing) runner.score(route, ['缺少示例参数，请加到 preview/params']);
+    for (const { route } of missing) runner.score.add(route, ['缺少示例参数，请加到 preview/params']);
     if (runs('open')) await openScreens(runner, samples);
     const notes = runs('taps') ? await tapButtons(runner, samples) : {};
     await Promise.all(tabs.map((tab) => tab.close()));
@@ -61,7 +61,7 @@ async function main() {
     for (const [title, lines] of Object.entries<string[]>(notes)) {
       if (lines.length) console.log(`\n${title}（不算失败）：\n  ${lines.join('\n  ')}`);
     }
-    return runner.report();
+    return runner.score.report();
   } finally {
     await browser.close();
   }

@@ -1,4 +1,7 @@
 /** The encoder alone, without what draws into canvases and files. */
 declare module 'qrcode/lib/core/qrcode' {
-  export { create } from 'qrcode';
+  export function create(
+    text: string,
+    options: { errorCorrectionLevel: 'L' | 'M' | 'Q' | 'H' },
+  ): { modules: { size: number; data: Uint8Array } };
 }
