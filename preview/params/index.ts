@@ -14,6 +14,7 @@ import { reimbursement } from './reimbursement';
 import { result } from './result';
 import { search } from './search';
 import { settlement } from './settlement';
+import { supplier } from './supplier';
 
 type Sample = object | undefined;
 
@@ -34,6 +35,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   result,
   search,
   settlement,
+  supplier,
 });
 
 /** An address can't carry functions: parameters that read like a sample's stand for that sample. */

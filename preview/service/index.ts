@@ -15,6 +15,7 @@ import { projectAdmin } from './projectAdmin';
 import { reimbursement } from './reimbursement';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
+import { supplier } from './supplier';
 
 /** One line an area, sorted by name. */
 const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoint', {
@@ -31,6 +32,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   project,
   projectAdmin,
   reimbursement,
+  supplier,
   urge,
 });
 

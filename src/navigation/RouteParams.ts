@@ -21,7 +21,7 @@ import type { ResultRouteParams } from '../screens/Result/routes';
 import type { ScannerRouteParams } from '../screens/Scanner/routes';
 import type { SearchRouteParams } from '../screens/Search/routes';
 import type { SettlementRouteParams } from '../screens/Settlement/routes';
-import type { SupplierRecord } from '../services/supplier';
+import type { SupplierRouteParams } from '../screens/Supplier/routes';
 
 /** Every route with its parameters; each feature adds its own. */
 export interface RouteParams
@@ -40,6 +40,7 @@ export interface RouteParams
     ScannerRouteParams,
     SearchRouteParams,
     SettlementRouteParams,
+    SupplierRouteParams,
     LaterRouteParams {
   MainTab: undefined;
   PersonalProject: undefined;
@@ -52,6 +53,10 @@ export interface LaterRouteParams {
   PhoneInvite: { projectId?: string } | undefined;
   ApprovalApply: ApprovalApplyParams;
   ApprovalDetail: ApprovalDetailParams;
+  PrepareShoot: SupplierGoods;
+  ProcurementPlanDetail: { orderId: string };
+  ReceiveMaterial: { detailId?: string; fromType?: string };
+  SupplierMaterialMain: SupplierGoods;
   TaskAssignment: { processId: string; onRefresh?: () => unknown };
   TeamSummary: { projectId?: string };
   WorkerDirectory: { projectId?: string };
@@ -76,30 +81,13 @@ export interface LaterRouteParams {
   SelectMaterialCommon: MaterialCommonSelectParams;
   DirectInWarehouseSelectMaterial: MaterialSelectParams;
   SelectSubject: SubjectSelectParams;
-  /** Returns to `route` after a pick. */
-  SupplierList: SupplierOffer & {
-    onSelect: (supplier: SupplierRecord) => void;
-    route: RouteName;
-    /** What the list calls a supplier. */
-    name?: string;
-    supplierTypes?: readonly number[];
-    /** Marked as chosen. */
-    supplierId?: string;
-    type?: number;
-  };
-  SupplierAdd: SupplierOffer & {
-    onlyType?: boolean;
-    isCompany?: boolean;
-    callback: (supplier: SupplierRecord) => void;
-  };
 }
 
-interface SupplierOffer {
+interface SupplierGoods {
+  supplierId: string;
+  supplierName?: string | null;
   projectId?: string;
-  /** One kind of suppliers. */
-  supplierType?: number;
-  /** Whether suppliers of every kind can be added. */
-  allType?: boolean;
+  projectName?: string;
 }
 
 export type RouteName = keyof RouteParams;

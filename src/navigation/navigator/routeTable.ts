@@ -13,6 +13,7 @@ import { resultRoutes } from '../../screens/Result/routes';
 import { scannerRoutes } from '../../screens/Scanner/routes';
 import { settlementRoutes } from '../../screens/Settlement/routes';
 import { joinRoutes } from '../lookup';
+import { supplierRoutes } from '../../screens/Supplier/routes';
 
 /** Every screen of the main stack, one line a feature, sorted by name. */
 export const routeTable = joinRoutes({
@@ -30,4 +31,5 @@ export const routeTable = joinRoutes({
   resultRoutes,
   scannerRoutes,
   settlementRoutes,
+  supplierRoutes,
 });

@@ -1,0 +1,22 @@
+//auto
+interface CallMaterialStatusBadgeProps {
+  status: unknown;
+  statusEnums?: StatusTable;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function CallMaterialStatusBadge({ status, statusEnums = ApproveStatusEnums, style }: CallMaterialStatusBadgeProps) {
+  const found = findEnumsByStatus(status, statusEnums);
+  if (!found) return null;
+  return (
+    <Row style={[styles.badge, style]}>
+      <found.icon size={24} color={found.color} />
+      <Text style={styles.text}>{found.text}</Text>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { justifyContent: 'center', gap: spaces.s },
+  text: { fontSize: 20, fontWeight: 'bold' },
+});

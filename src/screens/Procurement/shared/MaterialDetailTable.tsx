@@ -1,0 +1,94 @@
+//auto
+type Rows = readonly MaterialRow[];
+
+export interface MaterialDetailTableProps
+  extends FieldComponentProps<Rows | null>,
+    Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
+  /** After the names of the materials. */
+  columns?: readonly MaterialTableColumn[] | null;
+  hasTotal?: boolean;
+  totalTitle?: string;
+  totalStyle?: StyleProp<TextStyle>;
+  /** Mark materials beyond the budget, and beyond the plan. */
+  hasTag?: boolean;
+  hasUnplannedTag?: boolean;
+  /** Tell how far each material of a plan, or of an enquiry, has come. */
+  hasPlanTag?: boolean;
+  hasEnquiryTag?: boolean;
+  rowKey?: string | ((row: MaterialRow, index: number) => string | number);
+  // Whose rows these are. Their figures come with the record, so the table asks for none.
+  businessType?: string;
+  businessId?: string | null;
+  projectId?: string | null;
+  supplierId?: string | null;
+}
+
+/** The materials of a record, only to be read. */
+export default function MaterialDetailTable({
+  value,
+  columns,
+  hasTotal,
+  totalTitle = '总价(元)',
+  totalStyle,
+  hasTag = false,
+  hasUnplannedTag,
+  rowKey,
+  label,
+  titleExtra,
+  isTable,
+  extraStyle,
+}: MaterialDetailTableProps) {
+  const rows = Array.isArray(value) ? (value as Rows).filter(Boolean) : [];
+  const name: TableColumn<MaterialRow> = {
+    title: () => <MaterialCountTitle count={rows.length} />,
+    width: 130,
+    fixed: true,
+    render: (_, data) => (
+      <EditableMaterialNameCell data={data} hasTag={hasTag} hasUnplannedTag={hasUnplannedTag} placeholder="-" />
+    ),
+  };
+  const plain = columns?.map((column) => ({ ...column, required: false }));
+  const others = getTableColumns(plain, { cells, editable: false, isFilled: () => true, onChange: () => {} });
+
+  return (
+    <View style={[isTable && styles.cell, extraStyle]}>
+      {label || titleExtra ? (
+        <Row style={styles.heading}>
+          <Text style={styles.label}>{label}</Text>
+          {titleExtra}
+        </Row>
+      ) : null}
+      <DataTable columns={[name, ...others]} dataSource={rows} rowKey={rowKey ?? ((_, index) => index)} />
+      {hasTotal && (
+        <Row style={styles.total}>
+          <Text style={styles.label}>{totalTitle}</Text>
+          <FormatNumber value={sumOf(rows, amountOf)} style={[styles.sum, totalStyle]} />
+        </Row>
+      )}
+    </View>
+  );
+}
+
+const amountOf = (row: MaterialRow) =>
+  row.totalPrice ??
+  row.subtotal ??
+  decimal(row.price)
+    .times(decimal(row.calledCount ?? row.consumption))
+    .toNumber();
+
+const PlainCell = ({ value }: MaterialCellProps) => <ValueCell value={value} placeholder="-" />;
+
+const cells: MaterialCells = {
+  default: PlainCell,
+  numberCompareText: (cell: MaterialCellProps) => <CompareNumberInput {...cell} placeholder="-" />,
+  selectDate: (cell: MaterialCellProps) => <DayCell {...cell} isDetail />,
+  imagePicker: PictureCell,
+};
+
+const styles = StyleSheet.create({
+  cell: { borderBottomWidth: 1, borderColor: dividerColor },
+  heading: { justifyContent: 'space-between', gap: spaces.s, minHeight: touchSize, paddingHorizontal: spaces.edge },
+  label: { fontSize: fontSizes.body, color: grayTextColor },
+  total: { justifyContent: 'space-between', padding: spaces.edge },
+  sum: { fontFamily: DINProBoldFont, fontSize: fontSizes.title },
+});

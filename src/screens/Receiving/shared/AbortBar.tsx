@@ -1,0 +1,40 @@
+//auto
+import Ban from 'lucide-react-native/icons/ban';
+
+export interface AbortBarProps extends FooterButtonGroupProps {
+  /** Whether the action at the left is there. */
+  isAbort?: boolean;
+  abortText?: string;
+  onAbort?: () => unknown;
+}
+
+/** A footer of buttons, with an action that gives the record up before them. */
+export function AbortBar({ isAbort, abortText, onAbort, disabled, buttonList }: AbortBarProps) {
+  const [, run] = useRunning();
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.area}>
+      <Row style={styles.bar}>
+        {isAbort && (
+          <TouchableOpacity
+            style={[styles.abort, disabled && styles.disabled]}
+            disabled={disabled}
+            onPress={() => void (onAbort && run(onAbort))}
+            accessibilityRole="button"
+          >
+            <Ban size={20} color={grayTextColor} />
+            <Text style={styles.text}>{abortText}</Text>
+          </TouchableOpacity>
+        )}
+        <FooterButtonGroup buttonList={buttonList} disabled={disabled} />
+      </Row>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { backgroundColor: whiteColor, borderTopWidth: StyleSheet.hairlineWidth, borderColor: dividerColor, elevation: 2 },
+  bar: { height: 78, gap: spaces.m, paddingHorizontal: spaces.m },
+  abort: { alignItems: 'center', justifyContent: 'center', gap: spaces.xs, minWidth: touchSize, minHeight: touchSize },
+  disabled: { opacity: 0.5 },
+  text: { fontSize: fontSizes.small, color: grayTextColor },
+});

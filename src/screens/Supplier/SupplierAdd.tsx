@@ -1,0 +1,104 @@
+//auto
+import Building from 'lucide-react-native/icons/building';
+
+const ITEM_HEIGHT = 58;
+
+/** A new supplier, typed by hand. Suppliers of a like name show while the name is typed. */
+export default observer(function SupplierAdd({ route: { key, params } }: ScreenProps<'SupplierAdd'>) {
+  const { supplier } = useStores();
+  const { name: noun = '供应商', supplierType, type, allType, callback } = params;
+  const projectId = params.isCompany ? undefined : params.projectId;
+  const known = useLoaded(() => supplier.fetchCompanyReceiptSupplierAllList({ supplierType, type, projectId }));
+  const [mayHint, setMayHint] = useState(false);
+  useLayoutEffect(() => {
+    supplier.clearAddInfo();
+    return () => supplier.clearAddInfo();
+  }, [supplier]);
+
+  const draft = supplier.addInfo;
+  const typed = draft.name;
+  const hints = mayHint && typed ? (known.data ?? []).filter(({ supplierName }) => supplierName?.includes(typed)) : [];
+  const fixed = fixedTypes(params);
+  const options = supplierTypes
+    .filter((option) => allType || option.add !== false)
+    .map(({ value, label }) => ({ value, label: label.replace('供应商', noun) }));
+
+  const setName = (name: string | null | undefined, isTyped: boolean) => {
+    supplier.setAddInfo({ name });
+    setMayHint(isTyped);
+  };
+
+  const save = async () => {
+    const types = fixed ?? draft.supplierTypes;
+    const fault = findFault({ ...draft, supplierTypes: types }, noun);
+    setMayHint(false);
+    if (fault) return Toast.show(fault);
+    const supplierId = await supplier.addNewSupplier({ supplierTypes: types, projectId });
+    if (!supplierId) return Toast.show(`${noun}没有添加成功，请稍后重试`);
+    const { name, contactUser, contactPhone } = draft;
+    const contact = { name, contactUser, contactPhone, supplierTypes: draft.supplierTypes };
+    closeScreen(key);
+    callback?.({ supplierName: name, supplierId, contactUser, contactsInfo: [contact] });
+  };
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <InputRow {...row} required label={`${noun}名称`} value={typed} onChange={(text) => setName(String(text), true)} />
+        {hints.length ? (
+          <>
+            <Row style={styles.hintsHead}>
+              <Text style={styles.note}>{`已有名称相近的${noun}`}</Text>
+              <Button transparent onPress={() => setMayHint(false)}>
+                继续填写
+              </Button>
+            </Row>
+            {hints.map(({ supplierId, supplierName }) => (
+              <TouchableOpacity key={supplierId} style={styles.hint} onPress={() => setName(supplierName, false)} accessibilityRole="button">
+                <Building size={20} color={primaryColor} />
+                <Text style={styles.hintName} numberOfLines={2}>
+                  {supplierName}
+                </Text>
+              </TouchableOpacity>
+            ))}
+          </>
+        ) : (
+          <>
+            <InputRow
+              {...row}
+              isNum
+              label="联系电话"
+              keyboardType="numeric"
+              maxLength={11}
+              value={draft.contactPhone}
+              onChange={(text) => supplier.setAddInfo({ contactPhone: String(text) })}
+            />
+            <InputRow {...row} label="联系人姓名" value={draft.contactUser} onChange={(text) => supplier.setAddInfo({ contactUser: String(text) })} />
+            {!fixed && (
+              <SelectField
+                required
+                noBorder={false}
+                label={`${noun}类型`}
+                placeholder={`请选择${noun}类型`}
+                options={options}
+                value={draft.supplierTypes?.[0]}
+                onChange={(value) => supplier.setAddInfo({ supplierTypes: [value] })}
+              />
+            )}
+          </>
+        )}
+      </ScrollView>
+      <FooterButton text="保存" onPress={save} />
+    </>
+  );
+});
+
+const row = { noBorder: false, placeholder: '请输入' };
+
+const styles = StyleSheet.create({
+  form: { backgroundColor: whiteColor },
+  hintsHead: { justifyContent: 'space-between', paddingLeft: spaces.m, backgroundColor: containerBackgroundColor },
+  note: { fontSize: fontSizes.note, color: noteColor },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: spaces.edge, height: ITEM_HEIGHT, paddingHorizontal: spaces.m },
+  hintName: { flex: 1, fontSize: fontSizes.body },
+});

@@ -1,0 +1,53 @@
+//auto
+import Building from 'lucide-react-native/icons/building';
+
+/** A supplier's company profile. */
+export default observer(function SupplierDetail({ route: { params } }: ScreenProps<'SupplierDetail'>) {
+  const { supplier } = useStores();
+  const { loading, reload } = useLoaded(() => supplier.getSupplierDetail(params.supplierId), params.supplierId);
+  if (loading !== 0) return <LoadState loading={loading} onRefresh={reload} />;
+
+  const { supplierName, creditCode, contactInfo, address } = supplier.supplierData;
+  const facts = [
+    ['社会信用代码：', creditCode],
+    ['企业电话：', contactInfo?.contactPhone],
+    ['企业法人：', contactInfo?.contactUser],
+    ['所在地区：', [address?.provinceName, address?.cityName].filter(Boolean).join('/')],
+  ];
+  return (
+    <>
+      <ScrollView style={styles.page}>
+        <Row style={styles.head}>
+          <View style={styles.logo}>
+            <Building size={32} color={primaryColor} />
+          </View>
+          <View style={styles.facts}>
+            <Text style={styles.name}>{supplierName}</Text>
+            {facts.map(([label, value]) => (
+              <Text key={label} style={styles.fact}>{`${label}${value ?? ''}`}</Text>
+            ))}
+          </View>
+        </Row>
+        <SectionGap />
+        {supplier.supplierDetailList.map(({ title, content }) => (
+          <View key={title} style={styles.item}>
+            <Text bold>{title}</Text>
+            <Text style={styles.content}>{content}</Text>
+          </View>
+        ))}
+      </ScrollView>
+      <FooterButton text="联系该公司" onPress={() => dial(contactInfo?.contactPhone)} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: whiteColor },
+  head: { alignItems: 'flex-start', gap: spaces.edge, padding: spaces.m },
+  logo: { padding: spaces.edge, borderRadius: 8, backgroundColor: containerBackgroundColor },
+  facts: { flex: 1, gap: spaces.xs },
+  name: { fontSize: fontSizes.title, fontWeight: 'bold' },
+  fact: { fontSize: fontSizes.note, color: grayTextColor },
+  item: { gap: spaces.s, paddingHorizontal: spaces.m, paddingTop: spaces.m },
+  content: { fontSize: fontSizes.body, lineHeight: 22, color: grayTextColor },
+});
