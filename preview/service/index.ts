@@ -13,9 +13,9 @@ import { procurement } from './procurement';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
 import { reimbursement } from './reimbursement';
+import { supplier } from './supplier';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
-import { supplier } from './supplier';
 
 /** One line an area, sorted by name. */
 const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoint', {

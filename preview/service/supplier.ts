@@ -40,12 +40,18 @@ const listed = ({ projectId, supplierType, supplierTypes, name }: SupplierFilter
 function add({ supplierId, name, contactUser, contactPhone, supplierTypes, projectId }: SupplierDraft) {
   if (!name) throw new Refusal('请输入供应商名称');
   const known = supplierId ? firms.find(supplierId) : firms.filter({ supplierName: name })[0];
-  const joined = known ?? firms.add(firm('', name, supplierTypes?.[0] ?? 4, contactUser ?? undefined, contactPhone ?? undefined));
+  const joined =
+    known ?? firms.add(firm('', name, supplierTypes?.[0] ?? 4, contactUser ?? undefined, contactPhone ?? undefined));
   joined.supplierTypes = [...new Set([...joined.supplierTypes, ...(supplierTypes ?? [])])];
   if (projectId && !joined.projectIds.includes(projectId)) joined.projectIds.push(projectId);
   if (!suppliers.some((one) => one.supplierId === joined.supplierId)) {
     const contact = { contacts: contactUser ?? '', phone: contactPhone ?? '', nameSpell: '', nameSpellHead: '' };
-    suppliers.push({ ...contact, supplierId: joined.supplierId, supplierName: name, supplierType: joined.supplierTypes[0] });
+    suppliers.push({
+      ...contact,
+      supplierId: joined.supplierId,
+      supplierName: name,
+      supplierType: joined.supplierTypes[0],
+    });
   }
   return joined.supplierId;
 }

@@ -12,8 +12,8 @@ import { reimbursementRoutes } from '../../screens/Reimbursement/routes';
 import { resultRoutes } from '../../screens/Result/routes';
 import { scannerRoutes } from '../../screens/Scanner/routes';
 import { settlementRoutes } from '../../screens/Settlement/routes';
-import { joinRoutes } from '../lookup';
 import { supplierRoutes } from '../../screens/Supplier/routes';
+import { joinRoutes } from '../lookup';
 
 /** Every screen of the main stack, one line a feature, sorted by name. */
 export const routeTable = joinRoutes({

@@ -1,4 +1,14 @@
-//auto
+import { useState } from 'react';
+import { BottomBlockButton } from '../../components/controls/BottomBlockButton';
+import { useRunning } from '../../components/hooks/useRunning';
+import { closeScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import type { SupplierRecord } from '../../services/supplier';
+import { useStores } from '../../stores/useStores';
+import { Toast } from '../../utils/feedback';
+import { fixedTypes } from './rules';
+import { SearchedSuppliers } from './SearchedSuppliers';
+
 /** Takes one of the company's suppliers into a project. */
 export default function AddCompanySupplier({ route: { key, params } }: ScreenProps<'AddCompanySupplier'>) {
   const { supplier } = useStores();

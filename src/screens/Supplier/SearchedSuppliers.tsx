@@ -1,4 +1,14 @@
-//auto
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PagedListView } from '../../components/lists/PagedListView';
+import { SearchInput } from '../../components/search/SearchInput';
+import type { PagedListStore } from '../../framework/PagedListStore';
+import type { SupplierRecord } from '../../services/supplier';
+import { newBackgroundColor, whiteColor } from '../../theme/colors';
+import { spaces } from '../../theme/sizes';
+import { isDisabled, withMainContact } from './rules';
+import { SupplierRow } from './SupplierRow';
+
 interface SearchedSuppliersProps {
   store: PagedListStore<SupplierRecord>;
   noun: string;
@@ -14,7 +24,12 @@ export function SearchedSuppliers({ store, noun, chosenId, marksDisabled, onPres
   return (
     <>
       <View style={styles.search}>
-        <SearchInput placeholder={`搜索${noun}`} backgroundColor={newBackgroundColor} value={text} onChangeText={setText} />
+        <SearchInput
+          placeholder={`搜索${noun}`}
+          backgroundColor={newBackgroundColor}
+          value={text}
+          onChangeText={setText}
+        />
       </View>
       <View style={styles.list}>
         <PagedListView

@@ -1,10 +1,26 @@
-//auto
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomBlockButton } from '../../components/controls/BottomBlockButton';
+import { showActionSheet } from '../../components/dialogs/ActionSheet';
+import { PagedListView } from '../../components/lists/PagedListView';
+import { SearchEntryBar } from '../../components/search/SearchEntryBar';
+import { closeScreen, navigate } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import type { SupplierRecord } from '../../services/supplier';
+import { useStores } from '../../stores/useStores';
+import { accepts, isDisabled } from './rules';
+import { SupplierRow } from './SupplierRow';
+
 /** Hands back one supplier of a project, or of the company. */
 export default observer(function SelectSupplierList({ route: { key, params } }: ScreenProps<'SelectSupplierList'>) {
   const { supplier } = useStores();
   const { onSelect, supplierType, isCompany, pagerSource } = params;
   const makeList = () =>
-    supplier.fetchCompanyReceiptSupplierList({ supplierType, projectId: isCompany ? undefined : params.projectId }, !isCompany);
+    supplier.fetchCompanyReceiptSupplierList(
+      { supplierType, projectId: isCompany ? undefined : params.projectId },
+      !isCompany,
+    );
   const [list, setList] = useState(makeList);
   const [searched] = useState(makeList);
 
@@ -27,10 +43,22 @@ export default observer(function SelectSupplierList({ route: { key, params } }: 
   };
 
   const add = async () => {
-    const screen = isCompany ? 'SupplierAdd' : supplier.supplierManage === 1 ? 'AddCompanySupplier' : await askHowToAdd();
+    const screen = isCompany
+      ? 'SupplierAdd'
+      : supplier.supplierManage === 1
+        ? 'AddCompanySupplier'
+        : await askHowToAdd();
     if (!screen) return;
     const projectId = params.projectId || (await supplier.root.getProjectId());
-    navigate(screen, { pagerSource, supplierType, onlyType: true, projectId, isCompany, allType: true, callback: takeAdded });
+    navigate(screen, {
+      pagerSource,
+      supplierType,
+      onlyType: true,
+      projectId,
+      isCompany,
+      allType: true,
+      callback: takeAdded,
+    });
   };
 
   const row = (item: SupplierRecord, onPress: (item: SupplierRecord) => unknown, search?: string) => (
@@ -56,7 +84,12 @@ export default observer(function SelectSupplierList({ route: { key, params } }: 
         renderItem={({ item }, search, press) => row(item, press(choose), search)}
       />
       <View style={styles.list}>
-        <PagedListView store={list} rowKey="supplierId" emptyTitle="暂无内容" renderRow={({ item }) => row(item, choose)} />
+        <PagedListView
+          store={list}
+          rowKey="supplierId"
+          emptyTitle="暂无内容"
+          renderRow={({ item }) => row(item, choose)}
+        />
       </View>
       {!(isCompany && supplier.supplierManage === 1) && <BottomBlockButton text="添加供应商" onPress={add} />}
     </>

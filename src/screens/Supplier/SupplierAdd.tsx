@@ -1,5 +1,22 @@
-//auto
 import Building from 'lucide-react-native/icons/building';
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { Button } from '../../components/controls/Button';
+import { FooterButton } from '../../components/controls/FooterButton';
+import InputRow from '../../components/form/fields/InputRow';
+import SelectField from '../../components/form/fields/SelectField';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { Row } from '../../components/layout/Row';
+import { Text } from '../../components/text/Text';
+import { closeScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import { useStores } from '../../stores/useStores';
+import { containerBackgroundColor, noteColor, primaryColor, whiteColor } from '../../theme/colors';
+import { fontSizes, spaces } from '../../theme/sizes';
+import { Toast } from '../../utils/feedback';
+import { supplierTypes } from '../../utils/labels';
+import { findFault, fixedTypes } from './rules';
 
 const ITEM_HEIGHT = 58;
 
@@ -44,7 +61,13 @@ export default observer(function SupplierAdd({ route: { key, params } }: ScreenP
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <InputRow {...row} required label={`${noun}名称`} value={typed} onChange={(text) => setName(String(text), true)} />
+        <InputRow
+          {...row}
+          required
+          label={`${noun}名称`}
+          value={typed}
+          onChange={(text) => setName(String(text), true)}
+        />
         {hints.length ? (
           <>
             <Row style={styles.hintsHead}>
@@ -54,7 +77,12 @@ export default observer(function SupplierAdd({ route: { key, params } }: ScreenP
               </Button>
             </Row>
             {hints.map(({ supplierId, supplierName }) => (
-              <TouchableOpacity key={supplierId} style={styles.hint} onPress={() => setName(supplierName, false)} accessibilityRole="button">
+              <TouchableOpacity
+                key={supplierId}
+                style={styles.hint}
+                onPress={() => setName(supplierName, false)}
+                accessibilityRole="button"
+              >
                 <Building size={20} color={primaryColor} />
                 <Text style={styles.hintName} numberOfLines={2}>
                   {supplierName}
@@ -73,7 +101,12 @@ export default observer(function SupplierAdd({ route: { key, params } }: ScreenP
               value={draft.contactPhone}
               onChange={(text) => supplier.setAddInfo({ contactPhone: String(text) })}
             />
-            <InputRow {...row} label="联系人姓名" value={draft.contactUser} onChange={(text) => supplier.setAddInfo({ contactUser: String(text) })} />
+            <InputRow
+              {...row}
+              label="联系人姓名"
+              value={draft.contactUser}
+              onChange={(text) => supplier.setAddInfo({ contactUser: String(text) })}
+            />
             {!fixed && (
               <SelectField
                 required
@@ -99,6 +132,12 @@ const styles = StyleSheet.create({
   form: { backgroundColor: whiteColor },
   hintsHead: { justifyContent: 'space-between', paddingLeft: spaces.m, backgroundColor: containerBackgroundColor },
   note: { fontSize: fontSizes.note, color: noteColor },
-  hint: { flexDirection: 'row', alignItems: 'center', gap: spaces.edge, height: ITEM_HEIGHT, paddingHorizontal: spaces.m },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.edge,
+    height: ITEM_HEIGHT,
+    paddingHorizontal: spaces.m,
+  },
   hintName: { flex: 1, fontSize: fontSizes.body },
 });

@@ -1,5 +1,17 @@
-//auto
 import Building from 'lucide-react-native/icons/building';
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FooterButton } from '../../components/controls/FooterButton';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { SectionGap } from '../../components/layout/Dividers';
+import { Row } from '../../components/layout/Row';
+import { LoadState } from '../../components/states/LoadState';
+import { Text } from '../../components/text/Text';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import { useStores } from '../../stores/useStores';
+import { containerBackgroundColor, grayTextColor, primaryColor, whiteColor } from '../../theme/colors';
+import { fontSizes, spaces } from '../../theme/sizes';
+import { dial } from '../../utils/dial';
 
 /** A supplier's company profile. */
 export default observer(function SupplierDetail({ route: { params } }: ScreenProps<'SupplierDetail'>) {

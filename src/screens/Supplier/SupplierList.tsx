@@ -1,8 +1,29 @@
-//auto
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { FooterButton } from '../../components/controls/FooterButton';
+import { useHeaderButton } from '../../components/hooks/useHeaderButton';
+import { useRunning } from '../../components/hooks/useRunning';
+import { backTo, closeScreen, navigate } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import type { ReceivingSetting } from '../../services/receipt';
+import type { SupplierRecord } from '../../services/supplier';
+import { useStores } from '../../stores/useStores';
+import { accepts } from './rules';
+import { SearchedSuppliers } from './SearchedSuppliers';
+
 /** Chooses a supplier for a form, or the one whose goods are to be received. */
 export default observer(function SupplierList({ route: { key, params } }: ScreenProps<'SupplierList'>) {
   const { supplier, receivingMaterialStore } = useStores();
-  const { route: caller, onSelect, name = '供应商', projectId, projectName, supplierType, supplierTypes: types, type } = params;
+  const {
+    route: caller,
+    onSelect,
+    name = '供应商',
+    projectId,
+    projectName,
+    supplierType,
+    supplierTypes: types,
+    type,
+  } = params;
   const [list] = useState(() =>
     supplier.fetchCompanyReceiptSupplierList(
       { supplierType, supplierTypes: types, type, projectId: caller ? projectId : undefined },
@@ -47,7 +68,14 @@ export default observer(function SupplierList({ route: { key, params } }: Screen
 
   return (
     <>
-      <SearchedSuppliers key={additions} marksDisabled store={list} noun={name} chosenId={params.supplierId} onPress={choose} />
+      <SearchedSuppliers
+        key={additions}
+        marksDisabled
+        store={list}
+        noun={name}
+        chosenId={params.supplierId}
+        onPress={choose}
+      />
       {caller && (projectId || supplier.supplierManage !== 1) ? (
         <FooterButton bordered text={`查看公司${name}`} onPress={() => add('AddCompanySupplier')} />
       ) : null}

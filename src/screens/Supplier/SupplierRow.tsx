@@ -1,5 +1,10 @@
-//auto
 import Check from 'lucide-react-native/icons/check';
+import { StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { HighlightText } from '../../components/text/HighlightText';
+import { Text } from '../../components/text/Text';
+import type { SupplierRecord } from '../../services/supplier';
+import { dividerColor, noteColor, placeholderTextColor, primaryColor, whiteColor } from '../../theme/colors';
+import { fontSizes, spaces } from '../../theme/sizes';
 
 interface SupplierRowProps {
   supplier: SupplierRecord;
@@ -11,7 +16,15 @@ interface SupplierRowProps {
   onPress: () => void;
 }
 
-export const SupplierRow = ({ supplier, search, isChosen, isGrey, hasContact, chosenStyle, onPress }: SupplierRowProps) => (
+export const SupplierRow = ({
+  supplier,
+  search,
+  isChosen,
+  isGrey,
+  hasContact,
+  chosenStyle,
+  onPress,
+}: SupplierRowProps) => (
   <TouchableOpacity
     style={styles.row}
     onPress={() => onPress()}

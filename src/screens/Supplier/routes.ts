@@ -33,7 +33,8 @@ interface Chooser {
 
 export interface SupplierRouteParams {
   /** Returns to `route` after a pick. Without `route` and `onSelect` it starts receiving the supplier's goods. */
-  SupplierList: SupplierOffer & Chooser & { route?: RouteName; projectName?: string; supplierTypes?: readonly number[] };
+  SupplierList: SupplierOffer &
+    Chooser & { route?: RouteName; projectName?: string; supplierTypes?: readonly number[] };
   SelectSupplierList: Chooser & Pick<SupplierAddParams, 'supplierType' | 'projectId' | 'isCompany' | 'pagerSource'>;
   SupplierAdd: SupplierAddParams;
   AddCompanySupplier: SupplierAddParams;

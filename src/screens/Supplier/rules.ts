@@ -1,4 +1,8 @@
-//auto
+import type { SupplierDraft, SupplierRecord } from '../../services/supplier';
+import { Toast } from '../../utils/feedback';
+import { findLabel } from '../../utils/labels';
+import type { SupplierAddParams } from './routes';
+
 export const isDisabled = (supplier: SupplierRecord) => Number(supplier.disableStatus) === 1;
 
 /** Whether the supplier may be chosen; says so when not. */

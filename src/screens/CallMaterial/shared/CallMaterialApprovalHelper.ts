@@ -1,8 +1,12 @@
-//auto
 import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import MessageSquare from 'lucide-react-native/icons/message-square';
 import Share2 from 'lucide-react-native/icons/share-2';
 import UserPlus from 'lucide-react-native/icons/user-plus';
+import type { ApprovalInstance } from '../../../services/workflow';
+import { getRootStore } from '../../../stores/RootStore';
+import { CallMaterialDetailsPermissions } from '../../../utils/permissions';
+import { CallMaterialHelper } from './CallMaterialHelper';
+import { CallMaterialMergeStatusEnums, getCallMaterialStatus } from './statuses';
 
 /** What the approval of a call order offers once it has passed; nothing while the ordinary actions hold. */
 function getFooterButtonItems(instance: ApprovalInstance, onComment: () => unknown, onAssign: () => unknown) {

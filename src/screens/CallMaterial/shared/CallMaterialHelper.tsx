@@ -1,5 +1,11 @@
-//auto
+import type { TableColumn } from '../../../components/table/tableProps';
+import { NativeShare } from '../../../native/NativeShare';
+import { navigate } from '../../../navigation/navigate';
+import type { MaterialRow } from '../../../services/material';
 import { type DateValue, formatDate } from '../../../utils/date';
+import { MaterialCountTitle } from '../../Material/shared/MaterialCountTitle';
+import { MaterialNameCell } from '../../Material/shared/MaterialNameCell';
+import { CalledCountCell, PhotoCountThumb } from './cells';
 
 /** What every screen of call orders does alike. */
 export const CallMaterialHelper = {

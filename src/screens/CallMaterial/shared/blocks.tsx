@@ -1,4 +1,15 @@
-//auto
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { TableBox } from '../../../components/layout/Frames';
+import { LabelValueRow } from '../../../components/layout/LabelValueRow';
+import { DataTable } from '../../../components/table/DataTable';
+import { Text } from '../../../components/text/Text';
+import type { CallOrder } from '../../../services/callMaterial';
+import { grayTextColor } from '../../../theme/colors';
+import { fontSizes, spaces } from '../../../theme/sizes';
+import { CallMaterialHelper } from './CallMaterialHelper';
+import { CallMaterialDetailsStatusEnums } from './statuses';
+
 interface BlockProps {
   data?: CallOrder | null;
 }

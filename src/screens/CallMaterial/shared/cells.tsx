@@ -1,4 +1,12 @@
-//auto
+import { StyleSheet, View } from 'react-native';
+import { CountVeil, PictureTile } from '../../../components/media/PictureTile';
+import { handlePreviewImage } from '../../../components/media/previews';
+import { Text } from '../../../components/text/Text';
+import type { MaterialRow } from '../../../services/material';
+import { noteColor } from '../../../theme/colors';
+import { fontSizes } from '../../../theme/sizes';
+import { addressOf } from '../../../utils/files';
+
 export const CalledCountCell = ({ item }: { item: MaterialRow }) => (
   <View style={styles.count}>
     <Text style={styles.label}>

@@ -1,4 +1,8 @@
-//auto
+import { StyleSheet } from 'react-native';
+import type { FormRowProps } from '../../../components/form/FormRow';
+import { FormRow } from '../../../components/form/FormRow';
+import { Text } from '../../../components/text/Text';
+
 /** A long text under its label, in full. */
 export default function BlockTextRow({ value, ...row }: Omit<FormRowProps, 'children'>) {
   return (

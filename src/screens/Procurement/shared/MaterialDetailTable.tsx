@@ -1,4 +1,25 @@
-//auto
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import type { FormRowProps } from '../../../components/form/FormRow';
+import type { FieldComponentProps } from '../../../components/form/types';
+import { Row } from '../../../components/layout/Row';
+import { DataTable } from '../../../components/table/DataTable';
+import type { TableColumn } from '../../../components/table/tableProps';
+import { ColorLabelTag } from '../../../components/text/ColorLabelTag';
+import { FormatNumber } from '../../../components/text/FormatNumber';
+import { Text } from '../../../components/text/Text';
+import type { MaterialRow } from '../../../services/material';
+import { dividerColor, grayTextColor, primaryColor, successColor } from '../../../theme/colors';
+import { DINProBoldFont, fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import { decimal, sumOf } from '../../../utils/amounts';
+import { CompareNumberInput } from '../../Material/shared/CompareNumberInput';
+import type { MaterialCellProps, MaterialCells, MaterialTableColumn } from '../../Material/shared/columns';
+import { getTableColumns } from '../../Material/shared/columns';
+import { EditableMaterialNameCell } from '../../Material/shared/EditableMaterialNameCell';
+import { DayCell, PictureCell, ValueCell } from '../../Material/shared/formCells';
+import { MaterialCountTitle } from '../../Material/shared/MaterialCountTitle';
+
+const TO_BE_BOUGHT = 3;
+
 type Rows = readonly MaterialRow[];
 
 export interface MaterialDetailTableProps
@@ -32,6 +53,8 @@ export default function MaterialDetailTable({
   totalStyle,
   hasTag = false,
   hasUnplannedTag,
+  hasPlanTag,
+  hasEnquiryTag,
   rowKey,
   label,
   titleExtra,
@@ -44,7 +67,11 @@ export default function MaterialDetailTable({
     width: 130,
     fixed: true,
     render: (_, data) => (
-      <EditableMaterialNameCell data={data} hasTag={hasTag} hasUnplannedTag={hasUnplannedTag} placeholder="-" />
+      <View style={styles.name}>
+        <EditableMaterialNameCell data={data} hasTag={hasTag} hasUnplannedTag={hasUnplannedTag} placeholder="-" />
+        {hasPlanTag && data.status === TO_BE_BOUGHT && <ColorLabelTag labelText="待采购" color={primaryColor} />}
+        {hasEnquiryTag && String(data.isAppoint) === '1' && <ColorLabelTag labelText="已选定" color={successColor} />}
+      </View>
     ),
   };
   const plain = columns?.map((column) => ({ ...column, required: false }));
@@ -86,6 +113,7 @@ const cells: MaterialCells = {
 };
 
 const styles = StyleSheet.create({
+  name: { alignSelf: 'stretch', alignItems: 'flex-start' },
   cell: { borderBottomWidth: 1, borderColor: dividerColor },
   heading: { justifyContent: 'space-between', gap: spaces.s, minHeight: touchSize, paddingHorizontal: spaces.edge },
   label: { fontSize: fontSizes.body, color: grayTextColor },

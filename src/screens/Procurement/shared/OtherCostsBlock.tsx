@@ -1,4 +1,14 @@
-//auto
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
+import type { FieldComponentProps, FormValues } from '../../../components/form/types';
+import { Row } from '../../../components/layout/Row';
+import { Text } from '../../../components/text/Text';
+import type { OtherFeeItem } from '../../../services/purchaseOrder';
+import { dividerColor, grayTextColor, placeholderTextColor, primaryColor } from '../../../theme/colors';
+import { fontSizes, spaces } from '../../../theme/sizes';
+import { OtherFeeEditor } from './OtherFeeEditor';
+import type { FeeKeys } from './otherFees';
+
 export interface OtherCostsBlockProps extends FieldComponentProps<readonly OtherFeeItem[] | null>, FeeKeys {
   title?: string;
   /** Stands before the number of each line in the editor. */
@@ -72,7 +82,14 @@ const styles = StyleSheet.create({
   heading: { justifyContent: 'space-between', minHeight: 48 },
   title: { fontSize: fontSizes.body },
   quiet: { fontSize: fontSizes.body, color: grayTextColor },
-  edit: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: spaces.s, minHeight: 48 },
+  edit: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: spaces.s,
+    minHeight: 48,
+  },
   hint: { fontSize: fontSizes.note, color: placeholderTextColor },
   link: { fontSize: fontSizes.body, color: primaryColor },
   line: { marginBottom: spaces.s, fontSize: 14, color: grayTextColor },

@@ -1,5 +1,22 @@
-//auto
 import equal from 'fast-deep-equal';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Button } from '../../../components/controls/Button';
+import { FooterButton } from '../../../components/controls/FooterButton';
+import { HeaderWithCancelTitle } from '../../../components/dialogs/HeaderWithCancelTitle';
+import { SheetPopWindow } from '../../../components/dialogs/SheetPopWindow';
+import CheckListRow from '../../../components/form/fields/CheckListRow';
+import InputRow from '../../../components/form/fields/InputRow';
+import type { FormValues } from '../../../components/form/types';
+import { Row } from '../../../components/layout/Row';
+import { Text } from '../../../components/text/Text';
+import { isIOS } from '../../../native/platform';
+import type { OtherFeeItem } from '../../../services/purchaseOrder';
+import { containerBackgroundColor, dangerColor, grayTextColor } from '../../../theme/colors';
+import { fontSizes, spaces } from '../../../theme/sizes';
+import { isEmpty } from '../../Material/shared/rows';
+import type { FeeKeys } from './otherFees';
+import { sumSymbols } from './otherFees';
 
 export interface OtherFeeEditorProps extends FeeKeys {
   visible: boolean;
@@ -64,7 +81,12 @@ function Lines({
 
   return (
     <>
-      <ScrollView ref={list} style={styles.list} keyboardShouldPersistTaps="handled" onContentSizeChange={followNewLine}>
+      <ScrollView
+        ref={list}
+        style={styles.list}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={followNewLine}
+      >
         {lines.map(({ key, fee }, index) => (
           <View key={key}>
             <Row style={styles.bar}>
@@ -119,7 +141,12 @@ const row = { required: true, noBorder: false };
 
 const styles = StyleSheet.create({
   list: { flexShrink: 1 },
-  bar: { justifyContent: 'space-between', paddingHorizontal: spaces.m, paddingVertical: spaces.s, backgroundColor: containerBackgroundColor },
+  bar: {
+    justifyContent: 'space-between',
+    paddingHorizontal: spaces.m,
+    paddingVertical: spaces.s,
+    backgroundColor: containerBackgroundColor,
+  },
   number: { fontSize: fontSizes.note, color: grayTextColor },
   remove: { fontSize: fontSizes.note, color: dangerColor },
   add: { margin: spaces.m },

@@ -1,4 +1,21 @@
-//auto
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import ContactPhoneRow from '../../../components/form/fields/ContactPhoneRow';
+import DetailRow from '../../../components/form/fields/DetailRow';
+import { SectionGap } from '../../../components/layout/Dividers';
+import { BorderedFrame } from '../../../components/layout/Frames';
+import { Text } from '../../../components/text/Text';
+import { navigate } from '../../../navigation/navigate';
+import type { PurchaseOrder } from '../../../services/purchaseOrder';
+import { noteColor, primaryColor, whiteColor } from '../../../theme/colors';
+import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import { formatNumber } from '../../../utils/number';
+import { ApprovalWarningBanner } from '../../ApprovalViews/shared/ApprovalWarningBanner';
+import { isEmpty } from '../../Material/shared/rows';
+import { CreatorTimeFooter } from './CreatorTimeFooter';
+import { orderColumns } from './detailColumns';
+import MaterialDetailTable from './MaterialDetailTable';
+import OtherCostsBlock from './OtherCostsBlock';
+
 export interface PurchaseOrderDetailBlockProps {
   data?: PurchaseOrder | null;
   projectId?: string | null;
@@ -17,12 +34,12 @@ export function PurchaseOrderDetailBlock({ data, hasException }: PurchaseOrderDe
       <SectionGap />
       {hasException && <ApprovalWarningBanner businessType="purchase" businessId={order.id} />}
       <BorderedFrame style={styles.frame}>
-        <DetailRow isTable label="到场日期" value={order.arrivalDate} />
-        <DetailRow isTable label="供应商" value={order.supplierName} />
+        <DetailRow {...cell} label="到场日期" value={order.arrivalDate} />
+        <DetailRow {...cell} label="供应商" value={order.supplierName} />
         <ContactPhoneRow isDetail value={{ contactName, contactPhone }} />
-        <DetailRow isTable label="发票类型" value={order.invoiceTypeText} />
+        <DetailRow {...cell} label="发票类型" value={order.invoiceTypeText} />
         {hasInvoice && (
-          <DetailRow isTable label="发票税率" value={isEmpty(invoiceTaxRate) ? undefined : `${invoiceTaxRate}%`} />
+          <DetailRow {...cell} label="发票税率" value={isEmpty(invoiceTaxRate) ? undefined : `${invoiceTaxRate}%`} />
         )}
         <MaterialDetailTable
           isTable
@@ -37,12 +54,12 @@ export function PurchaseOrderDetailBlock({ data, hasException }: PurchaseOrderDe
         />
         <OtherCostsBlock isDetail isTopBorder={false} isBottomBorder value={order.otherFees} />
         <DetailRow
-          isTable
+          {...cell}
           label="总价(元)"
           placeholder="系统生成"
           value={formatNumber(order.totalPrice, '0,0.[0000]') || undefined}
         />
-        <DetailRow isTable inline={false} label="备注" value={order.remarks || '/'} />
+        <DetailRow {...cell} inline={false} label="备注" value={order.remarks || '/'} />
       </BorderedFrame>
       <CreatorTimeFooter data={order} />
     </View>
@@ -60,6 +77,8 @@ const PlanLink = ({ order: { purchasePlanId, purchasePlanName } }: { order: Purc
     <Text style={styles.plan} numberOfLines={1}>{`${purchasePlanName}采购计划单`}</Text>
   </TouchableOpacity>
 );
+
+const cell = { isTable: true, noBorder: false };
 
 const styles = StyleSheet.create({
   block: { backgroundColor: whiteColor },

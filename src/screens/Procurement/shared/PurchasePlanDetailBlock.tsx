@@ -1,4 +1,15 @@
-//auto
+import { StyleSheet, View } from 'react-native';
+import DetailRow from '../../../components/form/fields/DetailRow';
+import { BorderedFrame } from '../../../components/layout/Frames';
+import { Text } from '../../../components/text/Text';
+import type { PurchasePlan } from '../../../services/purchasePlan';
+import { dangerColor, whiteColor } from '../../../theme/colors';
+import { spaces } from '../../../theme/sizes';
+import { ApprovalWarningBanner } from '../../ApprovalViews/shared/ApprovalWarningBanner';
+import { CreatorTimeFooter } from './CreatorTimeFooter';
+import { planColumns } from './detailColumns';
+import MaterialDetailTable from './MaterialDetailTable';
+
 export interface PurchasePlanDetailBlockProps {
   data?: PurchasePlan | null;
   projectId?: string | null;
@@ -15,9 +26,9 @@ export function PurchasePlanDetailBlock({ data, hasException }: PurchasePlanDeta
     <View style={styles.block}>
       {hasException && <ApprovalWarningBanner businessType="purchasePlan" businessId={plan.id} />}
       <BorderedFrame style={styles.frame}>
-        <DetailRow isTable label="到场日期" value={plan.arrivalDate} />
+        <DetailRow {...cell} label="到场日期" value={plan.arrivalDate} />
         <MaterialDetailTable isTable hasTag hasPlanTag label="材料种类" value={plan.infoList} columns={planColumns} />
-        <DetailRow isTable inline={false} label="需方留言" value={plan.remarks || '/'} />
+        <DetailRow {...cell} inline={false} label="需方留言" value={plan.remarks || '/'} />
       </BorderedFrame>
       <CreatorTimeFooter data={plan} />
       {plan.status === VOIDED && (
@@ -29,10 +40,20 @@ export function PurchasePlanDetailBlock({ data, hasException }: PurchasePlanDeta
   );
 }
 
+const cell = { isTable: true, noBorder: false };
+
 const styles = StyleSheet.create({
   block: { backgroundColor: whiteColor },
   frame: { marginHorizontal: spaces.edge, marginTop: spaces.edge },
-  stamp: { position: 'absolute', top: 50, left: 83, width: 197, height: 141, alignItems: 'center', justifyContent: 'center' },
+  stamp: {
+    position: 'absolute',
+    top: 50,
+    left: 83,
+    width: 197,
+    height: 141,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   stampText: {
     paddingHorizontal: spaces.m,
     paddingVertical: spaces.s,

@@ -1,4 +1,6 @@
-//auto
+import type { MaterialTableColumn } from '../../Material/shared/columns';
+import type { CompareItem } from '../../Material/shared/compare';
+
 const overBudget: CompareItem = { title: '超预算:', key: 'remainingBudgetCount', type: 'super', hasLow: false };
 
 const figure = (label: string, dataIndex: string, compareList: CompareItem[]): MaterialTableColumn => ({

@@ -1,4 +1,6 @@
-//auto
+import type { OtherFeeItem } from '../../../services/purchaseOrder';
+import { decimal, sumOf } from '../../../utils/amounts';
+
 export const sumSymbols = [
   { id: 1, title: '增加' },
   { id: -1, title: '减少' },

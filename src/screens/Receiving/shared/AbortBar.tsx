@@ -1,5 +1,13 @@
-//auto
 import Ban from 'lucide-react-native/icons/ban';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useRunning } from '../../../components/hooks/useRunning';
+import { Row } from '../../../components/layout/Row';
+import { Text } from '../../../components/text/Text';
+import { dividerColor, grayTextColor, whiteColor } from '../../../theme/colors';
+import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import type { FooterButtonGroupProps } from './FooterButtonGroup';
+import { FooterButtonGroup } from './FooterButtonGroup';
 
 export interface AbortBarProps extends FooterButtonGroupProps {
   /** Whether the action at the left is there. */
@@ -32,7 +40,12 @@ export function AbortBar({ isAbort, abortText, onAbort, disabled, buttonList }: 
 }
 
 const styles = StyleSheet.create({
-  area: { backgroundColor: whiteColor, borderTopWidth: StyleSheet.hairlineWidth, borderColor: dividerColor, elevation: 2 },
+  area: {
+    backgroundColor: whiteColor,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: dividerColor,
+    elevation: 2,
+  },
   bar: { height: 78, gap: spaces.m, paddingHorizontal: spaces.m },
   abort: { alignItems: 'center', justifyContent: 'center', gap: spaces.xs, minWidth: touchSize, minHeight: touchSize },
   disabled: { opacity: 0.5 },

@@ -1,4 +1,5 @@
-//auto
+import { AbortBar } from './AbortBar';
+
 interface AbortFooterProps {
   abortText?: string;
   onAbort?: () => unknown;

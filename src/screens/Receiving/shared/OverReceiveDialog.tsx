@@ -1,6 +1,11 @@
-//auto
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleX from 'lucide-react-native/icons/circle-x';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DialogLayer } from '../../../components/dialogs/DialogLayer';
+import { Row } from '../../../components/layout/Row';
+import { Text } from '../../../components/text/Text';
+import { dangerColor, dividerColor, whiteColor } from '../../../theme/colors';
+import { fontSizes, spaces } from '../../../theme/sizes';
 
 interface OverReceiveDialogProps {
   visible?: boolean;
@@ -37,6 +42,11 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center', fontSize: fontSizes.title, fontWeight: 'bold', color: dangerColor },
   reason: { gap: spaces.xs, paddingVertical: spaces.edge },
   red: { color: dangerColor },
-  line: { justifyContent: 'space-between', paddingVertical: spaces.edge, borderTopWidth: StyleSheet.hairlineWidth, borderColor: dividerColor },
+  line: {
+    justifyContent: 'space-between',
+    paddingVertical: spaces.edge,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: dividerColor,
+  },
   close: { alignSelf: 'center', padding: spaces.m },
 });

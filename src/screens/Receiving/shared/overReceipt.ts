@@ -1,4 +1,7 @@
-//auto
+import type { MaterialRow } from '../../../services/material';
+import type { OverReceiptBand } from '../../../services/receipt';
+import { CompareNum, decimal } from '../../../utils/amounts';
+
 /** What the project's bands say of receiving more of a material than is due. */
 export function judgeOverReceipt(
   { receiptCount, residueCount }: Pick<MaterialRow, 'receiptCount' | 'residueCount'>,
