@@ -1,15 +1,119 @@
-import type { ChosenMaterials, MaterialRow } from '../../src/services/material';
-import { findMaterial } from './data/materials';
-import type { Endpoints } from './types';
+import type { CategoryQuery, ChosenMaterials, MaterialRow, SourceQuery } from '../../src/services/material';
+import { addMaterial, catalogue, categories, findMaterial, materialContracts, materials } from './data/materials';
+import { ordersToPickFrom, plansToPickFrom, purchaseOrders } from './data/purchaseOrders';
+import { type Endpoints, page } from './types';
 
-/** A material that the library doesn't hold yet is added to it, beyond the budget. */
-const exact = ({ supplierMaterial: _, ...typed }: MaterialRow) =>
-  findMaterial(typed) ?? { supplierMaterial: `sm-${typed.materialName}-${typed.specification ?? ''}`, addSource: 2 };
+const named = (rows: readonly MaterialRow[], text?: string) =>
+  rows.filter(({ materialName }) => materialName?.includes(text ?? ''));
+
+const inCategory = (rows: readonly MaterialRow[], subjectId?: string) =>
+  rows.filter((one) => !subjectId || one.subjectId === subjectId);
+
+const classify = (all: typeof categories, rows: readonly MaterialRow[]) =>
+  all.map((one) => ({ ...one, countSize: inCategory(rows, one.subjectId).length })).filter((one) => one.countSize);
+
+/** The groups that hold a material of that name, with those materials only. */
+const holding = <Key extends string, Group extends Record<Key, MaterialRow[]>>(all: Group[], key: Key, text?: string) =>
+  all.map((group) => ({ ...group, [key]: named(group[key], text) })).filter((group) => group[key].length);
+
+/** As lists of the library give a material. */
+const listed = (one: MaterialRow): MaterialRow => ({
+  ...one,
+  supplierMaterialId: one.materialId,
+  unitName: one.unit,
+  surplusAvailableQuantity: Math.max(Number(one.surplusCount) || 0, 0),
+});
+
+const listPage = (rows: readonly MaterialRow[], query: { materialName?: string; current?: number }) => {
+  const found = page(named(rows, query.materialName), query);
+  return { ...found, records: found.records.map(listed) };
+};
+
+const contractLines = (supplierId?: string) =>
+  materialContracts.flatMap((one) => (!supplierId || one.supplierId === supplierId ? one.items : []));
+
+const leaseCategories = ['钢管扣件', '支撑体系'].map((name, i) => ({
+  id: `lease${i + 1}`,
+  subjectId: `lease${i + 1}`,
+  name,
+}));
+
+const leaseItems = (
+  [
+    ['脚手架钢管', 'Φ48×3.0 6米', 1, 5200, 1200],
+    ['直角扣件', '铸铁', 1, 18000, 6400],
+    ['旋转扣件', '', 1, 3000, 0],
+    ['可调顶托', 'Φ36×600', 2, 0, 350],
+  ] as const
+).map(
+  ([materialName, specification, category, remainingBudgetCount, remainingQuantity], i): MaterialRow => ({
+    supplierMaterial: `lm${i + 1}`,
+    materialName,
+    specification,
+    unit: '根',
+    subjectId: `lease${category}`,
+    source: remainingBudgetCount ? 1 : 2,
+    remainingBudgetCount,
+    remainingQuantity,
+  }),
+);
 
 export const material: Endpoints = {
-  'POST /contract/material/library/exact/v1': exact,
-  'POST /contract/material/lease/exact/v1': exact,
-  'POST /contract/material/selected/figures/v1': ({ materials }: ChosenMaterials) =>
-    materials.map((row) => findMaterial(row) ?? { supplierMaterial: row.supplierMaterial }),
+  'POST /contract/material/summary/get/origin/v1': () => 1,
+  'POST /contract/material/summary/online/page/v1': ({ source, ...query }) =>
+    listPage(source ? catalogue.filter((one) => one.source === source) : catalogue, query),
+  'POST /contract/material/subject/page/v1': ({ subjectId, materialName, ...paging }) =>
+    page(named(inCategory(catalogue, subjectId), materialName), paging),
+  'POST /contract/material/subject/classify/v1': ({ materialName }: CategoryQuery) =>
+    classify(categories, named(catalogue, materialName)),
+  'POST /contract/material/common/page/v1': (query) =>
+    listPage(
+      materials.slice(3).map((one) => ({ ...one, price: one.minPrice })),
+      query,
+    ),
+  'POST /contract/apply/material/applyMaterialsPage/v1': (query) => listPage(materials, query),
+
+  'POST /contract/material/library/exact/v1': addMaterial,
+  'POST /contract/budget/material/add/trilateral/v1': (typed) => listed(addMaterial(typed)),
+  'POST /contract/budget/material/add/trilateral/list/v1': ({ materialList }) =>
+    materialList.map(addMaterial).map(listed),
+  'POST /contract/material/selected/figures/v1': ({ materials: chosen }: ChosenMaterials) =>
+    chosen.map((row) => findMaterial(row) ?? { supplierMaterial: row.supplierMaterial }),
   'POST /contract/apply/material/count/v1': findMaterial,
+
+  'POST /contract/material/select/call/v1': ({ supplierId }) => ({ items: contractLines(supplierId) }),
+  'POST /contract/material/select/receipt/v1': ({ supplierId }) => ({ contract: { items: contractLines(supplierId) } }),
+  'POST /contract/material/select/contract/v1': ({ partyBId }) => contractLines(partyBId),
+  'POST /contract/material/select/list/v1': ({ projectId, supplierId, businessId, searchName }: SourceQuery) => ({
+    callOrders: holding(
+      ordersToPickFrom(projectId, supplierId).map((one) => ({ ...one, callOrderName: one.items[0]?.materialName })),
+      'items',
+      searchName,
+    ),
+    contract: supplierId && { items: contractLines(supplierId) },
+    purchasePlanOrders: holding(plansToPickFrom(projectId, businessId), 'materials', searchName),
+  }),
+  'POST /contract/material/select/cash/v1': ({ projectId, searchName }: SourceQuery) =>
+    holding(
+      purchaseOrders.filter({ projectId, status: 3 }).map(({ id, name, type, infoList }) => ({
+        orderId: id,
+        subjectName: name,
+        isSporadic: type === 1,
+        items: infoList.map((row) => ({ ...row, count: row.consumption })),
+      })),
+      'items',
+      searchName,
+    ),
+
+  'POST /contract/material/lease/exact/v1': (typed) =>
+    leaseItems.find(({ materialName }) => materialName === typed.materialName) ?? addMaterial(typed),
+  'POST /contract/material/lease/classify/v1': ({ materialName }: CategoryQuery) =>
+    classify(leaseCategories, named(leaseItems, materialName)),
+  'POST /contract/material/lease/page/v1': ({ subjectId, name, ...paging }) =>
+    page(named(inCategory(leaseItems, subjectId), name), paging),
+  'POST /contract/material/lease/contract/v1': ({ supplierId }) => ({
+    items: supplierId === 's5' ? leaseItems.slice(0, 2) : [],
+    frameworkItems: leaseItems.slice(2),
+  }),
+  'POST /contract/material/lease/rented/v1': ({ supplierId }) => (supplierId === 's5' ? leaseItems : []),
 };

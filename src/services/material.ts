@@ -1,3 +1,4 @@
+import type { PageQuery, PageResult } from '../framework/PagedListStore';
 import { post } from '../utils/ApiClient';
 import type { UploadedFile } from '../utils/files';
 
@@ -164,3 +165,99 @@ export interface MaterialCountQuery {
 /** How much of a material is budgeted, contracted and received. */
 export const getMaterialCount = (query: MaterialCountQuery) =>
   post<MaterialRow | null>('/contract/apply/material/count/v1', query, { isSilent: true });
+
+type MaterialPage = PageResult<MaterialRow> | null;
+type Lines = readonly MaterialRow[] | null;
+
+/** A category of the budget or of what a project rents. */
+export interface MaterialCategory {
+  id?: string | null;
+  subjectId?: string | null;
+  name?: string | null;
+  /** How many materials it holds. */
+  countSize?: number | null;
+}
+
+/** Whose materials are asked for, and for which document. */
+export interface SourceQuery {
+  projectId?: string;
+  supplierId?: string;
+  businessType?: string;
+  businessId?: string;
+  searchName?: string;
+}
+
+export interface CategoryQuery extends SourceQuery {
+  parentId?: number;
+  /** The budget library. */
+  type?: string;
+  materialName?: string;
+}
+
+export interface OrderToPickFrom {
+  orderId?: string | null;
+  callOrderName?: string | null;
+  items?: Lines;
+}
+
+export interface CashOrderToPickFrom {
+  orderId?: string | null;
+  subjectName?: string | null;
+  /** Bought piecemeal. */
+  isSporadic?: boolean | null;
+  items?: Lines;
+}
+
+/** Whatever else a plan carries travels with it to the form. */
+export interface PlanToPickFrom {
+  orderId?: string;
+  name?: string | null;
+  materials?: Lines;
+  [field: string]: unknown;
+}
+
+export interface MaterialSources {
+  callOrders?: readonly OrderToPickFrom[] | null;
+  contract?: { items?: Lines } | null;
+  purchasePlanOrders?: readonly PlanToPickFrom[] | null;
+}
+
+export interface LeaseContractItems {
+  /** What can be chosen. */
+  items?: Lines;
+  /** What the framework contract names. */
+  frameworkItems?: Lines;
+}
+
+export const getSubjectMaterial = (query: PageQuery, options?: { isSilent?: boolean }) =>
+  post<MaterialPage>('/contract/material/subject/page/v1', query, options);
+export const getMaterialClassify = (query: CategoryQuery) =>
+  post<readonly MaterialCategory[] | null>('/contract/material/subject/classify/v1', query);
+export const getCommonMaterialsPage = (query: PageQuery) =>
+  post<MaterialPage>('/contract/material/common/page/v1', query);
+
+export const getLeaseProjectMaterial = (query: PageQuery) =>
+  post<MaterialPage>('/contract/material/lease/page/v1', query);
+export const getLeaseProjectClassify = (query: CategoryQuery) =>
+  post<readonly MaterialCategory[] | null>('/contract/material/lease/classify/v1', query);
+export const getContractSelectableMaterialList = (query: SourceQuery) =>
+  post<LeaseContractItems | null>('/contract/material/lease/contract/v1', query);
+/** What was rented from a lessor, with what is still to be given back. */
+export const getLeasesOrderList = (query: SourceQuery) => post<Lines>('/contract/material/lease/rented/v1', query);
+
+export const getCallContractMaterialList = (query: SourceQuery) =>
+  post<{ items?: Lines } | null>('/contract/material/select/call/v1', query);
+export const getReceiptMaterialList = (query: SourceQuery) =>
+  post<Pick<MaterialSources, 'contract'> | null>('/contract/material/select/receipt/v1', query);
+export const getMaterialSelectList = (query: SourceQuery) =>
+  post<MaterialSources | null>('/contract/material/select/list/v1', query);
+export const getCashMaterialList = (query: SourceQuery) =>
+  post<readonly CashOrderToPickFrom[] | null>('/contract/material/select/cash/v1', query);
+/** The lines of the contracts with a supplier, who is `partyBId`. */
+export const getContractMaterialList = (query: SourceQuery & { partyBId?: string }) =>
+  post<Lines>('/contract/material/select/contract/v1', query);
+
+/** A supplier's contracts. */
+export const getBudgetList = <Contract = unknown>(query: object) =>
+  post<readonly Contract[] | null>('/contract/budget/list/v1', query);
+export const engineeringQuantity = (record: object) => post('/contract/budget/engineeringQuantity/v1', record);

@@ -1,18 +1,90 @@
-import { action, observable, observableRef } from 'mobx';
+import equal from 'fast-deep-equal';
+import { action, computed, observable, observableRef, runInAction } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
 import {
+  type CashOrderToPickFrom,
+  type CategoryQuery,
   type ChosenMaterials,
+  getCallContractMaterialList,
+  getCashMaterialList,
   getChangeMaterialSelectedList,
+  getCommonMaterialsPage,
+  getContractMaterialList,
+  getContractSelectableMaterialList,
   getExactLeaseMaterial,
   getExactMaterial,
+  getLeaseProjectClassify,
+  getLeaseProjectMaterial,
+  getLeasesOrderList,
+  getMaterialClassify,
+  getMaterialSelectList,
+  getReceiptMaterialList,
+  getSubjectMaterial,
+  type LeaseContractItems,
+  type MaterialCategory,
   type MaterialRow,
+  type OrderToPickFrom,
+  type PlanToPickFrom,
+  type SourceQuery,
   type TypedMaterial,
 } from '../services/material';
+import { getProcurementedList, getProcurementedListV2 } from '../services/piecemeal';
+import { materialList } from '../services/receipt';
+import { getApplyMaterialsPage } from '../services/supplier';
 import { getCommonUrgeTime, getListUserByProjectPermission, sendCommonUrge, type UrgeRequest } from '../services/urge';
+import { isSameLine, readSelection, ticked, toggled } from './materialSelection';
+import { addToLibrary, newDraft, toCartLine } from './newMaterials';
+
+type Lines = readonly MaterialRow[];
+
+const NO_SOURCES = {
+  subjectList: [],
+  LeaseProjectClassifyList: [],
+  contractList: [],
+  callContractList: [],
+  materialSelectContracts: [],
+  receiptContract: {},
+  contractLeaseContractMaterial: {},
+  leasesOrderMaterial: [],
+  materialSelectCallOrders: [],
+  materialSelectCash: [],
+  cashMaterial: [],
+  materialSelectPurchase: [],
+};
+
+type Source = keyof typeof NO_SOURCES;
+
+const blankRow = () => newDraft({ receiptType: 1 });
 
 /** What the material pickers share, with the urging of colleagues whom a material step waits for. */
 export class MaterialSelectedStore extends BaseStore {
+  readonly waitPurchaseStore = this.pagedInProject<MaterialRow>(getProcurementedList, { purchaseStatus: 0 });
+  readonly donePurchaseStore = this.pagedInProject<MaterialRow>(getProcurementedListV2);
+  readonly budgetListStore = this.pagedInProject<MaterialRow>(materialList, { budgetType: '20' });
+  readonly applyMaterialsPage = this.pagedInProject<MaterialRow>(getApplyMaterialsPage);
+  readonly commonMaterialsPage = this.pagedInProject<MaterialRow>(getCommonMaterialsPage);
+  readonly subjectMaterialPage = this.pagedInProject<MaterialRow>(getSubjectMaterial);
+  readonly leaseProjectMaterialPage = this.pagedInProject<MaterialRow>(getLeaseProjectMaterial);
+
+  /** In the order of ticking. It stays until the next picker opens. */
+  @observableRef accessor selectedList: Lines = [];
+  /** The rows of the form for new materials; never none. */
+  @observableRef accessor addInfoList: Lines = [blankRow()];
+
+  @observableRef accessor subjectList: readonly MaterialCategory[] = [];
+  @observableRef accessor LeaseProjectClassifyList: readonly MaterialCategory[] = [];
+  @observableRef accessor contractList: Lines = [];
+  @observableRef accessor callContractList: Lines = [];
+  @observableRef accessor materialSelectContracts: Lines = [];
+  @observableRef accessor receiptContract: { items?: Lines | null } = {};
+  @observableRef accessor contractLeaseContractMaterial: LeaseContractItems = {};
+  @observableRef accessor leasesOrderMaterial: Lines = [];
+  @observableRef accessor materialSelectCallOrders: readonly OrderToPickFrom[] = [];
+  @observableRef accessor materialSelectCash: readonly OrderToPickFrom[] = [];
+  @observableRef accessor cashMaterial: readonly CashOrderToPickFrom[] = [];
+  @observableRef accessor materialSelectPurchase: readonly PlanToPickFrom[] = [];
+
   /** What the library said of the material that was looked up last. */
   @observableRef accessor exactMaterial: MaterialRow | null | undefined;
   /** The materials chosen last, with the figures of their business. */
@@ -20,6 +92,174 @@ export class MaterialSelectedStore extends BaseStore {
   /** Until when the person asked about last can't be urged again. */
   @observable accessor urgeTime: string | number | null | undefined;
   @observableRef accessor urgeTimeLoading: LoadingFlag;
+
+  /** The newest load of each source while it runs: only that one is kept. */
+  private readonly loads = new Map<Source, { query: object; answer: Promise<unknown> }>();
+
+  @computed private get selectedByMaterial() {
+    const lines = new Map<MaterialRow['supplierMaterial'], MaterialRow[]>();
+    for (const line of this.selectedList) lines.set(line.supplierMaterial, [...(lines.get(line.supplierMaterial) ?? []), line]);
+    return lines;
+  }
+
+  /** The ticked line that stands for this one. */
+  getSelected(line: MaterialRow) {
+    return this.selectedByMaterial.get(line.supplierMaterial)?.find((one) => isSameLine(one, line));
+  }
+
+  checkSelected(line: MaterialRow) {
+    return Boolean(this.getSelected(line));
+  }
+
+  /** Takes the lines of a form, as JSON. */
+  @action setSelectedList(initSelectList?: string) {
+    this.selectedList = readSelection(initSelectList);
+  }
+
+  /** Ticks a line, or unticks it. */
+  @action setSelectedItem(line?: MaterialRow) {
+    if (line) this.selectedList = toggled(this.selectedList, this.withFigures(line));
+  }
+
+  /** Ticks all these lines or none of them, whichever were ticked before. */
+  @action setSelectedItems(lines: Lines, isTicked: boolean) {
+    const others = this.selectedList.filter((one) => !lines.some((line) => isSameLine(one, line)));
+    const added = isTicked ? lines.map((line) => ticked(this.withFigures(line), this.getSelected(line))) : [];
+    this.selectedList = [...others, ...added];
+  }
+
+  @action clearSelected() {
+    this.selectedList = [];
+  }
+
+  /** The line with what the other loaded lists know of its material. */
+  private withFigures(line: MaterialRow): MaterialRow {
+    const find = (lines: Lines) => lines.find((one) => one.supplierMaterial === line.supplierMaterial);
+    const contract =
+      find(this.contractList) ??
+      find(this.callContractList) ??
+      find(this.materialSelectContracts) ??
+      find(this.receiptContract.items ?? []);
+    const applyCount = find(this.waitPurchaseStore.list)?.applyCount;
+    const budget = find(this.budgetListStore.list);
+    const prices = [
+      line.price,
+      find(this.commonMaterialsPage.list)?.price,
+      Number(budget?.addSource) === 2 ? budget?.actualPrice : undefined,
+      line.unitPriceTax,
+    ];
+    return {
+      ...line,
+      receiptType: contract ? 2 : 1,
+      residueCount: contract?.residueCount,
+      applyCount,
+      calledCount: applyCount,
+      price: prices.find(Number),
+    };
+  }
+
+  /** A picker begins with nothing, so that it never offers the lines of another supplier or project. */
+  @action clearSources() {
+    this.loads.clear();
+    Object.assign(this, NO_SOURCES);
+    for (const store of [this.waitPurchaseStore, this.commonMaterialsPage, this.budgetListStore]) store.listPage = {};
+  }
+
+  /** Two tabs that ask the same at once share one request. */
+  private load<Field extends Source, Query extends SourceQuery, Answer>(
+    field: Field,
+    query: Query,
+    ask: (query: Query) => Promise<Answer>,
+    read: (answer: Answer) => this[Field] | null | undefined,
+  ) {
+    const running = this.loads.get(field);
+    if (running && equal(running.query, query)) return running.answer as Promise<Answer>;
+    const isNewest = () => this.loads.get(field)?.answer === answer;
+    const answer: Promise<Answer> = this.inProject(query)
+      .then((asked) => ask(asked as Query))
+      .then((given) => {
+        if (isNewest()) runInAction(() => Object.assign(this, { [field]: read(given) ?? NO_SOURCES[field] }));
+        return given;
+      })
+      .finally(() => isNewest() && this.loads.delete(field));
+    this.loads.set(field, { query, answer });
+    return answer;
+  }
+
+  fetchMaterialClassify(query: CategoryQuery) {
+    return this.load('subjectList', { parentId: 0, type: '20', ...query }, getMaterialClassify, (all) => all);
+  }
+
+  fetchLeaseProjectClassify(query: CategoryQuery) {
+    return this.load('LeaseProjectClassifyList', query, getLeaseProjectClassify, (all) => all);
+  }
+
+  fetchContractList(query: SourceQuery & { partyBId?: string }) {
+    return this.load('contractList', query, getContractMaterialList, (all) => all);
+  }
+
+  fetchCallContractMaterialList(query: SourceQuery) {
+    return this.load('callContractList', query, getCallContractMaterialList, (answer) => answer?.items);
+  }
+
+  fetchMaterialCallContractList(query: SourceQuery) {
+    return this.load('materialSelectContracts', query, getMaterialSelectList, (answer) => answer?.contract?.items);
+  }
+
+  fetchReceiptContractMaterialList(query: SourceQuery) {
+    return this.load('receiptContract', query, getReceiptMaterialList, (answer) => answer?.contract);
+  }
+
+  fetchContractSelectableMaterialList(query: SourceQuery) {
+    return this.load('contractLeaseContractMaterial', query, getContractSelectableMaterialList, (all) => all);
+  }
+
+  fetchLeasesOrderList(query: SourceQuery) {
+    return this.load('leasesOrderMaterial', query, getLeasesOrderList, (all) => all);
+  }
+
+  fetchMaterialCallOrderList(query: SourceQuery) {
+    return this.load('materialSelectCallOrders', query, getMaterialSelectList, (answer) => answer?.callOrders);
+  }
+
+  fetchMaterialCashList(query: SourceQuery) {
+    return this.load('materialSelectCash', query, getMaterialSelectList, (answer) => answer?.callOrders);
+  }
+
+  fetchCashMaterialList(query: SourceQuery) {
+    return this.load('cashMaterial', query, getCashMaterialList, (all) => all);
+  }
+
+  fetchMaterialPurchaseList(query: SourceQuery) {
+    return this.load('materialSelectPurchase', query, getMaterialSelectList, (answer) => answer?.purchasePlanOrders);
+  }
+
+  @action addInfoItem() {
+    this.addInfoList = [...this.addInfoList, blankRow()];
+  }
+
+  @action editAddInfoItem(index: number, key: string, value: unknown) {
+    this.addInfoList = this.addInfoList.map((row, at) => (at === index ? { ...row, [key]: value } : row));
+  }
+
+  @action deleteAddInfoItem(index: number) {
+    const rest = this.addInfoList.filter((_, at) => at !== index);
+    this.addInfoList = rest.length ? rest : [blankRow()];
+  }
+
+  /** Adds typed materials to the library and ticks them. One that it had already may be ticked, and stays so. */
+  @floatLoading
+  async addMaterialList(rows: Lines, projectId?: string) {
+    const created = await addToLibrary(this.root, rows, projectId || (await this.root.getProjectId()));
+    runInAction(() => {
+      for (const record of created) {
+        const line = toCartLine({ ...record, unit: record.unit || record.unitName });
+        if (!this.checkSelected(line)) this.setSelectedItem(line);
+      }
+      this.addInfoList = [blankRow()];
+    });
+    return created;
+  }
 
   /** Looks up a material that was typed by hand, or something to rent. */
   @floatLoading

@@ -77,3 +77,6 @@ export const checkEmpty = (row: MaterialRow | null | undefined, ignoredKeys: rea
 /** Whether the material's name holds the search text. */
 export const filterMaterial = ({ materialName }: MaterialRow, keyword?: string) =>
   !keyword || Boolean(materialName?.includes(keyword));
+
+/** Whether a `source` or `addSource` says that a material is beyond the budget. A missing one says nothing. */
+export const isOutside = (source: MaterialRow['source']) => Boolean(source) && Number(source) !== 1;

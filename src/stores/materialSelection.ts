@@ -1,0 +1,39 @@
+import type { MaterialRow } from '../services/material';
+
+type Lines = readonly MaterialRow[];
+
+const differ = (one: unknown, other: unknown) => Boolean(one && other) && one !== other;
+
+/**
+ * A material is ticked in every list that holds it; only lines of different orders or contracts count apart.
+ * Ids alone don't tell: a saved document has given its rows ids of its own.
+ */
+export const isSameLine = (one: MaterialRow, other: MaterialRow) =>
+  one.supplierMaterial === other.supplierMaterial &&
+  !(differ(one.id, other.id) && (differ(one.orderId, other.orderId) || differ(one.contractId, other.contractId)));
+
+/** The selection after a tap on a line. */
+export function toggled(selection: Lines, line: MaterialRow): Lines {
+  const same = selection.filter((one) => isSameLine(one, line));
+  if (!same.length) return [...selection, line];
+  if (line.orderId && !same[0].orderId) {
+    return selection.flatMap((one) => (one === same[0] ? ticked(line, one) : same.includes(one) ? [] : one));
+  }
+  // Of several lines of the material, the one that was tapped goes.
+  const own = same.filter((one) => !differ(one.id, line.id));
+  return selection.filter((one) => !(own.length ? own : same).includes(one));
+}
+
+/** A line in place of an earlier one of its material: what only that one holds, as a typed quantity, stays. */
+export const ticked = (line: MaterialRow, earlier?: MaterialRow): MaterialRow =>
+  earlier ? { ...earlier, ...Object.fromEntries(Object.entries(line).filter(([, value]) => value != null)) } : line;
+
+/** The lines that a JSON text holds; none when it holds no list. */
+export function readSelection(text: string | undefined): Lines {
+  try {
+    const lines = JSON.parse(text ?? '');
+    return Array.isArray(lines) ? lines.filter(Boolean) : [];
+  } catch {
+    return [];
+  }
+}
