@@ -71,7 +71,6 @@ export const material: Endpoints = {
       materials.slice(3).map((one) => ({ ...one, price: one.minPrice })),
       query,
     ),
-  'POST /contract/apply/material/applyMaterialsPage/v1': (query) => listPage(materials, query),
 
   'POST /contract/material/library/exact/v1': addMaterial,
   'POST /contract/budget/material/add/trilateral/v1': (typed) => listed(addMaterial(typed)),
@@ -79,7 +78,6 @@ export const material: Endpoints = {
     materialList.map(addMaterial).map(listed),
   'POST /contract/material/selected/figures/v1': ({ materials: chosen }: ChosenMaterials) =>
     chosen.map((row) => findMaterial(row) ?? { supplierMaterial: row.supplierMaterial }),
-  'POST /contract/apply/material/count/v1': findMaterial,
 
   'POST /contract/material/select/call/v1': ({ supplierId }) => ({ items: contractLines(supplierId) }),
   'POST /contract/material/select/receipt/v1': ({ supplierId }) => ({ contract: { items: contractLines(supplierId) } }),

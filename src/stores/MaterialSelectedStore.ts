@@ -98,7 +98,8 @@ export class MaterialSelectedStore extends BaseStore {
 
   @computed private get selectedByMaterial() {
     const lines = new Map<MaterialRow['supplierMaterial'], MaterialRow[]>();
-    for (const line of this.selectedList) lines.set(line.supplierMaterial, [...(lines.get(line.supplierMaterial) ?? []), line]);
+    for (const line of this.selectedList)
+      lines.set(line.supplierMaterial, [...(lines.get(line.supplierMaterial) ?? []), line]);
     return lines;
   }
 

@@ -17,7 +17,9 @@ export function toggled(selection: Lines, line: MaterialRow): Lines {
   const same = selection.filter((one) => isSameLine(one, line));
   if (!same.length) return [...selection, line];
   if (line.orderId && !same[0].orderId) {
-    return selection.flatMap((one) => (one === same[0] ? ticked(line, one) : same.includes(one) ? [] : one));
+    return selection.flatMap<MaterialRow>((one) =>
+      one === same[0] ? ticked(line, one) : same.includes(one) ? [] : one,
+    );
   }
   // Of several lines of the material, the one that was tapped goes.
   const own = same.filter((one) => !differ(one.id, line.id));

@@ -20,7 +20,12 @@ export function MaterialCartBar({ num = 0, onSubmit, onShow }: MaterialCartBarPr
   return (
     <SafeAreaView edges={['bottom']} style={styles.ground}>
       <Row style={styles.bar}>
-        <TouchableOpacity style={styles.show} disabled={!isFilled} onPress={() => onShow?.()} accessibilityRole="button">
+        <TouchableOpacity
+          style={styles.show}
+          disabled={!isFilled}
+          onPress={() => onShow?.()}
+          accessibilityRole="button"
+        >
           <View style={[styles.cart, !isFilled && styles.grey]}>
             <ShoppingCart size={22} color={whiteColor} />
             {isFilled && <Text style={styles.badge}>{num}</Text>}
