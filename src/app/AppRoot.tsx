@@ -6,7 +6,7 @@ import { showLayer } from '../components/dialogs/overlays';
 import { OverlayHost } from '../components/dialogs/SlideModal';
 import { later } from '../framework/later';
 import { hostModule } from '../native/host';
-import { findRoute } from '../navigation/lookup';
+import { findPublicRoute } from '../navigation/lookup';
 import type { NavigatorProps } from '../navigation/navigator/getNavigator';
 import type { RouteMap } from '../navigation/types';
 import type { RootStore } from '../stores/RootStore';
@@ -15,6 +15,7 @@ import { parseLink } from '../utils/links';
 import { analytics } from './analytics';
 import { CrashPage } from './CrashPage';
 import { reportCrash } from './crashReports';
+import { useProjectRights, useShowing } from './showings';
 
 interface AppRootProps {
   routers: RouteMap;
@@ -55,7 +56,7 @@ export class AppRoot extends Component<AppRootProps, { error: boolean }> {
   /** Only what the module knows: the host has seen the link already. */
   private openLink(url: string) {
     const { routers, uriPrefix, store } = this.props;
-    if (url.startsWith(uriPrefix) && findRoute(routers, parseLink(url.slice(uriPrefix.length)).path)) {
+    if (url.startsWith(uriPrefix) && findPublicRoute(routers, parseLink(url.slice(uriPrefix.length)).path)) {
       store.redirect(url);
     }
   }
@@ -93,6 +94,8 @@ const ShareSheet = later(() => import('./ShareSheet'));
 /** Loaded when first needed, so that they don't delay the first screen. */
 const LaterOverlays = observer(function LaterOverlays() {
   const { previewStore, commonStore } = useStores();
+  useProjectRights();
+  if (!useShowing()) return null;
   return (
     <>
       {previewStore.imageVisible && <Above shown={ImageViewerHost} />}

@@ -1,4 +1,6 @@
 import { action, computed, observable, observableRef } from 'mobx';
+import { Toast } from '../utils/feedback';
+import { isMistake, toFailure } from '../utils/mistakes';
 import { BaseStore } from './BaseStore';
 
 /** The layer that covers the module while something is sent. */
@@ -17,7 +19,11 @@ export class LoadingStore extends BaseStore {
     const end = action(() => {
       this.running = this.running.filter((one) => one !== operation);
     });
-    operation.then(end, end);
+    operation.then(end, (error) => {
+      end();
+      // Waiting for the operation has taken it out of the unhandled ones.
+      if (isMistake(error)) Toast.show(toFailure(error).message ?? '');
+    });
   }
 
   /** For screens that manage the layer themselves; false also forgets what still runs. */

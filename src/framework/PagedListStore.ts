@@ -1,6 +1,9 @@
 import equal from 'fast-deep-equal';
 import { action, computed, observable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '../stores/RootStore';
+import { toFailure } from '../utils/mistakes';
+import { plainCopy } from '../utils/plainCopy';
+import { traffic } from '../utils/traffic';
 import type { LoadingFlag } from './loading';
 
 const PAGE_SIZE = 20;
@@ -33,8 +36,8 @@ type Params = Record<string, unknown> & { curPage?: number; pageSize?: number };
 type Answer<Row> = PageResult<Row> & Record<string, unknown>;
 
 interface FirstPage {
-  params: Params;
-  flag?: 'initLoading' | 'refreshLoading';
+  /** All that makes two requests the same. */
+  question: object;
   operation: Promise<void>;
 }
 
@@ -70,6 +73,10 @@ export class PagedListStore<Row = any, Rest extends object = any> {
   private loading?: Promise<void>;
   /** The first page asked for last, until it has come. */
   private asked?: FirstPage;
+  /** When the page on its way was asked for. */
+  private loadingSince?: object;
+  /** What the rows are the result of. */
+  private shownFor?: object;
 
   constructor(
     readonly getListApi: (query: PageQuery) => Promise<unknown>,
@@ -99,9 +106,10 @@ export class PagedListStore<Row = any, Rest extends object = any> {
     });
   }
 
-  /** Reloads from page 1, unless a page is loading. */
+  /** Reloads from page 1, unless a page is loading that can't be out of date. */
   async refreshList(): Promise<void> {
-    return this.loading ?? this.startOver(firstPage(this.params), 'refreshLoading');
+    if (this.loading && equal(this.loadingSince, this.now())) return this.loading;
+    return this.startOver(firstPage(this.params), 'refreshLoading');
   }
 
   /** Reloads from page 1 with `extra` merged into the parameters, under the loading layer. */
@@ -145,18 +153,27 @@ export class PagedListStore<Row = any, Rest extends object = any> {
   }
 
   /** Takes the place of every first page asked for before and not yet loaded; those end as this one does. */
-  private startOver(params: Params, flag: FirstPage['flag'], prepare?: () => void) {
+  private startOver(params: Params, flag: 'initLoading' | 'refreshLoading' | undefined, prepare?: () => void) {
     const { asked } = this;
-    if (asked && asked.flag === flag && equal(asked.params, params)) return asked.operation;
+    const question = { params: plainCopy(params), flag, ...this.now() };
+    if (asked && equal(asked.question, question)) return asked.operation;
     runInAction(() => {
       this.params = params;
       if (flag) this[flag] = 1;
       prepare?.();
     });
-    const request = { params, flag } as FirstPage;
+    const request = { question } as FirstPage;
     this.asked = request;
     request.operation = this.loadFirst(request);
     return request.operation;
+  }
+
+  private place() {
+    return { projectId: this.root?.projectId, companyId: this.root?.companyId };
+  }
+
+  private now() {
+    return { ...this.place(), mark: traffic.mark() };
   }
 
   private async loadFirst(request: FirstPage) {
@@ -175,6 +192,8 @@ export class PagedListStore<Row = any, Rest extends object = any> {
     const page = curPage || 1;
     const cursor = page === 1 ? undefined : this.sequenceId;
     const { asked } = this;
+    const subject = { filters: plainCopy(filters), place: this.place() };
+    this.loadingSince = this.now();
     runInAction(() => {
       this.listLoading = 1;
     });
@@ -185,9 +204,11 @@ export class PagedListStore<Row = any, Rest extends object = any> {
           : { ...filters, current: page, size: pageSize },
       );
       // Rows of filters chosen earlier would only flash by.
-      if (this.asked === asked) this.takePage(page, (answer ?? {}) as Answer<Row>, cursor);
+      if (this.asked !== asked) return;
+      this.takePage(page, (answer ?? {}) as Answer<Row>, cursor);
+      this.shownFor = subject;
     } catch (error) {
-      if (this.asked === asked) this.fail(page, (error ?? {}) as LoadingFlag);
+      if (this.asked === asked) this.fail(page, toFailure(error), subject);
       throw error;
     }
   }
@@ -216,7 +237,13 @@ export class PagedListStore<Row = any, Rest extends object = any> {
     this.refreshLoading = 0;
   }
 
-  @action private fail(page: number, failure: LoadingFlag) {
+  @action private fail(page: number, failure: LoadingFlag, subject: object) {
+    // The rows of other filters would pass for the result of these.
+    if (page === 1 && !equal(subject, this.shownFor)) {
+      this.listPage = {};
+      this.total = 0;
+      this.restResult = {};
+    }
     // The page that failed is the one to ask for next.
     this.setParams({ curPage: page - 1 });
     this.listLoading = failure;

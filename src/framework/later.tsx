@@ -1,4 +1,5 @@
 import { type ComponentType, useLayoutEffect, useState } from 'react';
+import { traffic } from '../utils/traffic';
 
 // biome-ignore lint/suspicious/noExplicitAny: the component knows its own properties
 type Load<Props extends object = any> = () => Promise<{ default: ComponentType<Props> }>;
@@ -21,6 +22,7 @@ export function later<Props extends object>(load: Load<Props>, Waiting?: Compone
         throw error;
       },
     );
+    traffic.count(loading).catch(() => {});
     return loading;
   };
 

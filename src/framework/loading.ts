@@ -2,6 +2,9 @@ import equal from 'fast-deep-equal';
 import { runInAction } from 'mobx';
 import type { RootStore } from '../stores/RootStore';
 import { confirm } from '../utils/feedback';
+import { toFailure } from '../utils/mistakes';
+import { isRecord, plainCopy } from '../utils/plainCopy';
+import { traffic } from '../utils/traffic';
 
 /** Absent before the first run, 1 while running, 0 after success, the failure after a failure. */
 export type LoadingFlag = undefined | 0 | 1 | { message?: string; code?: string | number };
@@ -29,9 +32,13 @@ export function floatLoading<This extends Store, Args extends any[], Result>(met
 export function confirmAndLoading<Args extends any[]>(message: string | ((...args: Args) => string)) {
   return <This extends Store, Result>(method: Method<This, Args, Promise<Result>>) => {
     const run = floatLoading(method);
-    return async function (this: This, ...args: Args): Promise<Result> {
-      await confirm(typeof message === 'string' ? message : message(...args));
-      return run.apply(this, args);
+    return function (this: This, ...args: Args): Promise<Result> {
+      const operation = confirm(typeof message === 'string' ? message : message(...args)).then(() =>
+        run.apply(this, args),
+      );
+      // The person has chosen the failure or been told of it: the caller need not wait for it.
+      operation.catch(() => {});
+      return operation;
     };
   };
 }
@@ -42,31 +49,36 @@ interface Run {
   args: readonly unknown[];
   projectId: string | undefined;
   companyId: string | undefined;
+  mark: number;
 }
 
 /** The newest run behind each flag of each store. */
 const newest = new WeakMap<object, Map<string, Run>>();
 /** Stores behind the views that runs work on. */
-const behind = new WeakMap<object, object>();
+const behind = new WeakMap<object, { store: object; allowed: () => boolean }>();
 
 /**
  * Keeps a flag of the store while the method loads. The same call made again while it runs gets the
- * running operation. A call with other arguments, or for another project or company, starts beside it,
+ * running operation, unless something was answered meanwhile, perhaps a write. A call with other arguments, or for another project or company, starts beside it,
  * and from then on the older one changes nothing in the store: what was asked for last is what stays.
  */
 export function pageLoading(flagName: string) {
   // biome-ignore lint/suspicious/noExplicitAny: see Method
   return <This extends Store, Args extends any[], Result>(method: Method<This, Args, Promise<Result>>) =>
     function (this: This, ...args: Args): Promise<Result> {
-      const store = (behind.get(this) ?? this) as This;
+      const view = behind.get(this);
+      // What an overtaken load goes on to load is overtaken too.
+      if (view && !view.allowed()) return method.apply(this, args);
+      const store = (view?.store ?? this) as This;
+      const mark = traffic.mark();
       const { projectId, companyId } = store.root ?? {};
       const runs = newest.get(store) ?? new Map<string, Run>();
       newest.set(store, runs);
       const last = runs.get(flagName);
       const isSame = last?.method === method && last.projectId === projectId && last.companyId === companyId;
-      if (isSame && equal(last.args, args)) return last.operation as Promise<Result>;
+      if (isSame && last.mark === mark && equal(last.args, args)) return last.operation as Promise<Result>;
 
-      const run: Run = { method, args, projectId, companyId };
+      const run: Run = { method, args: plainCopy(args), projectId, companyId, mark };
       runs.set(flagName, run);
       const isNewest = () => runs.get(flagName) === run;
       let stays = false;
@@ -90,7 +102,7 @@ export function pageLoading(flagName: string) {
       setFlag(store, flagName, 1);
       operation.then(
         () => settle(0),
-        (error) => settle(error ?? {}),
+        (error) => settle(toFailure(error)),
       );
       return operation;
     };
@@ -101,7 +113,7 @@ export function setPageLoading(store: object, flagName: string, operation: Promi
   setFlag(store, flagName, 1);
   operation.then(
     () => setFlag(store, flagName, 0),
-    (error) => setFlag(store, flagName, error ?? {}),
+    (error) => setFlag(store, flagName, toFailure(error)),
   );
 }
 
@@ -111,12 +123,18 @@ function setFlag(store: object, name: string, flag: LoadingFlag) {
   });
 }
 
-/** A view of the store through which fields can be set only while `allowed`. */
+const isStore = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !isRecord(value) && 'root' in value;
+
+/** A view of the store through which its fields, and those of the stores it leads to, can be set only while `allowed`. */
 function whileTrue<T extends object>(store: T, allowed: () => boolean): T {
   const view = new Proxy(store, {
-    get: (target, key) => Reflect.get(target, key, target),
+    get: (target, key) => {
+      const value: unknown = Reflect.get(target, key, target);
+      return !allowed() && isStore(value) ? whileTrue(value, () => false) : value;
+    },
     set: (target, key, value) => !allowed() || Reflect.set(target, key, value, target),
   });
-  behind.set(view, store);
+  behind.set(view, { store, allowed });
   return view;
 }

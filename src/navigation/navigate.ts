@@ -7,6 +7,7 @@ export type Navigator = NavigationContainerRef<ParamListBase>;
 /** The part of a screen's `navigation` that leaving and looking back need. */
 interface StackPosition {
   getState(): { index: number; routes: readonly { key: string; name: string }[] };
+  isFocused(): boolean;
   goBack(): void;
 }
 
@@ -21,6 +22,27 @@ export function setNav(navigator: Navigator): () => void {
   };
 }
 
+export const openShowings = () => open.length;
+
+/** What a start screen asks for as it mounts, before its navigator can be told anything. */
+let held: (() => void)[] | undefined;
+
+/** Holds navigation back while a showing opens; the answer ends that and hands over what has waited. */
+export function holdNavigation() {
+  const steps: (() => void)[] = [];
+  held = steps;
+  return () => {
+    if (held === steps) held = undefined;
+    return steps.splice(0);
+  };
+}
+
+function whenOpen(step: (navigator: Navigator) => void) {
+  const navigator = currentNavigator();
+  if (held) held.push(() => whenOpen(step));
+  else if (navigator) step(navigator);
+}
+
 export const currentNavigator = () => open[open.length - 1] as Navigator | undefined;
 
 /** Opens a screen, or returns to it when it is on the stack already. */
@@ -30,23 +52,24 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
 
 /** For names that come from outside, such as links. */
 export function openRoute(name: string, params?: object) {
-  currentNavigator()?.dispatch(CommonActions.navigate(name, params));
+  whenOpen((navigator) => navigator.dispatch(CommonActions.navigate(name, params)));
 }
 
 /** Opens a new screen, even when its route is on the stack already. */
 export function push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-  const navigator = currentNavigator();
-  if (!navigator) return;
-  closeSearch(navigator);
-  navigator.dispatch(StackActions.push(name, params));
+  whenOpen((navigator) => {
+    closeSearch(navigator);
+    navigator.dispatch(StackActions.push(name, params));
+  });
 }
 
 /** Opens a screen in place of the one of that key; nothing happens when that one has been left meanwhile. */
 export function replaceScreen<Name extends RouteName>(key: string, name: Name, ...[params]: ParamsOf<Name>) {
-  const navigator = currentNavigator();
-  const main = mainState();
-  if (!navigator || !main?.routes.some((route) => route.key === key)) return;
-  navigator.dispatch({ ...StackActions.replace(name, params), source: key, target: main.key });
+  whenOpen((navigator) => {
+    const main = mainState();
+    if (!main?.routes.some((route) => route.key === key)) return;
+    navigator.dispatch({ ...StackActions.replace(name, params), source: key, target: main.key });
+  });
 }
 
 /** The search screens lie on a stack of their own above the main one. */
@@ -68,10 +91,10 @@ export function leaveModule() {
   else exit();
 }
 
-/** The person's way back: one screen, or from the first one out of the module. */
+/** The person's way back: one screen, or from the first one out of the module. A screen that has been left closes nothing. */
 export function onBack(navigation: StackPosition) {
-  if (isFirstScreen(navigation)) leaveModule();
-  else navigation.goBack();
+  if (!isFirstScreen(navigation)) navigation.goBack();
+  else if (navigation.isFocused()) leaveModule();
 }
 
 /** Goes back to the nearest earlier screen of that name, or with `past` to the one below it. */

@@ -12,7 +12,8 @@ export interface RightAnswer {
   hasPermission?: boolean | string | null;
 }
 
-export const getTree = (params?: object) => get<ResourceNode[] | null>('/auth/app/resource/tree/v2', params);
+export const getTree = (params?: object, options?: { isSilent?: boolean }) =>
+  get<ResourceNode[] | null>('/auth/app/resource/tree/v2', params, options);
 export const getHasPermission = (params: { code: string; projectId?: string }) =>
   get<RightAnswer | null>('/auth/app/resource/hasPermission', params);
 export const getProjectList = (params: { code: string }) =>

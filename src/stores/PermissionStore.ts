@@ -1,4 +1,4 @@
-import { observableRef, runInAction } from 'mobx';
+import { action, observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { floatLoading } from '../framework/loading';
 import { getHasPermission, getTree, type ResourceNode, type RightAnswer } from '../services/dataCenter';
@@ -13,16 +13,30 @@ export class PermissionStore extends BaseStore {
   @observableRef accessor permission: RightAnswer = {};
   @observableRef accessor addressBookPermissionData: RightAnswer = {};
 
+  /** The project whose resources were asked for last. */
+  private rightsOf?: string;
+
   /** Loads the resources of a project, or without parameters those of the company. */
-  async fetchPermissionTree(params?: { projectId: string }) {
-    const tree = (await getTree(params)) ?? [];
-    runInAction(() => {
-      if (params) this.permissionProject = tree;
-      else this.permissionCompany = tree;
-      this.permissionMenu = [...this.permissionCompany, ...this.permissionProject];
-      this.permissionList = collectCodes(this.permissionMenu);
-    });
+  async fetchPermissionTree(params?: { projectId: string }, options?: { isSilent?: boolean }) {
+    if (params) this.rightsOf = params.projectId;
+    const tree = (await getTree(params, options)) ?? [];
+    if (!params) this.setTrees(tree, this.permissionProject);
+    else if (params.projectId === this.rightsOf) this.setTrees(this.permissionCompany, tree);
     return tree;
+  }
+
+  /** The rights of one project never stand in for those of the next. */
+  async followProject(projectId: string | undefined) {
+    if (projectId !== this.rightsOf && this.permissionProject.length) this.setTrees(this.permissionCompany, []);
+    this.rightsOf = projectId;
+    if (projectId) await this.fetchPermissionTree({ projectId }, { isSilent: true });
+  }
+
+  @action private setTrees(company: readonly ResourceNode[], project: readonly ResourceNode[]) {
+    this.permissionCompany = company;
+    this.permissionProject = project;
+    this.permissionMenu = [...company, ...project];
+    this.permissionList = collectCodes(this.permissionMenu);
   }
 
   checkPermission(code: string | undefined) {

@@ -69,7 +69,7 @@ export class RootStore {
   readonly root = this;
 
   /** Opens a link in the module, or hands it to the host. Set when the module starts. */
-  redirect: (url: string, forceNative?: boolean) => string = (url) => url;
+  redirect: (url: string, forceNative?: boolean, source?: { isFromOutside?: boolean }) => string = (url) => url;
 
   private readonly stores = new Map<unknown, unknown>();
 

@@ -1,5 +1,4 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { Platform } from 'react-native';
 import { primaryColor, whiteColor } from './colors';
 
 /** What a header that depends on its route's parameters is worked out from. */
@@ -17,11 +16,7 @@ export type OptionsOf<Params = unknown> = HeaderOptions | ((props: HeaderProps<P
 
 const flat = { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0, borderBottomColor: 'transparent' };
 
-const titleStyle = () => ({
-  fontSize: 17,
-  fontWeight: 'bold' as const,
-  marginLeft: Platform.OS === 'android' ? -30 : 0,
-});
+const titleStyle = { fontSize: 17, fontWeight: 'bold' } as const;
 
 const read = (options: OptionsOf, props: HeaderProps) => {
   const { isNew: _, ...rest } = typeof options === 'function' ? options(props) : options;
@@ -36,7 +31,7 @@ export const darkOptions =
     return {
       title,
       headerStyle: [{ backgroundColor: primaryColor, ...flat }, headerStyle],
-      headerTitleStyle: [{ color: '#FFFFFF', ...titleStyle() }, headerTitleStyle],
+      headerTitleStyle: [{ color: '#FFFFFF', ...titleStyle }, headerTitleStyle],
       headerBackImage: () => 'light',
       ...rest,
     };
@@ -50,7 +45,7 @@ export const lightOptions =
     return {
       title,
       headerStyle: [{ backgroundColor: whiteColor }, !keepShadow && { ...flat, elevation: 0 }, headerStyle],
-      headerTitleStyle: [titleStyle(), headerTitleStyle],
+      headerTitleStyle: [titleStyle, headerTitleStyle],
       ...rest,
     };
   };

@@ -1,5 +1,6 @@
 import { settings } from '../settings';
 import { Cancelled, Toast } from './feedback';
+import { traffic } from './traffic';
 
 const TIMEOUT = 30_000;
 
@@ -47,7 +48,7 @@ export function post<T = unknown>(path: string, body: unknown = {}, options: { i
 
 async function request<T>(path: string, init: RequestInit, isSilent = false): Promise<T> {
   try {
-    return (await send(`${settings.serviceUrl}/${path.replace(/^\//, '')}`, init)) as T;
+    return (await traffic.count(send(`${settings.serviceUrl}/${path.replace(/^\//, '')}`, init))) as T;
   } catch (error) {
     if (!isSilent && error instanceof RequestError) {
       error.shown = true;

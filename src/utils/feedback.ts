@@ -49,6 +49,11 @@ class Feedback {
     this.toasts = this.toasts.filter((toast) => toast.key !== key);
   }
 
+  @action withdraw(text: string | undefined) {
+    if (this.toasts.some((toast) => toast.text === text))
+      this.toasts = this.toasts.filter((toast) => toast.text !== text);
+  }
+
   @action ask(question: Omit<Question, 'key'>) {
     this.questions = [...this.questions, { ...question, key: ++this.lastKey }];
   }

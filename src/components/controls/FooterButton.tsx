@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { dangerColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes } from '../../theme/sizes';
+import { Cancelled, Toast } from '../../utils/feedback';
 import { DraftBox, type DraftBoxHandle, type DraftBoxProps } from '../form/DraftBox';
 import { useRunning } from '../hooks/useRunning';
 import { Text } from '../text/Text';
@@ -28,7 +29,7 @@ export interface FooterButtonProps {
   draftRef?: Ref<DraftBoxHandle>;
 }
 
-/** The bar at the foot of a form with its one main button. What the button failed with stays above it for a while. */
+/** The bar at the foot of a form with its one main button. What the service refused stays above it for a while. */
 export function FooterButton({
   text,
   textStyle,
@@ -46,7 +47,9 @@ export function FooterButton({
   draftRef,
 }: FooterButtonProps) {
   const [failure, setFailure] = useState('');
-  const [, run] = useRunning((error) => setFailure(error.message));
+  const [, run] = useRunning((error) =>
+    error instanceof Cancelled ? Toast.show(error.message) : setFailure(error.message),
+  );
   const press = () =>
     run(() => {
       setFailure('');

@@ -20,6 +20,7 @@ import { AppTextInput } from './AppTextInput';
 export interface StockQuantityInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'style'> {
   value?: number | string | null;
   onChange?: (text: string) => void;
+  disabled?: boolean;
   /** Border and text in red. */
   isRed?: boolean;
   /** With `isRed`: what the mark after the input does. */
@@ -42,6 +43,7 @@ export interface StockQuantityInputProps extends Omit<TextInputProps, 'value' | 
 export function StockQuantityInput({
   value,
   onChange,
+  disabled,
   isRed,
   onAlert,
   unit,
@@ -64,16 +66,18 @@ export function StockQuantityInput({
       <Pressable
         style={[styles.box, isRed && styles.redBox, itemStyle]}
         hitSlop={9}
+        disabled={disabled}
         onPress={() => ref.current?.focus()}
         accessible={false}
       >
         <Row style={[styles.line, inputViewStyle]}>
-          {showEditIcon && !isFocused && !text && <Pencil size={18} color={grayColor} />}
+          {showEditIcon && !disabled && !isFocused && !text && <Pencil size={18} color={grayColor} />}
           <AppTextInput
             placeholder=""
             placeholderTextColor="#999999"
             keyboardType="default"
             {...input}
+            editable={disabled ? false : input.editable}
             warpRef={ref}
             style={[styles.text, unit ? styles.number : undefined, isRed && styles.red, style]}
             value={text}

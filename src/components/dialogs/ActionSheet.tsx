@@ -23,16 +23,17 @@ export function showActionSheet(sheet: ActionSheetOptions): Promise<number> {
   if (isOpen) return Promise.resolve(sheet.cancelIndex);
   isOpen = true;
   return new Promise((resolve) => {
-    showLayer((close) => {
-      const choose = (index: number) => {
-        isOpen = false;
-        close();
-        // What was chosen is often a camera or album of the phone.
-        if (closingTime()) setTimeout(() => resolve(index), closingTime());
-        else resolve(index);
-      };
-      return <ActionSheet {...sheet} onChoose={choose} />;
-    });
+    const choose = (index: number) => {
+      isOpen = false;
+      close();
+      // What was chosen is often a camera or album of the phone.
+      if (closingTime()) setTimeout(() => resolve(index), closingTime());
+      else resolve(index);
+    };
+    const close = showLayer(
+      () => <ActionSheet {...sheet} onChoose={choose} />,
+      () => choose(sheet.cancelIndex),
+    );
   });
 }
 

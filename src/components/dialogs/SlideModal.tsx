@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Fragment, type ReactNode, useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that wraps it
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { feedback } from '../../utils/feedback';
 import { FullScreenLoading } from '../states/FullScreenLoading';
 import { overlays } from './overlays';
@@ -38,6 +38,7 @@ export function SlideModal({
     <Modal
       transparent
       statusBarTranslucent
+      supportedOrientations={orientations}
       visible={isOpen}
       animationType={animationType}
       onRequestClose={onRequestClose ?? ignore}
@@ -59,6 +60,8 @@ export const OverlayHost = observer(function OverlayHost() {
   }, []);
 
   if (host === undefined) return null;
+  // What is running may be waiting for the answer.
+  const isAsking = feedback.questions.length > 0 || overlays.layers.some((layer) => layer.cancel);
   return (
     <>
       {feedback.questions
@@ -75,13 +78,16 @@ export const OverlayHost = observer(function OverlayHost() {
         ))}
       {overlays.isTop(host) && (
         <>
-          <FullScreenLoading />
+          {!isAsking && <FullScreenLoading />}
           <Toasts />
         </>
       )}
     </>
   );
 });
+
+/** An iPhone crashes when a modal opens on a screen that is turned a way it doesn't name. */
+const orientations: ModalProps['supportedOrientations'] = ['portrait', 'landscape'];
 
 const ignore = () => {};
 

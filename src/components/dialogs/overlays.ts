@@ -4,6 +4,8 @@ import type { ReactNode } from 'react';
 interface Layer {
   key: number;
   render: (close: () => void) => ReactNode;
+  /** Of a layer that waits for the person's answer: ends it without one. */
+  cancel?: () => void;
 }
 
 /**
@@ -40,8 +42,8 @@ class Overlays {
     return this.homes.get(content) === host;
   }
 
-  @action add(render: Layer['render']) {
-    const layer = { key: ++this.lastKey, render };
+  @action add(render: Layer['render'], cancel?: () => void) {
+    const layer = { key: ++this.lastKey, render, cancel };
     this.layers = [...this.layers, layer];
     return () => this.remove(layer);
   }
@@ -54,4 +56,4 @@ class Overlays {
 export const overlays = new Overlays();
 
 /** Shows something above the current screen from code; the answer takes it away. */
-export const showLayer = (render: Layer['render']) => overlays.add(render);
+export const showLayer = (render: Layer['render'], cancel?: () => void) => overlays.add(render, cancel);

@@ -1,11 +1,12 @@
 import { useMemo } from 'react';
 import { FormFieldItem } from './FormFieldItem';
 import type { FormObject } from './FormObject';
-import type { FieldComponentProps, FormFieldSchema, FormValues } from './types';
+import { toPath, valueAt } from './names';
+import type { FieldComponentProps, FormFieldSchema } from './types';
 
 interface CardFieldsProps extends Pick<FieldComponentProps, 'child' | 'getComponent' | 'showError' | 'formItems'> {
   form: FormObject;
-  initialValues?: FormValues;
+  initialValues?: object | null;
 }
 
 /** The fields of a card, each under its own name. Their star is a mark only: cards require nothing. */
@@ -28,7 +29,7 @@ export function CardFields({ child, form, initialValues, ...rest }: CardFieldsPr
       {...rest}
       data={schema}
       form={form}
-      initialValue={initialValues?.[schema.dataKey ?? '']}
+      initialValue={schema.dataKey ? valueAt(initialValues, toPath(schema.dataKey)) : undefined}
       hideDecorator={schema.isGroup}
     />
   ));

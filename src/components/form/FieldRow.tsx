@@ -1,4 +1,10 @@
-import { type ImageSourcePropType, type LayoutChangeEvent, StyleSheet } from 'react-native';
+import {
+  type ImageSourcePropType,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
 import { primaryColor } from '../../theme/colors';
 import { FieldHint } from './FieldHint';
 import { LabelledRow, type RowProps } from './LabelledRow';
@@ -8,6 +14,7 @@ export interface FieldRowProps extends RowProps {
   popoverHintText?: string;
   hintImage?: ImageSourcePropType;
   isPrimaryValue?: boolean;
+  valueStyle?: StyleProp<TextStyle>;
   onViewLayout?: (layout: LayoutChangeEvent['nativeEvent']['layout']) => void;
 }
 
@@ -18,7 +25,7 @@ export const FieldRow = ({ popoverHintText, hintImage, isPrimaryValue, onViewLay
     space={16}
     labelAlign="center"
     afterLabel={popoverHintText ? <FieldHint text={popoverHintText} image={hintImage} /> : null}
-    valueStyle={isPrimaryValue && styles.primary}
+    valueStyle={[isPrimaryValue && styles.primary, row.valueStyle]}
     isInfoRed={row.showHint}
     onLayout={onViewLayout && ((event) => onViewLayout(event.nativeEvent.layout))}
   />

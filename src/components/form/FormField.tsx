@@ -1,5 +1,6 @@
 import { Field, FieldContext } from 'rc-field-form';
 import { cloneElement, type ReactElement, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
+import { IsBound } from './contexts';
 import { FieldFrame } from './FieldFrame';
 import type { FormObject } from './FormObject';
 import { firstReports } from './firstReports';
@@ -21,7 +22,7 @@ interface FormFieldProps {
 
 /** Binds what it holds to a value of the form. */
 export function FormField({ form, name, label, options = {}, children }: FormFieldProps) {
-  const { initialValue, rules, ...rest } = options;
+  const { initialValue, rules, onChange: onChanged, ...rest } = options;
   // In the rows of a list, the list brings the values, and names start below it.
   const { prefixName: list = [] } = useContext(FieldContext);
   const isShown = useRef(false);
@@ -47,15 +48,19 @@ export function FormField({ form, name, label, options = {}, children }: FormFie
             const change = () => {
               form.edit(name);
               onChange(...args);
+              onChanged?.(...args);
+              if (typeof children !== 'function') (children.props as Partial<FieldControl>).onChange?.(...args);
             };
             if (isShown.current) change();
             else firstReports.run(change);
           },
         };
         return (
-          <FieldFrame label={label} isShown={isShown}>
-            {typeof children === 'function' ? children(bound, errors) : cloneElement(children, bound)}
-          </FieldFrame>
+          <IsBound value>
+            <FieldFrame label={label} isShown={isShown}>
+              {typeof children === 'function' ? children(bound, errors) : cloneElement(children, bound)}
+            </FieldFrame>
+          </IsBound>
         );
       }}
     </Field>

@@ -1,8 +1,9 @@
-import { isValidElement, memo } from 'react';
+import { isValidElement, memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { containerBackgroundColor, warningColor } from '../../theme/colors';
 import { fontSizes } from '../../theme/sizes';
 import { Text } from '../text/Text';
+import { IsHidden } from './contexts';
 import { FieldFrame } from './FieldFrame';
 import { type FieldControl, FormField } from './FormField';
 import type { FormObject } from './FormObject';
@@ -36,12 +37,16 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
   const Component = data.component || getComponent?.(data) || componentOf(data.type);
   const settings: FormValues = { ...data.comConfig, ...props.relationProps };
 
+  const isUnseen = useContext(IsHidden) || Boolean(hidden);
+
   const draw = (control?: FieldControl, errors?: string[]) => {
     const bound = control && {
       ...control,
+      ...(control.value === '' && withList.includes(data.type) ? { value: undefined } : null),
       onChange: (...args: FieldValue[]) => {
         control.onChange(...args);
         settings.onChange?.(...args);
+        if (isValidElement<Partial<FieldControl>>(Component)) Component.props.onChange?.(...args);
       },
     };
     if (isValidElement(Component)) return <Component.type {...(Component.props as object)} {...bound} />;
@@ -68,13 +73,15 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
 
   return (
     <View style={[hidden && styles.hidden, data.style]}>
-      {hideDecorator || !formKey || withoutValue.includes(data.type) ? (
-        <FieldFrame label={data.label}>{draw()}</FieldFrame>
-      ) : (
-        <FormField form={form} name={formKey} label={data.label} options={getOptions(props)}>
-          {draw}
-        </FormField>
-      )}
+      <IsHidden value={isUnseen}>
+        {hideDecorator || !formKey || withoutValue.includes(data.type) ? (
+          <FieldFrame label={data.label}>{draw()}</FieldFrame>
+        ) : (
+          <FormField form={form} name={formKey} label={data.label} options={getOptions({ ...props, hidden: isUnseen })}>
+            {draw}
+          </FormField>
+        )}
+      </IsHidden>
       {data.warningInfo ? <Text style={styles.warning}>{data.warningInfo}</Text> : null}
     </View>
   );
@@ -82,6 +89,9 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
 
 /** Their fields have values, they have none. */
 const withoutValue: unknown[] = [GroupArray, 'card', 'certificateSuite', 'EXPENSE', 'SPORADIC_EXPENSE'];
+
+/** Their value is a list, which the service sends as an empty text when there is none. */
+const withList: unknown[] = ['personSelect', 'fileUpload', 'imagePicker', 'checkbox'];
 
 const componentOf = (type: string | null | undefined) =>
   type && Object.hasOwn(FieldTypeRegistry, type) ? FieldTypeRegistry[type] : InputRow;

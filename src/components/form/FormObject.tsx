@@ -27,16 +27,36 @@ export class InvalidForm extends Cancelled {
 /** Ends with a dot, so that "amount." doesn't begin "amountText.". */
 const keyOf = (path: Path) => `${path.join('.')}.`;
 
+const overlap = (a: string, b: string) => a.startsWith(b) || b.startsWith(a);
+
+/** By the place in the schema, and within a list by the row. */
+function compareHeights(order: readonly string[], a: Path, b: Path) {
+  const placeOf = (path: Path) => {
+    const place = order.findIndex((key) => keyOf(path).startsWith(key));
+    return place < 0 ? order.length : place;
+  };
+  const rowOf = (path: Path) => Number(path.find((part) => typeof part === 'number') ?? 0);
+  // What a composite field holds under names of its own has no known place, and stays where it was mounted.
+  if (placeOf(a) === order.length || placeOf(b) === order.length) return 0;
+  return placeOf(a) - placeOf(b) || rowOf(a) - rowOf(b);
+}
+
 /**
  * The values of one form, by name: "remark", "supplier.phone", "rows[0].count".
  * A field that neither the person nor code has changed shows its initial value, whatever that is now.
  */
 export class FormObject {
   onChange?: (changed: FormValues, all: FormValues) => void;
-  /** Before the person has touched the form, no change in it is theirs. */
-  isTouched = false;
-  /** What changed last, nested as the values are. */
-  lastChange: FormValues = {};
+  /** The names of the fields from top to bottom. */
+  getOrder: () => readonly string[] = () => [];
+  /** Until the form has settled, no change in it is the person's. */
+  private isSettled = false;
+  /** Counts the changes; what is set together has one number. */
+  private turn = 0;
+  private isShowingData = false;
+  private readonly turns = new Map<string, number>();
+  /** Of every field that has had a value, drawn or not. */
+  private readonly known = new Map<string, Path>();
   private readonly initials = new Map<string, FieldValue>();
   private readonly own = new Set<string>();
   private readonly listeners = new Set<() => void>();
@@ -53,7 +73,8 @@ export class FormObject {
   setFieldsValue = (values: FormValues) => {
     this.report(() => {
       const changes = this.flatten(values, this.getPaths().map(keyOf));
-      for (const [path] of changes) this.own.add(keyOf(path));
+      this.nextTurn();
+      for (const [path] of changes) this.own.add(this.note(path));
       this.fields.setFields(changes.map(([name, value]) => ({ name, value, errors: [] })));
     });
   };
@@ -65,7 +86,16 @@ export class FormObject {
     this.report(() => {
       const paths = this.getPaths().filter((path) => isReset(keyOf(path)));
       for (const key of this.own) if (isReset(key)) this.own.delete(key);
+      this.nextTurn();
+      for (const path of paths) this.note(path);
+      const drawn = this.getPaths().map(keyOf);
+      const undrawn = [...this.known].filter(([key]) => isReset(key) && !drawn.some((one) => overlap(one, key)));
       this.fields.resetFields(paths);
+      this.fields.setFields(
+        undrawn
+          .filter(([key]) => !undrawn.some(([outer]) => outer !== key && key.startsWith(outer)))
+          .map(([key, name]) => ({ name, value: this.initials.get(key) })),
+      );
       const initials = paths.filter((path) => this.initials.has(keyOf(path)));
       this.fields.setFields(initials.map((name) => ({ name, value: this.initials.get(keyOf(name)) })));
     });
@@ -80,6 +110,8 @@ export class FormObject {
       const { errorFields } = failure as { errorFields: { name: Path; errors: string[] }[] };
       // Nothing is wrong, but another check began meanwhile, perhaps of a value that changed.
       if (!errorFields.length) return equal(values, this.getFieldsValue(names)) ? values : this.validateFields(names);
+      const order = this.getOrder().map((name) => keyOf(toPath(name)));
+      errorFields.sort((a, b) => compareHeights(order, a.name, b.name));
       const errors = errorFields.map(
         ({ name, errors }) =>
           [name, { errors: errors.map((message) => ({ message, field: name.join('.') })) }] as const,
@@ -113,7 +145,17 @@ export class FormObject {
     const key = keyOf(path);
     const isAnother = this.initials.has(key) && !equal(this.initials.get(key), initialValue);
     this.initials.set(key, initialValue);
+    this.known.set(key, path);
     if (!isAnother || this.holdsOwn(key)) return;
+    // The fields of one record tell one after the other.
+    if (!this.isShowingData) {
+      this.nextTurn();
+      this.isShowingData = true;
+      Promise.resolve().then(() => {
+        this.isShowingData = false;
+      });
+    }
+    this.note(path);
     this.fields.setFields([{ name: path, value: initialValue, errors: [] }]);
     this.notify();
   }
@@ -121,15 +163,41 @@ export class FormObject {
   /** A field is about to change, by the person unless it says otherwise. */
   edit(name: string) {
     if (firstReports.isRunning()) return;
-    this.own.add(keyOf(toPath(name)));
-    this.isTouched = true;
+    this.nextTurn();
+    this.own.add(this.note(toPath(name)));
+    this.settle();
+  }
+
+  /** From now on a change counts as the person's work. */
+  settle() {
+    this.isSettled = true;
+  }
+
+  /** Whether the field got its value with the last change of these others, or since: a draft brings both. */
+  isSetWith(name: string, others: readonly string[]) {
+    const turnOf = (one: string) => {
+      const key = keyOf(toPath(one));
+      return Math.max(0, ...[...this.turns].map(([set, turn]) => (overlap(set, key) ? turn : 0)));
+    };
+    return this.getFieldValue(name) !== undefined && turnOf(name) >= Math.max(1, ...others.map(turnOf));
+  }
+
+  private nextTurn() {
+    this.turn += 1;
+    this.isShowingData = false;
+  }
+
+  private note(path: Path) {
+    const key = keyOf(path);
+    this.turns.set(key, this.turn);
+    this.known.set(key, path);
+    return key;
   }
 
   /** After every change, with what changed and with all values. */
   changed = (changed: FormValues, all: FormValues) => {
-    this.lastChange = changed;
     this.notify();
-    if (this.isTouched) this.onChange?.(changed, all);
+    if (this.isSettled) this.onChange?.(changed, all);
     else firstReports.run(() => this.onChange?.(changed, all));
   };
 
@@ -138,7 +206,7 @@ export class FormObject {
   }
 
   private holdsOwn(key: string) {
-    return [...this.own].some((one) => one.startsWith(key) || key.startsWith(one));
+    return [...this.own].some((one) => overlap(one, key));
   }
 
   private getPaths() {

@@ -2,7 +2,6 @@ import { useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { Toast } from '../../utils/feedback';
 import { FormFieldItem, type FormFieldItemProps } from './FormFieldItem';
-import { toPath, valueAt } from './names';
 import { getEffects } from './relations';
 import { getFormKey } from './schema';
 import type { FieldRelationConfig, FormValues } from './types';
@@ -21,13 +20,11 @@ export function RelatedFormItem({ relations, relationConfig, ...item }: RelatedF
 
   const before = useRef<{ text?: string; values: FormValues }>({ values: {} });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sources count as changed when their text is another
-  const { values, effects, bringsOwn } = useMemo(() => {
+  const { values, effects } = useMemo(() => {
     const values = read();
     return {
       values,
       effects: getEffects((relations && relationConfig) || {}, values, before.current.values),
-      // A draft brings this field's value together with its source's.
-      bringsOwn: valueAt(form.lastChange, toPath(name)) !== undefined,
     };
   }, [text, relations, relationConfig]);
 
@@ -35,10 +32,10 @@ export function RelatedFormItem({ relations, relationConfig, ...item }: RelatedF
     // The same fields in another list are no change of a source: what was typed since stays.
     if (before.current.text === text) return;
     before.current = { text, values };
-    if (bringsOwn) return;
+    if (form.isSetWith(name, relations ?? [])) return;
     if (effects.isReset) form.resetFields([name]);
     if (effects.taken) form.setFieldsValue({ [name]: effects.taken.value });
-  }, [text, values, effects, bringsOwn, form, name]);
+  }, [text, values, effects, relations, form, name]);
 
   const { touchMessage } = effects;
   const isBlocked = touchMessage !== undefined;

@@ -1,12 +1,14 @@
 import Form, { useForm } from 'rc-field-form';
-import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Toast } from '../../utils/feedback';
 import { plainCopy } from '../../utils/plainCopy';
+import { traffic } from '../../utils/traffic';
 import { FooterButton } from '../controls/FooterButton';
+import { InitialValues } from './contexts';
 import { FormGroups } from './FormGroups';
 import { FormObject, InvalidForm } from './FormObject';
-import { getAssociations, getFormData } from './schema';
+import { getAssociations, getFieldOrder, getFormData } from './schema';
 import type { FormFieldSchema, FormValues, GetComponent } from './types';
 
 /** What a screen does with its form. */
@@ -57,15 +59,19 @@ export function SchemaForm(props: SchemaFormProps) {
 
   useImperativeHandle(ref, () => ({ form, submit: () => submit(form) }), [form]);
 
-  // Pickers and buttons set values through the form object; after a touch these are the person's work, too.
-  const noteTouch = () => {
-    form.isTouched = true;
-    return false;
+  form.getOrder = () => getFieldOrder(formItems);
+
+  // What screen and fields load as they open is no work of the person's; what a picker or button sets later is.
+  useEffect(() => traffic.whenQuiet(() => form.settle()), [form]);
+
+  const press = async () => {
+    const values = await submit(form);
+    return onSubmit?.(values);
   };
 
   const associations = useMemo(() => getAssociations(formItems), [formItems]);
   const content = (
-    <>
+    <InitialValues value={props.approvalStore ? props.approvalStore.inputData : props.data}>
       <FormGroups
         groups={getFormData(formItems, enableCard)}
         form={form}
@@ -73,11 +79,11 @@ export function SchemaForm(props: SchemaFormProps) {
         associations={associations}
       />
       {children}
-    </>
+    </InitialValues>
   );
   return (
     <Form component={false} form={fields} onValuesChange={form.changed} validateMessages={messages}>
-      <View style={[styles.form, props.style]} onStartShouldSetResponderCapture={noteTouch}>
+      <View style={[styles.form, props.style]}>
         {hasScroll ? (
           <ScrollView
             style={props.scrollStyle}
@@ -90,9 +96,7 @@ export function SchemaForm(props: SchemaFormProps) {
         ) : (
           content
         )}
-        {hasFooter && (
-          <FooterButton text={btnText} bodyStyle={styles.footer} onPress={async () => onSubmit?.(await submit(form))} />
-        )}
+        {hasFooter && <FooterButton text={btnText} bodyStyle={styles.footer} onPress={press} />}
       </View>
     </Form>
   );

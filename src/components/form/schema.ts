@@ -16,6 +16,14 @@ const nameOf = (schema: FormFieldSchema) => schema.dataKey || schema.id || '';
 export const getFormKey = (schema: FormFieldSchema, parentKey?: string) =>
   [parentKey, nameOf(schema)].filter(Boolean).join('.');
 
+/** The names of the fields from top to bottom. */
+export const getFieldOrder = (items: Items, parentKey?: string): string[] =>
+  (items ?? []).filter(Boolean).flatMap((item) => {
+    const key = getFormKey(item, parentKey);
+    const inner = item.type === GroupArray ? [] : getFieldOrder(item.children, item.type === 'card' ? undefined : key);
+    return [...inner, key];
+  });
+
 /** Gathers fields into cards; suites and card arrays stand alone. Only the last card can be without its look. */
 export function getFormData(items: Items, isLastCard: boolean) {
   if (!items) return items;

@@ -9,14 +9,18 @@ export type FormValues = Record<string, FieldValue>;
 export interface FieldRule {
   required?: boolean;
   message?: string;
-  /** Fails with the message for the person. */
-  validator?: (rule: unknown, value: FieldValue) => Promise<unknown>;
+  pattern?: RegExp;
+  /** Fails with the message for the person, or calls back: with that message, or with nothing when all is well. */
+  // biome-ignore lint/suspicious/noConfusingVoidType: one that calls back returns nothing
+  validator?: (rule: unknown, value: FieldValue, callback: (message?: string) => void) => Promise<unknown> | void;
 }
 
 /** How a field is bound to the form; further options of rc-field-form's `Field` pass through. */
 export interface FieldOptions {
   initialValue?: FieldValue;
   rules?: readonly FieldRule[] | null;
+  /** After the form has taken what the field reports. */
+  onChange?: (...args: FieldValue[]) => unknown;
   [option: string]: unknown;
 }
 
@@ -63,6 +67,8 @@ export interface FormFieldSchema {
   /** Stands in a band under the field. */
   warningInfo?: string;
   style?: StyleProp<ViewStyle>;
+  /** Of the field's column, where the schema also makes a table. */
+  width?: number;
   association?: FieldAssociation;
   /** The names of the fields that this one depends on. */
   relations?: readonly string[];

@@ -1,6 +1,7 @@
 import equal from 'fast-deep-equal';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { LoadingFlag } from '../../framework/loading';
+import { toFailure } from '../../utils/mistakes';
 import { useStable } from './useStable';
 
 interface LoadedState<T> {
@@ -42,7 +43,7 @@ export function useLoaded<T>(load: () => Promise<T>, subject?: unknown): Loaded<
     setState((before) => (before.loading === 1 ? before : { ...before, loading: 1 }));
     return run.then(
       (data) => settle({ data, isLoaded: true, loading: 0 }),
-      (error) => settle({ loading: error ?? {} }),
+      (error) => settle({ loading: toFailure(error) }),
     );
   }, [latest]);
 

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { failureOf } from '../../framework/loading';
 import type { PagedListStore } from '../../framework/PagedListStore';
+import { plainCopy } from '../../utils/plainCopy';
 import { NoNetworkView } from '../states/NoNetworkView';
 import { DataTable, type DataTableProps } from '../table/DataTable';
 import { DataList, type FlatDataListProps } from './DataList';
@@ -132,9 +133,9 @@ function useFirstPage<Row>({ store, params, frozen = false, onInit }: PagedListS
 
   useEffect(() => {
     const before = last.current;
-    last.current = { store, params, frozen };
+    last.current = { store, params: plainCopy(params), frozen };
     const isOtherStore = before !== undefined && before.store !== store;
-    const isDue = !before || isOtherStore || (params && !equal(params, before.params));
+    const isDue = !before || isOtherStore || (params && !equal(plainCopy(params), before.params));
     if (isDue) owed.current = {};
     const isThawed = before?.frozen && owed.current;
     const isTime = isOtherStore || (!frozen && (isDue || isThawed));

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { failureOf, type LoadingFlag } from '../../framework/loading';
+import { GoneView } from './GoneView';
 import { NoNetworkView } from './NoNetworkView';
 
 interface LoadStateProps {
@@ -10,16 +11,27 @@ interface LoadStateProps {
   /** See `EmptyView`. */
   code?: string;
   onRefresh?: () => void;
+  /** The answer was empty: there is no such record any more. */
+  isGone?: boolean;
   /** Left out by a screen that returns this in place of itself until it has loaded. */
   children?: () => ReactNode;
 }
 
+export const isEmptyRecord = (record: object | null | undefined) => !record || !Object.keys(record).length;
+
 /** Draws its content once a load that began under its eyes has succeeded. */
-export const LoadState = observer(function LoadState({ loading, message, code, onRefresh, children }: LoadStateProps) {
+export const LoadState = observer(function LoadState({
+  loading,
+  message,
+  code,
+  onRefresh,
+  isGone,
+  children,
+}: LoadStateProps) {
   const [hasSeen, setSeen] = useState(loading === 1);
   if (loading === 1 && !hasSeen) setSeen(true);
 
-  if (hasSeen && loading === 0) return children?.();
+  if (hasSeen && loading === 0) return isGone ? <GoneView /> : children?.();
   const failure = hasSeen ? failureOf(loading) : undefined;
   return (
     <NoNetworkView

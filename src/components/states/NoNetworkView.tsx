@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../controls/Button';
 import { EmptyView } from './EmptyView';
+import { useSaidHere } from './useSaidHere';
 
 interface NoNetworkViewProps {
   title?: string;
@@ -12,6 +13,7 @@ interface NoNetworkViewProps {
 
 /** A whole page that could not be loaded, or still loads. */
 export function NoNetworkView({ title = '暂时没有网络', code = '500', isLoading, onRefresh }: NoNetworkViewProps) {
+  useSaidHere(isLoading ? undefined : title);
   return (
     <View style={styles.page}>
       <EmptyView

@@ -1,17 +1,26 @@
-import { NavigationContainer, type NavigationState, type ParamListBase } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentType, useEffect, useRef } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { type ComponentType, useEffect, useInsertionEffect, useLayoutEffect, useRef, useState } from 'react';
+import { BackHandler, Platform, StyleSheet } from 'react-native';
 import { HeaderBackButton } from '../../components/headers/HeaderBackButton';
 import { settings } from '../../settings';
-import { dividerColor } from '../../theme/colors';
+import { backgroundColor, dividerColor } from '../../theme/colors';
 import type { HeaderOptions, HeaderProps, OptionsOf } from '../../theme/headers';
 import { parseRecord } from '../../utils/links';
 import { getInitRoute, joinRoutes } from '../lookup';
-import { NavigationHelper, type Navigator, setNav } from '../navigate';
+import {
+  currentNavigator,
+  holdNavigation,
+  leaveModule,
+  NavigationHelper,
+  type Navigator,
+  openShowings,
+  setNav,
+} from '../navigate';
 import type { RouteMap } from '../types';
 import { createModalLayers } from './ModalLayers';
 import { modalRoutes } from './modalRoutes';
+import { stackRules } from './stackRules';
 import { workspaces } from './workspaces';
 
 /** What every screen of the main stack looks like unless it says otherwise. */
@@ -31,10 +40,11 @@ export const stackConfig: HeaderOptions = {
     fontSize: 17,
     color: '#000000',
     fontWeight: 'bold',
-    marginLeft: Platform.OS === 'android' ? -30 : 0,
   },
   cardStyle: { flex: 1 },
 };
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: backgroundColor } };
 
 const NO_PARAMS = {};
 /** Where a start path leads that this version doesn't know. */
@@ -53,14 +63,15 @@ export function getNavigator(
 ): ComponentType<NavigatorProps> {
   const routes: RouteMap = joinRoutes({ routeTable, workspaces });
   const startRoute = getInitRoute(routes, path) ?? FALLBACK_ROUTE;
-  const startParams = parseRecord<object>(params);
+  const mainRules = stackRules(parseRecord<object>(params));
+  const modalRules = stackRules();
   const Main = createStackNavigator();
   const Modals = createModalLayers();
 
   const MainStack = () => (
     <Main.Navigator
       initialRouteName={startRoute}
-      UNSTABLE_router={returnToOpenRoutes}
+      UNSTABLE_router={mainRules}
       screenOptions={(props) => screenOptions(stackConfig, props)}
       screenListeners={({ navigation }) => ({
         focus: () => {
@@ -74,15 +85,14 @@ export function getNavigator(
           name={name}
           component={screen}
           options={options && ((props) => screenOptions(options, props))}
-          initialParams={name === startRoute ? startParams : NO_PARAMS}
+          initialParams={NO_PARAMS}
         />
       ))}
     </Main.Navigator>
   );
 
   return function Showing({ onScreen }) {
-    const navigator = useRef<Navigator>(null);
-    useEffect(() => (navigator.current ? setNav(navigator.current) : undefined), []);
+    const navigator = useShowingNavigator();
     const tellScreen = () => {
       const route = navigator.current?.getCurrentRoute();
       if (route) onScreen?.(route.name);
@@ -90,12 +100,13 @@ export function getNavigator(
     return (
       <NavigationContainer
         ref={navigator}
+        theme={theme}
         navigationInChildEnabled
         documentTitle={{ enabled: false }}
         onReady={tellScreen}
         onStateChange={tellScreen}
       >
-        <Modals.Navigator UNSTABLE_router={returnToOpenRoutes}>
+        <Modals.Navigator UNSTABLE_router={modalRules}>
           <Modals.Screen name="root" component={MainStack} />
           {Object.entries(modalRoutes).map(([name, { screen }]) => (
             <Modals.Screen key={name} name={name} component={screen} initialParams={NO_PARAMS} />
@@ -104,6 +115,42 @@ export function getNavigator(
       </NavigationContainer>
     );
   };
+}
+
+/** Makes a showing's navigator the one that code navigates on, until the showing closes. */
+function useShowingNavigator() {
+  const navigator = useRef<Navigator>(null);
+  const release = useRef<ReturnType<typeof holdNavigation>>(undefined);
+  const [helperBelow] = useState(() => NavigationHelper.navigation);
+
+  // Before any effect of the start screen.
+  useInsertionEffect(() => {
+    release.current = holdNavigation();
+    return () => void release.current?.();
+  }, []);
+
+  // Listeners are asked newest first: this one after the showing's own, and before those of a hidden showing.
+  useLayoutEffect(() => {
+    if (Platform.OS === 'web') return;
+    const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (openShowings() < 2 || currentNavigator() !== navigator.current) return false;
+      leaveModule();
+      return true;
+    });
+    return () => backKey.remove();
+  }, []);
+
+  useEffect(() => {
+    const own = navigator.current;
+    const forget = own && setNav(own);
+    for (const step of release.current?.() ?? []) step();
+    return () => {
+      if (currentNavigator() === own) NavigationHelper.navigation = helperBelow;
+      forget?.();
+    };
+  }, [helperBelow]);
+
+  return navigator;
 }
 
 /** `headerBackImage` is a word or picture for our own back button, not one of the navigator's options. */
@@ -120,21 +167,3 @@ function screenOptions(options: OptionsOf, props: object): StackNavigationOption
 }
 
 const still = (): StackNavigationOptions => (settings.animations ? {} : { animation: 'none' });
-
-interface NavigateAction {
-  type: string;
-  payload?: object;
-}
-
-/** `navigate` goes back to a route that is on the stack already instead of opening it again. */
-const returnToOpenRoutes = (original: {
-  // biome-ignore lint/suspicious/noExplicitAny: passed through as it comes
-  getStateForAction(state: any, action: any, options: any): any;
-}) => ({
-  getStateForAction: (state: NavigationState<ParamListBase>, action: NavigateAction, options: object) =>
-    original.getStateForAction(
-      state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
-    ),
-});

@@ -26,6 +26,7 @@ export default withLoading(
   ({ organizationStore }, props: ScreenProps<'Organization'>) =>
     paramsOf(props).userList?.length ? 0 : organizationStore.organizationUserListLoading,
   offerPeople,
+  { keepsOwn: true },
 )(function Organization(props) {
   const { organizationStore } = useStores();
   const { confirm, goBackKey = props.route.key, renderHeader, ...list } = paramsOf(props);

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLoaded } from '../../components/hooks/useLoaded';
-import { LoadState } from '../../components/states/LoadState';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { ProfileCard } from './ProfileCard';
@@ -11,14 +10,12 @@ import { UnitsCard } from './UnitsCard';
 /** A project's profile, for the company also with the ways to its people, attendance, material and cameras. */
 export default function ProjectDetail({ route }: ScreenProps<'ProjectDetail'>) {
   const root = useStores();
-  // Held, so that the screen stays with its project.
-  const [id] = useState<Promise<string | undefined>>(async () => route.params.projectId || root.getProjectId());
   const { data, loading, reload } = useLoaded(async () => {
-    const projectId = await id;
+    const projectId = route.params.projectId || (await root.getProjectId());
     return { projectId, profile: await root.projectStore.fetchProjectDetail(projectId) };
-  });
+  }, route.params.projectId);
   return (
-    <LoadState loading={loading} onRefresh={reload}>
+    <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(data?.profile)}>
       {() =>
         data && (
           <ScrollView contentContainerStyle={styles.page}>

@@ -28,7 +28,7 @@ export default function QrcodeScanner({ navigation, route }: ScreenProps<'Qrcode
     if (code.startsWith(uriPrefix)) {
       isDone.current = true;
       onBack(navigation);
-      stores.redirect(code, false);
+      stores.redirect(code, false, { isFromOutside: true });
     } else if (page) {
       isDone.current = true;
       route.params.onRead?.(page);

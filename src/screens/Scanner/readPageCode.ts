@@ -4,9 +4,12 @@ import type { ScanResult } from './routes';
 export function readPageCode(code: string, htmlHost: string | undefined): ScanResult | undefined {
   // Before the host is known nothing can be the service's.
   if (!htmlHost) return undefined;
-  const [, page] = code.split(`${htmlHost}/`);
-  if (page === undefined) return undefined;
-  const [key, query] = page.split('?');
+  const base = `${withoutScheme(htmlHost).replace(/\/$/, '')}/`;
+  const address = withoutScheme(code);
+  if (!address.startsWith(base)) return undefined;
+  const [key, query] = address.slice(base.length).split('?');
   const pairs = query ? query.split('&').map((pair) => pair.split('=')) : [];
   return { key, params: Object.fromEntries(pairs) };
 }
+
+const withoutScheme = (address: string) => address.replace(/^https?:\/\//, '');

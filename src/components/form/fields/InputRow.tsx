@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View } from 'react-native';
 import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
@@ -7,6 +7,7 @@ import { AlertMark } from '../../controls/AlertMark';
 import { AppTextInput } from '../../controls/AppTextInput';
 import { useFollowing } from '../../hooks/useFollowing';
 import { Text } from '../../text/Text';
+import { IsBound } from '../contexts';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
@@ -58,6 +59,9 @@ export default function InputRow({
   ...row
 }: InputRowProps) {
   const [typed, setTyped] = useFollowing(value);
+  // The form may have put back the value it had, as a cap does.
+  const isBound = useContext(IsBound) && onChange && (row.form || value !== undefined);
+  if (isBound && !standsFor(typed, value)) setTyped(value);
   const text = typed ? String(typed) : '';
   const message = errors?.length ? errors.join(',') : undefined;
 
@@ -98,6 +102,12 @@ export default function InputRow({
     </FieldRow>
   );
 }
+
+/** "1." is on its way to another number, and stands for 1 meanwhile. */
+const standsFor = (typed: InputRowProps['value'], value: InputRowProps['value']) =>
+  Object.is(typed, value) ||
+  (typed ?? '') === (value ?? '') ||
+  (typeof value === 'number' && Object.is(Number(typed), value));
 
 const styles = StyleSheet.create({
   control: { flex: 1 },

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '../../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
 import { AppTextInput } from '../../controls/AppTextInput';
 import { Text } from '../../text/Text';
+import { IsBound } from '../contexts';
 import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps } from '../types';
 
@@ -30,7 +31,8 @@ export default function NumberInputField({
   note,
   ...row
 }: NumberInputFieldProps) {
-  const input = useNumberText(value, onChange);
+  const isBound = useContext(IsBound) && Boolean(onChange && (row.form || value !== undefined));
+  const input = useNumberText(value, onChange, isBound);
   const message = errors?.[0];
   return (
     // The message takes the placeholder's place; what was typed would hide it there.
@@ -68,10 +70,15 @@ function read(text: string): NumberValue | undefined {
 }
 
 /** What is typed stays as it is until the input is left; other values that are set show at once. */
-function useNumberText(value: NumberInputFieldProps['value'], onChange: NumberInputFieldProps['onChange']) {
+function useNumberText(
+  value: NumberInputFieldProps['value'],
+  onChange: NumberInputFieldProps['onChange'],
+  isBound: boolean,
+) {
   const [text, setText] = useState(() => write(value));
   const [last, setLast] = useState({ given: value, good: value });
-  if (!Object.is(value, last.given)) {
+  // A form may also have put back the value it had, as a cap does.
+  if (!Object.is(value, last.given) || (isBound && !Object.is(value, last.good))) {
     setLast({ given: value, good: value });
     if (read(text) !== read(write(value))) setText(write(value));
   }

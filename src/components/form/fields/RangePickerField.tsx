@@ -47,6 +47,8 @@ export default function RangePickerField({
   const { startTime, endTime, duration } = range ?? {};
 
   const change = (start?: string, end?: string) => {
+    // Each end reports what it starts with: a saved range stays as it was saved.
+    if (start === startTime && end === endTime && duration != null) return;
     const length = start && end ? getDuration(start, end, rest) : undefined;
     const whole = length === undefined ? undefined : { startTime: start, endTime: end, duration: length };
     // A start after the end leaves the end to be picked again.
@@ -55,7 +57,8 @@ export default function RangePickerField({
     onChange?.(whole);
   };
   const changeEnd = (end: string) => {
-    if (startTime && getDuration(startTime, end, rest) === undefined) Toast.show(`${label2}须晚于${label1}`);
+    if (end !== endTime && startTime && getDuration(startTime, end, rest) === undefined)
+      Toast.show(`${label2}须晚于${label1}`);
     else change(startTime, end);
   };
 

@@ -54,7 +54,7 @@ export default function SuiteCardForm({
   }, [form]);
 
   const clear = () => {
-    form.isTouched = true;
+    form.settle();
     form.setFieldsValue(Object.fromEntries(Object.keys(form.getFieldsValue()).map((name) => [name, undefined])));
     DeviceEventEmitter.emit('suiteFormRefresh', formKey);
   };
