@@ -11,7 +11,7 @@ const routes: RouteMap = {
 test.each([
   ['Diary', 'Diary', 'Diary'],
   ['diary/index', 'Diary', 'Diary'],
-  ['/diary/index', undefined, 'Diary'],
+  ['/diary/index', 'Diary', 'Diary'],
   ['Mine', 'Frame', undefined],
   ['mine/index', 'Frame', undefined],
   ['circle/post', 'Circle', 'Post'],

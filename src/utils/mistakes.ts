@@ -1,4 +1,3 @@
-import { RequestError } from './ApiClient';
 import { Cancelled } from './feedback';
 
 export const MISTAKE = '程序出了点问题，请稍后重试';
@@ -10,10 +9,10 @@ export const mistakes = {
   report: (error: Error): void => console.error(error),
 };
 
-/** Whatever is meant for the person is written in Chinese. */
+/** Whatever is meant for the person is written in Chinese, and what the phone fails with has a code. */
 export const isMistake = (error: unknown): error is Error =>
   error instanceof Error &&
-  !(error instanceof RequestError || error instanceof Cancelled) &&
+  !(error instanceof Cancelled || 'code' in error) &&
   (error instanceof TypeError || /^[^\u4e00-\u9fff]+$/.test(error.message));
 
 /** A failure as the person may see it. A mistake of ours is reported, once, and put in other words. */

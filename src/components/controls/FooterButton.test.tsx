@@ -90,9 +90,8 @@ test('a draft is kept a minute after the last change and follows the form', asyn
 
 test('what the person has a button fill in is kept as well', async () => {
   const { unmountAsync } = await openAlone(<PayForm />);
-  const button = screen.getByText('常用标题');
-  await fireEventAsync(button, 'startShouldSetResponderCapture');
-  await fireEventAsync.press(button);
+  await wait(1000);
+  await fireEventAsync.press(screen.getByText('常用标题'));
   await unmountAsync();
   await wait(0);
   expect(await kept()).toEqual([{ title: '塔吊', kinds: [] }]);

@@ -140,11 +140,11 @@ test('nobody is no answer unless the caller says so', async () => {
 test('a failed load can be tried again; people who were given need none', async () => {
   const service = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
   await openPicker({ multi: true, checkedList: [{ userId: 'u2' }] });
-  const again = await screen.findByText('立即刷新');
+  await screen.findByText('立即刷新');
   await act(async () => push('Organization', { userList: [{ userId: 'x1', orgName: '张工' }] }));
   await press('张工');
 
   service.mockRestore();
-  await fireEventAsync.press(again);
+  await fireEventAsync.press(await screen.findByText('立即刷新'));
   expect(await screen.findByText('已选 1 人')).toBeTruthy();
 });
