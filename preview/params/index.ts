@@ -6,6 +6,7 @@ import { gallery } from './gallery';
 import { home } from './home';
 import { later } from './later';
 import { lease } from './lease';
+import { material } from './material';
 import { organization } from './organization';
 import { preview } from './preview';
 import { project } from './project';
@@ -27,6 +28,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   home,
   later,
   lease,
+  material,
   organization,
   preview,
   project,

@@ -21,8 +21,6 @@ export const later: Samples<LaterRouteParams> = {
   ScenePersons: { projectId: 'p1' },
   SelectCashUse: { projectId: 'p1', initValue: [], callBack: handBack },
   SelectContract: { projectId: 'p1', onConfirm: handBack },
-  SelectMaterial: { tabKeys: ['subject'], initSelectList: '[{"supplierMaterial":"sm1"}]', callBack: handBack },
-  SelectMaterialCommon: { value: [], businessType: 'purchase', onConfirm: handBack },
   SelectSubject: { projectId: 'p1', callBack: handBack },
   SupplierMaterialMain: { supplierId: 's1' },
   TaskAssignment: { processId: 'wf-approved' },

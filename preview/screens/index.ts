@@ -2,7 +2,9 @@ import { route } from '../../src/navigation/route';
 import type { RouteMap } from '../../src/navigation/types';
 import { galleryRoutes } from '../gallery/routes';
 
-const materialPicker = route(() => import('./SelectMaterial'), { options: { title: '选择材料' } });
+const materialPicker = route(() => import('../../src/screens/Material/SelectMaterial'), {
+  options: { title: '选择材料' },
+});
 const later = (title: string) => route(() => import('./LaterPage'), { options: { title } });
 
 /**
@@ -29,8 +31,6 @@ export const previewRoutes: RouteMap = {
   ScenePersons: later('现场人数'),
   SelectCashUse: route(() => import('./SelectCashUse'), { options: { title: '选择现金使用登记' } }),
   SelectContract: route(() => import('./SelectContract'), { options: { title: '选择合同' } }),
-  SelectMaterial: materialPicker,
-  SelectMaterialCommon: materialPicker,
   SelectSubject: route(() => import('./SelectSubject'), { options: { title: '选择材料类目' } }),
   SupplierMaterialMain: later('选择收料材料'),
   TaskAssignment: later('任务指派'),

@@ -6,11 +6,8 @@ import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
 import type { LeaseRouteParams } from '../screens/Lease/routes';
-import type {
-  MaterialCommonSelectParams,
-  MaterialSelectParams,
-  SubjectSelectParams,
-} from '../screens/Material/shared/pickerParams';
+import type { MaterialRouteParams } from '../screens/Material/routes';
+import type { MaterialSelectParams, SubjectSelectParams } from '../screens/Material/shared/pickerParams';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
 import type { ProjectRouteParams } from '../screens/Project/routes';
@@ -31,6 +28,7 @@ export interface RouteParams
     HomeRouteParams,
     InviteRouteParams,
     LeaseRouteParams,
+    MaterialRouteParams,
     OrganizationRouteParams,
     PreviewRouteParams,
     ProjectRouteParams,
@@ -77,8 +75,6 @@ export interface LaterRouteParams {
     initValue: readonly ReimburseDetailRow[];
     callBack: (rows: ReimburseDetailRow[]) => void;
   };
-  SelectMaterial: MaterialSelectParams;
-  SelectMaterialCommon: MaterialCommonSelectParams;
   DirectInWarehouseSelectMaterial: MaterialSelectParams;
   SelectSubject: SubjectSelectParams;
 }

@@ -4,6 +4,7 @@ import { costCategoryRoutes } from '../../screens/CostCategory/routes';
 import { homeRoutes } from '../../screens/Home/routes';
 import { inviteRoutes } from '../../screens/Invite/routes';
 import { leaseRoutes } from '../../screens/Lease/routes';
+import { materialRoutes } from '../../screens/Material/routes';
 import { organizationRoutes } from '../../screens/Organization/routes';
 import { previewRoutes } from '../../screens/Preview/routes';
 import { projectRoutes } from '../../screens/Project/routes';
@@ -23,6 +24,7 @@ export const routeTable = joinRoutes({
   homeRoutes,
   inviteRoutes,
   leaseRoutes,
+  materialRoutes,
   organizationRoutes,
   previewRoutes,
   projectAdminRoutes,

@@ -48,7 +48,7 @@ test('materials are picked and taken away, and the last one leaves an empty row'
   await tap('选择材料');
   await tap('黄砂');
   await tap('安全帽');
-  await tap('确定（2）');
+  await tap('选好了');
   await waitFor(() => expect(items()).toMatchObject([sand, { materialName: '安全帽', tempId: expect.any(Number) }]));
   for (const name of ['黄砂', '安全帽']) {
     await fireEventAsync.press(await screen.findByLabelText(`删除${name}`));

@@ -16,6 +16,12 @@ async function open(infoList: object[] = [], comConfig: Partial<MaterialSelectFo
 const write = async (label: string, text: string) =>
   fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
+async function untick(category: string, name: string) {
+  await tap(category);
+  await screen.findAllByText(name === '黄砂' ? '碎石' : '盘螺');
+  await tap(name);
+}
+
 test('a material typed by hand becomes a row with the facts of the library, and is refused a second time', async () => {
   const rows = await open([steel]);
   await tap('手动输入材料');
@@ -57,8 +63,8 @@ test('picked rows replace those of the table, but not one that has to stay', asy
     checkDisabled: ({ materialName }) => materialName === '黄砂',
   });
   await tap('材料');
-  await tap('黄砂');
-  await tap('确定（1）');
+  await untick('水泥砂石', '黄砂');
+  await tap('确定');
   expect(await screen.findByText('当前材料不能删除')).toBeTruthy();
   await tap('黄砂');
   await tap('删除此条');
@@ -66,11 +72,11 @@ test('picked rows replace those of the table, but not one that has to stay', asy
   expect(rows()).toHaveLength(2);
   await tap('取消');
   await tap('材料');
-  await tap('螺纹钢');
-  await tap('黄砂');
-  await tap('黄砂');
+  await untick('钢材', '螺纹钢');
+  await tap('五金劳保');
+  await screen.findAllByText('扎丝');
   await tap('安全帽');
-  await tap('确定（2）');
+  await tap('确定');
   await waitFor(() =>
     expect(rows()).toMatchObject([
       { ...sand, index: 0 },
@@ -78,6 +84,15 @@ test('picked rows replace those of the table, but not one that has to stay', asy
     ]),
   );
   expect(onSelectOrder).toHaveBeenCalledTimes(1);
+});
+
+test('a picker confirmed untouched leaves the form its plan', async () => {
+  const onSelectOrder = jest.fn();
+  await open([sand], { onSelectOrder, selectedOrderId: 'plan2' });
+  await tap('材料');
+  await tap('确定');
+  await waitFor(() => expect(screen.queryByText('确定')).toBeNull());
+  expect(onSelectOrder).not.toHaveBeenCalled();
 });
 
 test('the figures of the business come when the materials have changed, and leave alone what was typed', async () => {

@@ -45,8 +45,8 @@ export default observer(function MaterialSelectForm({
   const close = () => setEdited((last) => ({ ...last, isOpen: false }));
   const remove = useStable((row: MaterialRow) => actions.remove(row).then(close, () => {}));
 
-  const total = calcListTotal(rows, [totalKey]);
-  const reportTotal = useStable((all: readonly MaterialRow[]) => onMaterialTotal?.(calcListTotal(all, [totalKey])));
+  const total = totalOf(rows, totalKey);
+  const reportTotal = useStable((all: readonly MaterialRow[]) => onMaterialTotal?.(totalOf(all, totalKey)));
   useEffect(() => {
     reportTotal(rows);
   }, [rows, reportTotal]);
@@ -108,6 +108,10 @@ export default observer(function MaterialSelectForm({
     </MaterialTable>
   );
 });
+
+/** None while a row has none; the service writes that as null. */
+const totalOf = (rows: readonly MaterialRow[], totalKey: string) =>
+  rows.some((row) => isEmpty(row[totalKey])) ? undefined : calcListTotal(rows, [totalKey]);
 
 const withCount = (label: ReactNode, count: number) =>
   count ? (

@@ -39,7 +39,7 @@ test('picked materials get the figures of the business, and keep what is typed b
   const { form } = await open({}, [{ ...steel, brand: '沙钢' }]);
   await tap('材料');
   await tap('普通硅酸盐水泥');
-  await tap('确定（2）');
+  await tap('选好了');
   await write('普通硅酸盐水泥数量', '7');
   await waitFor(() => expect(form.getFieldValue('itemsList')[1]).toMatchObject({ remainingBudgetCount: 52.5 }));
   expect(form.getFieldValue('itemsList')).toMatchObject([
@@ -74,7 +74,7 @@ test('a material typed by hand is looked up, and no second row may name it', asy
   await write('材料名称', '石子');
   await tap('保存');
   await waitFor(() => expect(form.getFieldValue('itemsList')[1].materialName).toBe('石子'));
-  expect(form.getFieldValue('itemsList')[1]).toMatchObject({ supplierMaterial: 'sm-石子-中砂', addSource: 2 });
+  expect(form.getFieldValue('itemsList')[1]).toMatchObject({ supplierMaterial: 'sm2001', addSource: 2 });
   expect(form.getFieldValue('itemsList')[1].actualPrice).toBeUndefined();
 });
 
@@ -97,8 +97,9 @@ test('materials of a supplier need one, unless there are some already', async ()
   expect(await screen.findByText('请先选择供应商')).toBeTruthy();
   await act(async () => form.setFieldsValue({ itemsList: [steel] }));
   await tap('材料');
+  await screen.findByText('黄砂');
   await tap('螺纹钢');
-  await tap('确定（0）');
+  await tap('选好了');
   await waitFor(() => expect(form.getFieldValue('itemsList')).toEqual([{ tempId: expect.any(Number) }]));
 });
 
@@ -108,7 +109,7 @@ test('typing into one of many rows draws that row alone', async () => {
     drawn(data.materialName);
     return null;
   };
-  const rows = Array.from({ length: 40 }, (_, i) => ({ supplierMaterial: `sm${i}`, materialName: `材料${i}` }));
+  const rows = Array.from({ length: 200 }, (_, i) => ({ supplierMaterial: `sm${i}`, materialName: `材料${i}` }));
   await open({ columns: [...columns, { label: '标记', dataIndex: 'mark', component: Brand }] }, rows);
   await screen.findByLabelText('材料3数量');
   drawn.mockClear();

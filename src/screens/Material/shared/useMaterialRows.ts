@@ -114,7 +114,8 @@ export function useMaterialRows(
         onConfirm(picked, plan) {
           const isPicked = (row: MaterialRow) => picked.some((one) => one.supplierMaterial === row.supplierMaterial);
           if (!getTable().rows.every((row) => isPicked(row) || mayLose(row))) return;
-          onSelectOrder?.(plan);
+          // Of a plan that it left untouched the picker knows the id alone, and the form more.
+          if (!equal(plan, { orderId: picker.selectedOrderId })) onSelectOrder?.(plan);
           getTable().onSelect(picked);
         },
       });

@@ -1,0 +1,31 @@
+import type { MaterialRow } from '../services/material';
+import { MaterialSelectedStore } from './MaterialSelectedStore';
+import type { RootStore } from './RootStore';
+
+const line = (fields?: MaterialRow): MaterialRow => ({ supplierMaterial: 'a', ...fields });
+const other = { supplierMaterial: 'b' };
+
+test.each<[string, MaterialRow[], MaterialRow, MaterialRow[]]>([
+  ['a new line goes to the end', [other], line(), [other, line()]],
+  ['a ticked one goes', [line(), other], line(), [other]],
+  ['a price of 0 is none', [], line({ price: 0, unitPriceTax: 8 }), [line({ price: 8 })]],
+  [
+    'the line of an order takes the place of one without',
+    [line(), other],
+    line({ orderId: 'o' }),
+    [line({ orderId: 'o' }), other],
+  ],
+  ['of two lines the tapped one goes', [line({ id: '1' }), line({ id: '2' })], line({ id: '2' }), [line({ id: '1' })]],
+  ['the row of a saved document goes, whatever its id', [line({ id: 'saved' })], line({ id: '2' }), []],
+  [
+    'lines of two contracts stay two',
+    [line({ id: '1', contractId: 'c1' })],
+    line({ id: '2', contractId: 'c2' }),
+    [line({ id: '1' }), line({ id: '2' })],
+  ],
+])('a tap: %s', (_, held, tapped, expected) => {
+  const store = new MaterialSelectedStore({} as RootStore);
+  store.setSelectedList(JSON.stringify(held));
+  store.setSelectedItem(tapped);
+  expect(store.selectedList).toMatchObject(expected);
+});
