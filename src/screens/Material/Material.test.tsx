@@ -1,4 +1,4 @@
-import { Text as NativeText } from 'react-native';
+import { View } from 'react-native';
 import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import { navigate } from '../../navigation/navigate';
@@ -9,7 +9,7 @@ import type { MaterialCommonSelectParams, MaterialSelectParams } from './shared/
 const cement = { supplierMaterial: 'sm5', materialName: '普通硅酸盐水泥', unit: '吨' };
 const helmet = { supplierMaterial: 'sm7', materialName: '安全帽' };
 
-beforeEach(() => openAlone(<NativeText>表单</NativeText>));
+beforeEach(() => openAlone(<View />));
 afterEach(() => jest.restoreAllMocks());
 
 async function pick(params: MaterialSelectParams, held: MaterialRow[] = []) {
