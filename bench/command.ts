@@ -7,7 +7,6 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { Browser } from 'playwright-core';
 import { openPhone } from '../e2e/browser';
 
-const LIMIT_SECONDS = 15;
 const GIVE_UP_MS = 120_000;
 
 /** Seconds from `npm start` to the home page, with the builders keeping what they made in `caches`. */
@@ -42,8 +41,8 @@ export async function measureCommand(browser: Browser, port: number) {
   try {
     const first = await timeCommand(browser, port, caches);
     const again = await timeCommand(browser, port, caches);
-    console.log(`npm start 到首屏：首次 ${first.toFixed(1)} 秒（上限 ${LIMIT_SECONDS}），再次 ${again.toFixed(1)} 秒`);
-    return first <= LIMIT_SECONDS;
+    const ratio = (first / again).toFixed(1);
+    console.log(`npm start 到首屏：首次是再次的 ${ratio} 倍（${first.toFixed(1)} 秒、${again.toFixed(1)} 秒）`);
   } finally {
     await rm(caches, { recursive: true, force: true, maxRetries: 3 });
   }

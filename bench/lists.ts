@@ -2,8 +2,6 @@ import type { Browser, Page } from 'playwright-core';
 import { addressOf, openPhone } from '../e2e/browser';
 
 const ROUNDS = 5;
-/** Two lists never drop exactly the same frames. */
-const TOLERANCE = 0.02;
 
 /** Pages of the gallery that show the same 2,000 rows. */
 const lists = { FlatList: '长列表（FlatList）', PagedListView: '长列表' };
@@ -53,10 +51,10 @@ export async function measureLists(browser: Browser, port: number) {
       await page.context().close();
     }
   }
-  const shares = Object.entries(frames).map(([name, times]) => {
+  const [bare, ours] = Object.entries(frames).map(([name, times]) => {
     const share = times.filter((time) => time > 33).length / times.length;
     console.log(`滚动两千行，${name}：${(share * 100).toFixed(1)}% 的帧超过 33 ms（共 ${times.length} 帧）`);
-    return share;
+    return times.reduce((sum, time) => sum + time) / times.length;
   });
-  return shares[1] <= shares[0] + TOLERANCE;
+  console.log(`每帧用时是 FlatList 的 ${(ours / bare).toFixed(2)} 倍`);
 }

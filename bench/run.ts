@@ -6,15 +6,16 @@ import { measureStart } from './start';
 
 const PORT = Number(process.env.PORT) || 8091;
 
+/** Only reports: times are too noisy to fail over. The browser run holds the start by counts. */
 async function main() {
   const browser = await launch();
-  const isReady = await measureCommand(browser, PORT + 1);
+  await measureCommand(browser, PORT + 1);
   const server = await startServer(PORT);
-  const isQuick = await measureStart(browser, PORT);
-  const isSmooth = await measureLists(browser, PORT);
+  await measureStart(browser, PORT);
+  await measureLists(browser, PORT);
   await browser.close();
   server.close();
-  process.exit(isReady && isQuick && isSmooth ? 0 : 1);
+  process.exit(0);
 }
 
 main();

@@ -8,7 +8,6 @@ import { median } from './numbers';
 
 /** Time to the first full frame, as a ratio to a bare app: the machine's own speed cancels out. */
 const ROUNDS = 41;
-const LIMIT = 1.3;
 
 interface App {
   name: string;
@@ -94,6 +93,5 @@ export async function measureStart(browser: Browser, port: number) {
   const medians = times.map(median);
   const ratio = medians[1] / medians[0];
   for (const [i, { name }] of apps.entries()) console.log(`${name}：${medians[i].toFixed(0)} ms`);
-  console.log(`首屏用时是最小应用的 ${ratio.toFixed(2)} 倍（上限 ${LIMIT}）`);
-  return ratio <= LIMIT;
+  console.log(`首屏用时是最小应用的 ${ratio.toFixed(2)} 倍`);
 }

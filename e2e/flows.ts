@@ -1,42 +1,22 @@
 import type { Page } from 'playwright-core';
-
-interface MetroModule {
-  isInitialized: boolean;
-  verboseName: string;
-}
+import { excessOfStart, screenCodeRun } from './start';
 
 type Open = (path: string, params?: object, more?: Record<string, string>) => Promise<unknown>;
-
-const modulesOf = (page: Page) =>
-  page.evaluate(() => {
-    const { __r } = globalThis as unknown as { __r: { getModules(): Map<number, MetroModule> } };
-    return [...__r.getModules().values()].map(({ isInitialized, verboseName }) => ({ isInitialized, verboseName }));
-  });
-
-/** Each is built before `npm start` shows anything. A library for animations or widgets alone brings hundreds. */
-const MOST_LIBRARY_MODULES = 560;
 
 /** What people do, from start to end; a step that can't be done fails the flow. */
 export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = {
   打开一个页面时不执行其他页面的代码: async (page, open) => {
     await open('UpdatePage');
     await page.getByText('立即更新体验').waitFor();
-    const screens = (await modulesOf(page))
-      .filter(({ isInitialized, verboseName }) => isInitialized && /^src\/screens\/.*\.tsx$/.test(verboseName))
-      .map(({ verboseName }) => verboseName);
+    const screens = await screenCodeRun(page);
     if (screens.join() !== 'src/screens/Home/UpdatePage.tsx') throw new Error(`多执行了：${screens.join('、')}`);
   },
-  '首页只带它需要的代码，其他页面打开时才加载': async (page, open) => {
-    // Built while it is asked for.
-    page.setDefaultTimeout(120_000);
+  首页只带它需要的代码: async (page, open) => {
     await open('PersonalProject', undefined, { code: 'lazy' });
-    await page.getByText('钢材采购合同付款节点确认').waitFor();
-    const names = (await modulesOf(page)).map(({ verboseName }) => verboseName);
-    const count = names.filter((name) => name.startsWith('node_modules/')).length;
-    if (count > MOST_LIBRARY_MODULES) throw new Error(`首页带了 ${count} 个库模块，上限 ${MOST_LIBRARY_MODULES}`);
-    if (names.includes('src/screens/Home/UpdatePage.tsx')) throw new Error('首页带了其他页面的代码');
-    await page.getByText('钢材采购合同付款节点确认').tap();
-    await page.getByText('立即更新体验').waitFor();
+    await page.getByText('滨江花园三期').first().waitFor();
+    await page.getByText('其他功能').waitFor();
+    const excess = await excessOfStart(page);
+    if (excess.length) throw new Error(`首页多带了\n${excess.join('\n')}`);
   },
   切换项目后首页显示新项目: async (page, open) => {
     await open('PersonalProject');
@@ -88,7 +68,8 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
   '管理员邀请一位同事，审核通过后又将其移除': async (page, open) => {
     const tap = (text: string) => page.getByText(text, { exact: true }).first().tap();
     const back = () => page.getByLabel('返回').last().tap();
-    await open('ProjectManager');
+    // With each screen's code built when it is opened, as after `npm start`.
+    await open('ProjectManager', undefined, { code: 'lazy' });
     await tap('成员管理');
     await tap('邀请人员');
     await tap('分享到微信');

@@ -2,7 +2,8 @@ interface MetroModule {
   isInitialized: boolean;
   hasError?: boolean;
   factory: unknown;
-  dependencyMap: unknown;
+  /** The ids of the modules that it imports. */
+  dependencyMap?: Record<number, number>;
   /** Its file, from the project's root. */
   verboseName: string;
 }

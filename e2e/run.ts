@@ -32,7 +32,7 @@ const flowChecks = (browser: Browser): Check[] =>
           await walk(page, (path, params, more) => page.goto(addressOf(PORT, path, params, more)));
           return { complaints: [] };
         } catch (error) {
-          return { complaints: [String(error).slice(0, 500)] };
+          return { complaints: [String(error).slice(0, 1000)] };
         } finally {
           await page.context().close();
         }

@@ -6,7 +6,8 @@ import { serve } from '../preview/service';
 import { settings } from '../src/settings';
 
 dayjs.locale('zh-cn');
-configure({ asyncUtilTimeout: 5000 });
+// The first wait of a file includes compiling the screen that it waits for.
+configure({ asyncUtilTimeout: process.env.CI ? 60_000 : 5000 });
 require('react-native-reanimated').setUpTests();
 
 phone.os = 'ios';
