@@ -1,6 +1,15 @@
 import type { SettlementRouteParams } from '../../src/screens/Settlement/routes';
+import { machineSheet, pointWork, receiptSheet, rewardFine, wageSheet } from '../service/data/approvalRecords';
 import type { Samples } from './types';
 
 export const settlement: Samples<SettlementRouteParams> = {
-  SettlementReceipts: { type: 'laborWage', initData: [{ month: '2026-11-01', settlementWages: 86400 }] },
+  SettlementMachineSummary: { data: machineSheet },
+  SettlementReceipts: [
+    { type: 'pointWorker', initData: [pointWork] },
+    { type: 'laborWage', initData: [wageSheet] },
+    { type: 'rewardFine', initData: [rewardFine] },
+    { type: 'behalfPay' },
+  ],
+  SettlementReceiveSummary: { data: receiptSheet },
+  StatementApprovalDetail: { settlementIds: ['st0'], projectId: 'p1' },
 };

@@ -1,5 +1,6 @@
 import { joinOwned } from '../../src/utils/owners';
 import { approval } from './approval';
+import { businessApprovals } from './businessApprovals';
 import { draftBox } from './draftBox';
 import { filters } from './filters';
 import { home } from './home';
@@ -20,6 +21,7 @@ import { urge } from './urge';
 /** One line an area, sorted by name. */
 const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoint', {
   approval,
+  businessApprovals,
   draftBox,
   filters,
   home,

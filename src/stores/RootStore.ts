@@ -38,6 +38,7 @@ import { ProjectManagerStore } from './ProjectManagerStore';
 import { ProjectStore } from './ProjectStore';
 import { PurchaseOrderStore } from './PurchaseOrderStore';
 import { ReceivingMaterialStore } from './ReceivingMaterialStore';
+import { SettlementManageStore } from './SettlementManageStore';
 import { SupplierStore } from './SupplierStore';
 import { TagStore } from './TagStore';
 
@@ -222,6 +223,10 @@ export class RootStore {
 
   get receivingMaterialStore() {
     return this.made(ReceivingMaterialStore);
+  }
+
+  get settlementManageStore() {
+    return this.made(SettlementManageStore);
   }
 
   get supplier() {

@@ -1,10 +1,16 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { LabelValueModal } from '../../../components/dialogs/LabelValueModal';
-import { Divider } from '../../../components/layout/Dividers';
+import { Divider, SectionGap } from '../../../components/layout/Dividers';
 import { DataTable, type DataTableProps } from '../../../components/table/DataTable';
 import { Text } from '../../../components/text/Text';
-import { dividerColor, grayTextColor, normalColor, primaryColor } from '../../../theme/colors';
+import {
+  containerBackgroundColor,
+  dividerColor,
+  grayTextColor,
+  normalColor,
+  primaryColor,
+} from '../../../theme/colors';
 import { ApprovalSectionTitle } from '../shared/ApprovalSectionTitle';
 import { linkColor } from './colors';
 import { type List, listOf, textOf } from './values';
@@ -55,6 +61,10 @@ export const TextBox = ({ text, caption, isTall }: { text: unknown; caption?: st
       {textOf(text)}
     </Text>
   </View>
+);
+
+export const Band = ({ isApart }: { isApart?: boolean }) => (
+  <SectionGap style={[styles.band, isApart && styles.apart]} />
 );
 
 /** Keeps what it holds off the page's edges. */
@@ -117,6 +127,8 @@ const styles = StyleSheet.create({
     lineHeight: 21,
   },
   tall: { minHeight: 93, color: grayTextColor, backgroundColor: '#F7F7F7' },
+  band: { height: 10, backgroundColor: containerBackgroundColor },
+  apart: { marginTop: 15 },
   inset: { paddingHorizontal: 16 },
   dialog: { width: '90%', overflow: 'hidden', paddingVertical: 8 },
   scroller: { flexGrow: 0 },

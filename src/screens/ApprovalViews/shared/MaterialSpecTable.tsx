@@ -26,7 +26,7 @@ export interface MaterialSpecColumn extends TableColumn {
 export interface MaterialSpecTableProps extends Omit<FormRowProps, 'value' | 'children'> {
   value?: List<MaterialRow>;
   columns?: readonly MaterialSpecColumn[];
-  materialOrigin?: unknown;
+  materialOrigin?: number | string | null;
   fixed?: boolean;
   /** A tap on a material shows its quantities. */
   isAside?: boolean;
@@ -37,6 +37,7 @@ export interface MaterialSpecTableProps extends Omit<FormRowProps, 'value' | 'ch
 export default function MaterialSpecTable({
   value,
   columns = [],
+  materialOrigin,
   fixed = true,
   isAside = false,
   hasSideBorder = true,
@@ -46,7 +47,11 @@ export default function MaterialSpecTable({
   const name = fixedColumn('材料/规格', 'materialName', 106, {
     fixed,
     render: (_, data) => (
-      <MaterialNameCell data={data} onPress={isAside ? () => setDetail({ visible: true, data }) : undefined} />
+      <MaterialNameCell
+        data={data}
+        materialOrigin={materialOrigin}
+        onPress={isAside ? () => setDetail({ visible: true, data }) : undefined}
+      />
     ),
   });
   return (

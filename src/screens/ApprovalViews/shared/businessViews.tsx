@@ -21,6 +21,8 @@ export type BusinessRender = (
 
 // Each loads when an approval of its kind is opened.
 const BatchPaymentView = later(() => import('../payments/BatchPaymentView'));
+const CallMaterialApprovalView = later(() => import('../purchasing/CallMaterialApprovalView'));
+const CashProcurementView = later(() => import('./CashProcurementView'));
 const ContactSheetView = later(() => import('../contracts/ContactSheetView'));
 const ContractApplyView = later(() => import('../contracts/ContractApplyView'));
 const ContractChangeView = later(() => import('../contracts/ContractChangeView'));
@@ -32,14 +34,23 @@ const LaborQuantityView = later(() => import('../labor/LaborQuantityView'));
 const LaborWageSettlementView = later(() => import('./LaborWageSettlementView'));
 const MaterialApproveView = later(() => import('../purchasing/MaterialApproveView'));
 const PaymentConfirmView = later(() => import('../payments/PaymentConfirmView'));
+const PiecemealOrderView = later(() => import('../purchasing/PiecemealOrderView'));
 const PlanPayApplyView = later(() => import('../payments/PlanPayApplyView'));
 const PointWorkerDeclareView = later(() => import('../labor/PointWorkerDeclareView'));
+const PurchaseOrderDetailBlock = later(async () => ({
+  default: (await import('../../Procurement/shared/PurchaseOrderDetailBlock')).PurchaseOrderDetailBlock,
+}));
+const PurchasePlanDetailBlock = later(async () => ({
+  default: (await import('../../Procurement/shared/PurchasePlanDetailBlock')).PurchasePlanDetailBlock,
+}));
 const QualifiedSupplierView = later(() => import('../sections/QualifiedSupplierView'));
 const ReserveFundView = later(() => import('../expenses/ReserveFundView'));
 const RewardFineView = later(() => import('../labor/RewardFineView'));
 const SettlementConfirmView = later(() => import('../settlements/SettlementConfirmView'));
+const SettlementSheetView = later(() => import('../settlements/SettlementSheetView'));
 const SporadicExpenseView = later(() => import('../expenses/SporadicExpenseView'));
 const StatementView = later(() => import('../settlements/StatementView'));
+const StockDocumentView = later(() => import('../purchasing/StockDocumentView'));
 
 const renderUnavailable = () => <DetailsUnavailable />;
 
@@ -59,8 +70,12 @@ const renderFee = (kind: FeeKind) => needing(kind, (input) => <FeeApplicationVie
 const businessViews: Readonly<Record<string, BusinessRender>> = {
   agentFeeApply: renderFee('agentFeeApply'),
   batchPayApply: needing('batchAmount', (input) => <BatchPaymentView inputData={input} />),
-  cashOrder: renderUnavailable,
-  cashProcurement: renderUnavailable,
+  cashOrder: needing('cashOrder', (input) => (
+    <PurchaseOrderDetailBlock hasException data={input.cashOrder} projectId={input.projectId} />
+  )),
+  cashProcurement: needing('cashProcurement', (input) => (
+    <CashProcurementView data={input.cashProcurement} type={input.settlementMethod} />
+  )),
   confirmPayment: needing('confirmPayment', (input) => <PaymentConfirmView inputData={input} />),
   confirmSettlement: needing('confirmSettlement', (input) => <SettlementConfirmView inputData={input} />),
   contactApply: showing('contactApply', ContactSheetView),
@@ -77,20 +92,26 @@ const businessViews: Readonly<Record<string, BusinessRender>> = {
     <MaterialApproveView data={input.materialApprove} processId={processId} />
   )),
   payApply: renderUnavailable,
-  PIECEMEAL_ORDER: renderUnavailable,
+  PIECEMEAL_ORDER: showing('piecemealApprove', PiecemealOrderView),
   planPayApply: showing('planPayApply', PlanPayApplyView),
   pointWorkerDeclare: showing('pointWorkerDeclare', PointWorkerDeclareView),
-  purchaseRegistration: renderUnavailable,
+  purchaseRegistration: (_input, _processId, _isFixed, header) => <CallMaterialApprovalView data={header} />,
   qualifiedSuppliers: showing('qualifiedSuppliers', QualifiedSupplierView),
   rectification: renderUnavailable,
   reserveFund: (input) => <ReserveFundView data={input} />,
   rewardFine: showing('rewardFine', RewardFineView),
   settlement: needing('settlement', (input) =>
-    input.settlement.version === 'V2' ? renderUnavailable() : <StatementView inputData={input} />,
+    input.settlement.version === 'V2' ? (
+      <SettlementSheetView data={input.settlement} />
+    ) : (
+      <StatementView inputData={input} />
+    ),
   ),
-  shareProcureApply: renderUnavailable,
+  shareProcureApply: needing('shareProcureApply', ({ shareProcureApply: plan }) => (
+    <PurchasePlanDetailBlock hasException data={plan} projectId={plan.projectId} />
+  )),
   SPORADIC_EXPENSE: needing('expense', (input) => <SporadicExpenseView data={input} />),
-  stock: renderUnavailable,
+  stock: showing('stock', StockDocumentView),
   subcontractedQuantities: showing('subcontractedQuantities', LaborQuantityView),
 };
 
