@@ -1,6 +1,7 @@
 import { joinOwned } from '../../src/utils/owners';
 import { approval } from './approval';
 import { authority } from './authority';
+import { cashPurchase } from './cashPurchase';
 import { costCategory } from './costCategory';
 import { gallery } from './gallery';
 import { home } from './home';
@@ -8,6 +9,7 @@ import { later } from './later';
 import { lease } from './lease';
 import { material } from './material';
 import { organization } from './organization';
+import { piecemeal } from './piecemeal';
 import { preview } from './preview';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
@@ -23,6 +25,7 @@ type Sample = object | undefined;
 export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   approval,
   authority,
+  cashPurchase,
   costCategory,
   gallery,
   home,
@@ -30,6 +33,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   lease,
   material,
   organization,
+  piecemeal,
   preview,
   project,
   projectAdmin,

@@ -1,6 +1,7 @@
 import { joinOwned } from '../../src/utils/owners';
 import { approval } from './approval';
 import { businessApprovals } from './businessApprovals';
+import { cashPurchase } from './cashPurchase';
 import { draftBox } from './draftBox';
 import { filters } from './filters';
 import { home } from './home';
@@ -9,6 +10,7 @@ import { lease } from './lease';
 import { material } from './material';
 import { withNulls } from './nulls';
 import { organization } from './organization';
+import { piecemeal } from './piecemeal';
 import { postPermissions } from './posts';
 import { procurement } from './procurement';
 import { project } from './project';
@@ -22,6 +24,7 @@ import { urge } from './urge';
 const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoint', {
   approval,
   businessApprovals,
+  cashPurchase,
   draftBox,
   filters,
   home,
@@ -29,6 +32,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   lease,
   material,
   organization,
+  piecemeal,
   postPermissions,
   procurement,
   project,

@@ -14,7 +14,6 @@ const documents = (count: number, type: number): PurchaseDocument[] =>
     materialNameJoin: materials[(i + type) % materials.length],
   }));
 
-const registrations = documents(26, 2);
 const orders = documents(3, 1);
 
 const withMaterial = (rows: PurchaseDocument[], name = '') =>
@@ -23,6 +22,5 @@ const withMaterial = (rows: PurchaseDocument[], name = '') =>
 export const procurement: Endpoints = {
   'POST /auth/app/resource/tenantHasPermission': () => ({ piecemeal_create: true, inquiry_cashProcurement: true }),
   'POST /contract/purchase/piecemeal/applyChannel/v1': () => 'true',
-  'POST /category/procurement/called/list': ({ name, ...paging }) => page(withMaterial(registrations, name), paging),
   'POST /contract/material/purchase/reimburseList': ({ name, ...paging }) => page(withMaterial(orders, name), paging),
 };

@@ -2,6 +2,7 @@ import type { ContractPickerParams } from '../components/form/business/ContractS
 import type { LocalFile } from '../components/media/picking';
 import type { ApprovalApplyParams, ApprovalDetailParams, ApprovalRouteParams } from '../screens/Approval/routes';
 import type { AuthorityRouteParams } from '../screens/Authority/routes';
+import type { CashPurchaseRouteParams } from '../screens/CashPurchase/routes';
 import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
@@ -9,6 +10,7 @@ import type { LeaseRouteParams } from '../screens/Lease/routes';
 import type { MaterialRouteParams } from '../screens/Material/routes';
 import type { MaterialSelectParams, SubjectSelectParams } from '../screens/Material/shared/pickerParams';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
+import type { PiecemealRouteParams } from '../screens/Piecemeal/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
 import type { ProjectRouteParams } from '../screens/Project/routes';
 import type { ProjectAdminRouteParams } from '../screens/ProjectAdmin/routes';
@@ -24,12 +26,14 @@ import type { SupplierRouteParams } from '../screens/Supplier/routes';
 export interface RouteParams
   extends ApprovalRouteParams,
     AuthorityRouteParams,
+    CashPurchaseRouteParams,
     CostCategoryRouteParams,
     HomeRouteParams,
     InviteRouteParams,
     LeaseRouteParams,
     MaterialRouteParams,
     OrganizationRouteParams,
+    PiecemealRouteParams,
     PreviewRouteParams,
     ProjectRouteParams,
     ProjectAdminRouteParams,
@@ -56,6 +60,7 @@ export interface LaterRouteParams {
   ApprovalDetail: ApprovalDetailParams;
   PrepareShoot: SupplierGoods;
   ProcurementPlanDetail: { orderId: string };
+  PurchaseRecords: { initialPage?: number; projectId?: string; projectName?: string };
   ReceiveMaterial: { detailId?: string; fromType?: string };
   SupplierMaterialMain: SupplierGoods;
   TaskAssignment: { processId: string; onRefresh?: () => unknown };
@@ -70,7 +75,6 @@ export interface LaterRouteParams {
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
   InvoiceDetailContent: { id: string };
   ProcDetail: { orderId: string };
-  PiecemealDetail: { id: string; projectId?: string };
   SelectContract: ContractPickerParams;
   /** Hands back those that stay chosen with the new ones. */
   SelectCashUse: {

@@ -18,6 +18,10 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   // 材料
 
   // 采购
+  ['零星采购', 'piecemeal/create', '采购'],
+  ['零星采购记录', 'piecemeal/records', '采购'],
+  ['现金采购登记', 'cashPurchase/create', '采购'],
+  ['现金采购记录', 'cashPurchase/records', '采购'],
 
   // 供应商
 

@@ -1,11 +1,13 @@
 import { approvalRoutes } from '../../screens/Approval/routes';
 import { authorityRoutes } from '../../screens/Authority/routes';
+import { cashPurchaseRoutes } from '../../screens/CashPurchase/routes';
 import { costCategoryRoutes } from '../../screens/CostCategory/routes';
 import { homeRoutes } from '../../screens/Home/routes';
 import { inviteRoutes } from '../../screens/Invite/routes';
 import { leaseRoutes } from '../../screens/Lease/routes';
 import { materialRoutes } from '../../screens/Material/routes';
 import { organizationRoutes } from '../../screens/Organization/routes';
+import { piecemealRoutes } from '../../screens/Piecemeal/routes';
 import { previewRoutes } from '../../screens/Preview/routes';
 import { projectRoutes } from '../../screens/Project/routes';
 import { projectAdminRoutes } from '../../screens/ProjectAdmin/routes';
@@ -20,12 +22,14 @@ import { joinRoutes } from '../lookup';
 export const routeTable = joinRoutes({
   approvalRoutes,
   authorityRoutes,
+  cashPurchaseRoutes,
   costCategoryRoutes,
   homeRoutes,
   inviteRoutes,
   leaseRoutes,
   materialRoutes,
   organizationRoutes,
+  piecemealRoutes,
   previewRoutes,
   projectAdminRoutes,
   projectRoutes,

@@ -1,0 +1,122 @@
+import type { FormValues } from '../../components/form/types';
+import type { CashPurchaseOrder } from '../../services/callMaterial';
+import type { MaterialRow } from '../../services/material';
+import type { MaterialTableColumn } from '../Material/shared/columns';
+import { toEditorField } from '../Material/shared/columns';
+import { pickMembers, withAmount } from '../Material/shared/rows';
+
+export const SettlementType = [
+  { value: '0', label: '个人现金支付' },
+  { value: '1', label: '公司账户支付' },
+];
+
+export const COMPANY_ACCOUNT = '1';
+
+const deliveryLabels = {
+  deliveryAllAddress: '送货地址',
+  purchaseUnitContact: '联系人',
+  purchaseUnitPhone: '电话',
+  customProjectName: '工程名称',
+  purchaseUnitName: '购货商',
+};
+
+const input = (dataKey: string, label: string, comConfig?: FormValues) =>
+  toEditorField({ dataKey, label, required: true, comConfig: { placeholder: '请输入', ...comConfig } });
+
+export const deliveryFields = Object.entries(deliveryLabels).map(([key, label]) => input(key, label));
+
+export const accountFields = [
+  input('cashSupplierName', '供方名称'),
+  input('cashBankAccount', '银行账号', { keyboardType: 'numeric', isNumDot: false }),
+  input('cashBank', '开户银行'),
+];
+
+const figure = (label: string, dataIndex: string, comConfig: FormValues): MaterialTableColumn => ({
+  label,
+  dataIndex,
+  type: 'numberInput',
+  required: true,
+  width: 110,
+  comConfig: { placeholder: '请输入', keyboardType: 'numeric', ...comConfig },
+});
+
+export const materialColumns: MaterialTableColumn[] = [
+  figure('数量', 'calledCount', {
+    compareShowHint: true,
+    compareList: [{ title: '超预算:', key: 'remainingBudgetCount', type: 'super', hasLow: false }],
+  }),
+  figure('单价(元)', 'price', { isPrice: true, compareList: [{ title: '比预算:', key: 'actualPrice' }] }),
+  {
+    label: '进场日期',
+    dataIndex: 'approachDate',
+    type: 'selectDate',
+    width: 100,
+    comConfig: { placeholder: '请选择' },
+  },
+  { label: '品牌', dataIndex: 'brand', type: 'singleInput', comConfig: { placeholder: '请输入' } },
+  { label: '图样', dataIndex: 'images', type: 'imagePicker' },
+];
+
+/** An order, or the defaults of a new one, in the groups that the form edits. */
+export function toFormValues(order: CashPurchaseOrder, user: { orgName?: string; userId?: string }): FormValues {
+  const { supplierId, supplierName, supplierContact, supplierPhone, cashVoucher, cashBank } = order;
+  return {
+    callOrderName: order.callOrderName,
+    remark: order.remark,
+    itemsList: order.itemsList?.map((row) =>
+      withAmount(row, { countKey: 'calledCount', priceKey: 'price', amountKey: 'subtotal' }),
+    ),
+    supplierInfo: supplierId ? { supplierId, supplierName } : undefined,
+    contactInfo: { supplierContact, supplierPhone },
+    supplierAccount: {
+      cashVoucher,
+      cashBank,
+      cashBankAccount: order.cashBankAccount,
+      cashSupplierName: order.cashSupplierName,
+    },
+    purchaseInfo: pickMembers(order as MaterialRow, (key) => key in deliveryLabels),
+    callUserInfo: [{ orgName: order.callUserName || user.orgName, userId: order.callUserId || user.userId }],
+  };
+}
+
+export const namedRows = (rows: readonly MaterialRow[] | null | undefined) =>
+  (rows ?? []).filter(({ materialName }) => materialName);
+
+/** The first thing that keeps the order from being saved. */
+export function findFault(values: FormValues, settlement: string | undefined) {
+  const { supplierAccount: account, contactInfo: contact } = values;
+  const hasAccount = settlement === COMPANY_ACCOUNT;
+  const rows = namedRows(values.itemsList);
+  const faults: [boolean, string][] = [
+    [!settlement, '请选择结算方式'],
+    [!values.callOrderName, '请先完善单据名称'],
+    [!values.supplierInfo?.supplierId, '请先完善供应商信息'],
+    [hasAccount && !account?.cashBankAccount, '请输入供应商银行账号'],
+    [hasAccount && !account?.cashSupplierName, '请输入供方名称'],
+    [hasAccount && !account?.cashBank, '请输入供应商开户行'],
+    [hasAccount && !account?.cashVoucher?.length, '请选择凭证'],
+    [!contact?.supplierContact, '请输入联系人'],
+    [!contact?.supplierPhone, '请输入电话'],
+    [!rows.length, '请选择材料'],
+    [rows.some(({ calledCount, price }) => !calledCount || !price), '请填写完整数量和单价'],
+    [!values.callUserInfo?.[0]?.userId, '请选择采购人'],
+  ];
+  return faults.find(([isThere]) => isThere)?.[1];
+}
+
+/** The groups laid flat. */
+export function toOrder(values: FormValues, settlementMethod: string): CashPurchaseOrder {
+  const { supplierInfo, contactInfo, supplierAccount, purchaseInfo, ...others } = values;
+  const [buyer] = values.callUserInfo;
+  return {
+    ...others,
+    ...supplierInfo,
+    ...contactInfo,
+    ...(settlementMethod === COMPANY_ACCOUNT ? supplierAccount : undefined),
+    ...purchaseInfo,
+    callUserName: buyer.orgName || buyer.userName,
+    callUserId: buyer.userId,
+    itemsList: namedRows(values.itemsList),
+    settlementMethod,
+  };
+}
