@@ -22,6 +22,7 @@ import { confirm, Toast } from '../../utils/feedback';
 import { formatNumber } from '../../utils/number';
 import { ApprovalProgress } from '../Approval/shared/ApprovalProgress';
 import { ApprovalSectionHeader } from '../ApprovalViews/shared/ApprovalSectionHeader';
+import CashProcurementView from '../ApprovalViews/shared/CashProcurementView';
 import { AbortBar } from '../Receiving/shared/AbortBar';
 import type { CashAction } from './status';
 import { actionsOf, isCompanyPaid, titleOf } from './status';

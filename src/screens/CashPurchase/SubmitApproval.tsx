@@ -11,6 +11,7 @@ import { confirm, Toast } from '../../utils/feedback';
 import { ApproversCard } from '../Approval/shared/ApproversCard';
 import { peopleOf } from '../Approval/shared/flowRules';
 import { useApprovers } from '../Approval/shared/useApprovers';
+import CashProcurementView from '../ApprovalViews/shared/CashProcurementView';
 import { PurchaseOrderDetailBlock } from '../Procurement/shared/PurchaseOrderDetailBlock';
 import { isCashOrder, projectOf } from './orders';
 
