@@ -26,3 +26,5 @@ export const PermissionsAndroid = {
   requestMultiple: async (names: string[]) => Object.fromEntries(names.map((name) => [name, 'granted'])),
 };
 export const ToastAndroid = { show: () => {}, SHORT: 0, LONG: 1 };
+/** A page has no back key. */
+export const BackHandler = { addEventListener: () => ({ remove: () => {} }), exitApp: () => {} };
