@@ -3,10 +3,10 @@ import { column, figureColumn, fixedColumn } from '../parts/columns';
 import { isRecord } from '../parts/values';
 
 const columns = [
-  fixedColumn('项目名称', 'projectName'),
-  column('申请标题', 'title', 130),
-  column('备用金用途', 'purpose', 130),
-  figureColumn('申请金额', 'amount', 100),
+  fixedColumn('项目名称', 'projectName', 100),
+  column('申请标题', 'title', 100),
+  column('备用金用途', 'purpose', 100),
+  figureColumn('申请金额', 'amount', 76),
   column('收款账号', 'bankCardNo', 190),
   column('开户行', 'bank', 150),
   column('备注', 'remark', 150),

@@ -76,7 +76,7 @@ interface LinesProps extends Omit<DataTableProps, 'dataSource'> {
 
 /** The lines of a record. They never move, and their ids may be missing or repeat. */
 export const Lines = ({ rows, ...table }: LinesProps) => (
-  <DataTable dataSource={listOf(rows)} rowKey={byPosition} {...table} />
+  <DataTable dataSource={listOf(rows)} rowKey={byPosition} borderColor="#DDE1E8" hasSideBorder={false} {...table} />
 );
 
 const byPosition = (_: unknown, index: number) => index;

@@ -3,6 +3,7 @@ import type { TableColumn } from '../../../components/table/tableProps';
 import { Text, type TextProps } from '../../../components/text/Text';
 import { formatNumber } from '../../../utils/number';
 import { amountColor, linkColor } from './colors';
+import { textOf } from './values';
 
 export const column = (
   title: TableColumn['title'],
@@ -13,6 +14,7 @@ export const column = (
   title,
   dataIndex,
   width,
+  render: textOf,
   ...more,
 });
 

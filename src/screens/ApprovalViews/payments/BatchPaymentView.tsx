@@ -83,8 +83,8 @@ export function BatchPaymentFundsView({ inputData }: { inputData: BatchPaymentVa
   const [isExplained, setExplained] = useState(false);
   const rows = listOf(inputData.list);
   const columns = [
-    fixedColumn(countedTitle('收款方名称', rows.length), 'supplierName'),
-    figureColumn('本期申请支付', 'applyAmount', 140, {
+    fixedColumn(countedTitle('收款方名称', rows.length), 'supplierName', 116),
+    figureColumn('本期申请支付', 'applyAmount', 128, {
       render: (amount, row) => (
         <View style={styles.amount}>
           {isOverReconciled(row) && (
@@ -101,7 +101,7 @@ export function BatchPaymentFundsView({ inputData }: { inputData: BatchPaymentVa
         </View>
       ),
     }),
-    moneyColumn('累计对账额', 'accumulateSettlementAmount'),
+    moneyColumn('累计对账额', 'accumulateSettlementAmount', 112),
     moneyColumn('累计已付款', 'contractPaidAmount'),
     column('用款内容', 'paymentContent', 140),
     column('合同名称', 'contractName', 170, {

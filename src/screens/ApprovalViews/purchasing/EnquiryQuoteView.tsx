@@ -10,9 +10,9 @@ export interface FixedQuote extends Fields<'supplierName'> {
 }
 
 const columns: QuotedColumn[] = [
-  { label: '数量', dataIndex: 'consumption', align: 'flex-end', width: 80 },
-  { label: '报价(元)', dataIndex: 'quotePrice', align: 'flex-end', width: 90 },
-  { label: '小计', dataIndex: 'subtotal', align: 'flex-end' },
+  { label: '数量', dataIndex: 'consumption', align: 'flex-end', width: 56 },
+  { label: '报价(元)', dataIndex: 'quotePrice', align: 'flex-end', width: 72 },
+  { label: '小计', dataIndex: 'subtotal', align: 'flex-end', width: 84 },
   { label: '需要日期', dataIndex: 'needDate', type: 'date' },
 ];
 

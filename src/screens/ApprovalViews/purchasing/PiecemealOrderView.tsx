@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useLoaded } from '../../../components/hooks/useLoaded';
 import { TableBox } from '../../../components/layout/Frames';
 import { LabelValueRow } from '../../../components/layout/LabelValueRow';
+import { DataTable } from '../../../components/table/DataTable';
 import type { TableColumn } from '../../../components/table/tableProps';
 import { Text } from '../../../components/text/Text';
 import type { MaterialRow } from '../../../services/material';
@@ -14,7 +15,7 @@ import { TitledSectionText } from '../../CallMaterial/shared/blocks';
 import { ExceedQuantityCell } from '../../Material/shared/ExceedQuantityCell';
 import { MaterialCountTitle } from '../../Material/shared/MaterialCountTitle';
 import { MaterialNameCell } from '../../Material/shared/MaterialNameCell';
-import { Band, Inset, Lines } from '../parts/blocks';
+import { Band, Inset } from '../parts/blocks';
 import { figureColumn } from '../parts/columns';
 import { type Fields, joined, type List, listOf, textOf } from '../parts/values';
 
@@ -71,7 +72,7 @@ export default function PiecemealOrderView({ data }: { data: PiecemealOrderRecor
           <Inset>
             <TitledSectionText title="材料明细" />
             <TableBox>
-              <Lines columns={columns} rows={lines} />
+              <DataTable columns={columns} dataSource={lines} />
             </TableBox>
             <Text style={styles.total}>
               {`合计：${lines.length}种材料；`}

@@ -19,10 +19,10 @@ function columnsOf({ opType, stockOutType }: StockDocument): StockColumn[] {
       dataIndex: isIn ? 'inCount' : 'outCount',
       type: 'numeric',
       align: 'flex-end',
-      width: 90,
+      width: 76,
     },
-    { label: '单价', dataIndex: 'price', align: 'flex-end', width: 80 },
-    { label: '金额', dataIndex: 'amount', align: 'flex-end', width: 90 },
+    { label: '单价', dataIndex: 'price', align: 'flex-end', width: 64 },
+    { label: '金额', dataIndex: 'amount', align: 'flex-end', width: 76 },
     { label: '备注', dataIndex: 'remark' },
     ...(stockOutType === StockOutTypeEnum.Receiving
       ? [{ label: '是否归还', dataIndex: 'isReturn', type: 'radioButton', width: 70 }]

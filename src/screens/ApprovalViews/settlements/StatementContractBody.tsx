@@ -37,7 +37,7 @@ const quantity = figureColumn('数量', 'quantity', 100, {
     </CellText>
   ),
 });
-const total = amountColumn('总价(元)', 'totalPrice');
+const total = amountColumn('总价(元)', 'totalPrice', 112);
 
 const materialColumns = (count: number) => [
   fixedColumn(countedTitle('材料名称', count), 'name', 130, {
@@ -65,9 +65,9 @@ const machineryColumns = (count: number) => [
 ];
 
 const workColumns = () => [
-  fixedColumn('工作内容', 'name'),
-  figureColumn('工程量', 'quantity', 80),
-  amountColumn('单价(元)', 'price', 100),
+  fixedColumn('工作内容', 'name', 110),
+  figureColumn('工程量', 'quantity', 66),
+  amountColumn('单价(元)', 'price', 84),
   total,
 ];
 

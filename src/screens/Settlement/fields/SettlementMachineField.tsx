@@ -37,7 +37,7 @@ function columnsOf(rows: Lines, isSingle: boolean): TableColumn[] {
     materialColumn('租赁物名称', { render: merged(([row]) => <MaterialNameCell data={row} />) }),
     { title: '登记方式', dataIndex: 'periodTypeText', width: 80, render: merged(([row]) => row.periodTypeText) },
     price,
-    { title: '时长', dataIndex: 'workingHours', width: 80 },
+    { title: '时长', dataIndex: 'workingHours', width: 80, align: 'flex-end' },
     subtotal,
     { title: '成本分类', dataIndex: 'subjectName', width: 90, render: merged(([row]) => row.subjectName || '/') },
     {
