@@ -8,6 +8,7 @@ import { home } from './home';
 import { later } from './later';
 import { lease } from './lease';
 import { material } from './material';
+import { materialBoard } from './materialBoard';
 import { organization } from './organization';
 import { piecemeal } from './piecemeal';
 import { preview } from './preview';
@@ -32,6 +33,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   later,
   lease,
   material,
+  materialBoard,
   organization,
   piecemeal,
   preview,

@@ -3,6 +3,7 @@ import { handBack, type Samples } from './types';
 
 /** Pages that features still to come will bring. Sorted by name. */
 export const later: Samples<LaterRouteParams> = {
+  AllMaterialDetail: { record: { materialName: '螺纹钢' } },
   ApprovalApply: { flowId: 'flow-fee' },
   ApprovalDetail: { processId: 'wf-waiting' },
   ContractDetail: { id: 'ct1' },

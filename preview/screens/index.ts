@@ -13,6 +13,7 @@ const later = (title: string) => route(() => import('./LaterPage'), { options: {
  */
 export const previewRoutes: RouteMap = {
   ...galleryRoutes,
+  AllMaterialDetail: later('收货明细'),
   ApprovalApply: later('审批'),
   ApprovalDetail: later('审批详情'),
   ContractDetail: later('合同详情'),

@@ -8,6 +8,7 @@ import { home } from './home';
 import { invoice } from './invoice';
 import { lease } from './lease';
 import { material } from './material';
+import { materialBoard } from './materialBoard';
 import { withNulls } from './nulls';
 import { organization } from './organization';
 import { piecemeal } from './piecemeal';
@@ -31,6 +32,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   invoice,
   lease,
   material,
+  materialBoard,
   organization,
   piecemeal,
   postPermissions,

@@ -35,7 +35,10 @@ const named = (rows: Row[], text = '') => rows.filter(({ materialName }) => mate
 
 /** By project and material. */
 const decisions = new Map<string, Pick<OutBudgetMaterialRow, 'assMaterialMachine' | 'modifierName'>>([
-  ['p1 sm50', { modifierName: '林晓燕', assMaterialMachine: { name: '商品混凝土', specificationType: 'C30 泵送', unit: 'm³' } }],
+  [
+    'p1 sm50',
+    { modifierName: '林晓燕', assMaterialMachine: { name: '商品混凝土', specificationType: 'C30 泵送', unit: 'm³' } },
+  ],
   ['p1 sm255', { modifierName: '林晓燕' }],
 ]);
 

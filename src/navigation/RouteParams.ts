@@ -9,6 +9,7 @@ import type { InviteRouteParams } from '../screens/Invite/routes';
 import type { LeaseRouteParams } from '../screens/Lease/routes';
 import type { MaterialRouteParams } from '../screens/Material/routes';
 import type { MaterialSelectParams, SubjectSelectParams } from '../screens/Material/shared/pickerParams';
+import type { MaterialBoardRouteParams } from '../screens/MaterialBoard/routes';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PiecemealRouteParams } from '../screens/Piecemeal/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
@@ -31,6 +32,7 @@ export interface RouteParams
     HomeRouteParams,
     InviteRouteParams,
     LeaseRouteParams,
+    MaterialBoardRouteParams,
     MaterialRouteParams,
     OrganizationRouteParams,
     PiecemealRouteParams,
@@ -75,6 +77,7 @@ export interface LaterRouteParams {
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
   InvoiceDetailContent: { id: string };
   ProcDetail: { orderId: string };
+  AllMaterialDetail: { record: object };
   SelectContract: ContractPickerParams;
   /** Hands back those that stay chosen with the new ones. */
   SelectCashUse: {

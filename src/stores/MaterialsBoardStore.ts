@@ -41,7 +41,8 @@ export class MaterialsBoardStore extends BaseStore {
   }
 
   async fetchBoardMaterialDetailData(supplierMaterial: string | null | undefined, projectId?: string) {
-    const materialDetail = (await getBoardMaterialDetailData(await this.inProject({ supplierMaterial, projectId }))) ?? {};
+    const materialDetail =
+      (await getBoardMaterialDetailData(await this.inProject({ supplierMaterial, projectId }))) ?? {};
     this.keep({ materialDetail });
     return materialDetail;
   }

@@ -23,6 +23,7 @@ import { MainStore } from './MainStore';
 import { MaterialApplyStore } from './MaterialApplyStore';
 import { MaterialInfoStore } from './MaterialInfoStore';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
+import { MaterialsBoardStore } from './MaterialsBoardStore';
 import { NotificationStore } from './NotificationStore';
 import { OrganizationStore } from './OrganizationStore';
 import { PaymentRequestStore } from './PaymentRequestStore';
@@ -155,6 +156,10 @@ export class RootStore {
 
   get materialInfo() {
     return this.made(MaterialInfoStore);
+  }
+
+  get materialsBoardStore() {
+    return this.made(MaterialsBoardStore);
   }
 
   get materialSelectedStore() {

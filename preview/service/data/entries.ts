@@ -16,6 +16,7 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   // 审批
 
   // 材料
+  ['材料看板', 'material/board', '材料'],
 
   // 采购
   ['零星采购', 'piecemeal/create', '采购'],

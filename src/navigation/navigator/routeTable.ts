@@ -6,6 +6,7 @@ import { homeRoutes } from '../../screens/Home/routes';
 import { inviteRoutes } from '../../screens/Invite/routes';
 import { leaseRoutes } from '../../screens/Lease/routes';
 import { materialRoutes } from '../../screens/Material/routes';
+import { materialBoardRoutes } from '../../screens/MaterialBoard/routes';
 import { organizationRoutes } from '../../screens/Organization/routes';
 import { piecemealRoutes } from '../../screens/Piecemeal/routes';
 import { previewRoutes } from '../../screens/Preview/routes';
@@ -27,6 +28,7 @@ export const routeTable = joinRoutes({
   homeRoutes,
   inviteRoutes,
   leaseRoutes,
+  materialBoardRoutes,
   materialRoutes,
   organizationRoutes,
   piecemealRoutes,

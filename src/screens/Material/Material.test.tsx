@@ -49,8 +49,9 @@ test('a picker without a supplier does not offer the lines of the one before', a
   await tap('黄砂');
   await tapFirst('确定');
   await pick({ tabKeys: ['newContract', 'order'] });
+  expect(await screen.findByText('该供应商暂无合同材料')).toBeTruthy();
+  await tap('采购单内');
   expect(await screen.findByText('暂无采购单')).toBeTruthy();
-  expect(screen.getByText('该供应商暂无合同材料')).toBeTruthy();
   expect(ticked()).toEqual([]);
 });
 
@@ -117,7 +118,7 @@ test.each([
   const drawn = jest.spyOn(pickRow, 'PickRow');
   await open();
   await screen.findAllByText('螺纹钢');
-  await screen.findAllByText('钢材');
+  await screen.findAllByText('盘螺');
   await waitFor(() => expect(screen.queryByLabelText('加载中')).toBeNull());
   drawn.mockClear();
   await tap(name);

@@ -8,7 +8,12 @@ import { useStores } from '../../stores/useStores';
 import { BoardMaterialNameCell, PricePairCell, QuantityPairCell, StackedColumnTitle, tableLook } from './cells';
 
 const getColumns = (hasBadge: boolean): TableColumn<BoardMaterialRow>[] => [
-  { title: '材料名称', flex: 1, align: 'flex-start', render: (_, row) => <BoardMaterialNameCell row={row} hasBadge={hasBadge} /> },
+  {
+    title: '材料名称',
+    flex: 1,
+    align: 'flex-start',
+    render: (_, row) => <BoardMaterialNameCell row={row} hasBadge={hasBadge} />,
+  },
   {
     title: () => <StackedColumnTitle topTitle="预算量" bottomTitle="收货量" />,
     width: 100,

@@ -32,7 +32,8 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
   const [chosen, setChosen] = useState<BudgetOnlineRow>();
   const [isAware, setAware] = useState(false);
   const [, run] = useRunning();
-  const differs = chosen && (chosen.specification !== materialInfo.specificationType || chosen.unit !== materialInfo.unit);
+  const differs =
+    chosen && (chosen.specification !== materialInfo.specificationType || chosen.unit !== materialInfo.unit);
 
   // The store hears of the choice only now, so that what is sent is what the screen marks.
   const decide = (target?: BudgetOnlineRow) =>
@@ -84,7 +85,8 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
       {differs && (
         <CheckBox checked={isAware} onPress={setAware} hitSlop={0} style={styles.aware}>
           <Text style={[styles.fill, styles.small]}>
-            我已知晓所选材料与待关联材料<Text style={[styles.small, styles.red]}>规格型号或 单位不一致，</Text>确认继续关联
+            我已知晓所选材料与待关联材料<Text style={[styles.small, styles.red]}>规格型号或 单位不一致，</Text>
+            确认继续关联
           </Text>
         </CheckBox>
       )}

@@ -9,18 +9,24 @@ afterEach(() => jest.restoreAllMocks());
 function watchService() {
   const serve = globalThis.fetch;
   const service = { refused: '', bodies: (_path: string): object[] => [] };
-  const spy = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, request) =>
-    service.refused && String(url).includes(service.refused)
-      ? new Response(JSON.stringify({ success: false, message: '没有成功' }))
-      : serve(url, request),
-  );
+  const spy = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (url, request) =>
+      service.refused && String(url).includes(service.refused)
+        ? new Response(JSON.stringify({ success: false, message: '没有成功' }))
+        : serve(url, request),
+    );
   service.bodies = (path) =>
-    spy.mock.calls.filter(([url]) => String(url).includes(path)).map(([, request]) => JSON.parse(String(request?.body)));
+    spy.mock.calls
+      .filter(([url]) => String(url).includes(path))
+      .map(([, request]) => JSON.parse(String(request?.body)));
   return service;
 }
 
 test('the summaries count in 万元, write what is missing as 0, and tell of an excess only when there is one', () => {
-  expect(getPointTexts({ budgetPrice: '123456789' }).budget).toContain('此项\u2f6c共有预算材料0种，合计\u2fa6额12,345.68万元');
+  expect(getPointTexts({ budgetPrice: '123456789' }).budget).toContain(
+    '此项\u2f6c共有预算材料0种，合计\u2fa6额12,345.68万元',
+  );
   expect(getPointTexts({ overBudgetPrice: 0 }).purchase).not.toContain('超预算');
   expect(getPointTexts({ overBudgetPrice: 1234567 }).purchase).toContain('，超预算123.46万元；');
   expect(getCostBars({ budgetPrice: 1234567 })[0].count).toBe(123.4567);

@@ -27,7 +27,11 @@ export default function MaterialBoardDetail({ route }: ScreenProps<'MaterialBoar
   const { supplierMaterial, projectId } = route.params;
   const { materialsBoardStore: store } = useStores();
   const material = { supplierMaterial, projectId };
-  const { data: detail, loading, reload } = useLoaded(() => store.fetchBoardMaterialDetailData(supplierMaterial, projectId), material);
+  const {
+    data: detail,
+    loading,
+    reload,
+  } = useLoaded(() => store.fetchBoardMaterialDetailData(supplierMaterial, projectId), material);
   if (!detail) return <LoadState loading={loading} onRefresh={reload} />;
 
   return (
@@ -49,7 +53,9 @@ export default function MaterialBoardDetail({ route }: ScreenProps<'MaterialBoar
         renderTabBar={(bar) => <UnderlineTabBar {...bar} underlineWidth={28} underlineStyle={styles.underline} />}
         pages={tabs.map(([heading, pageType]) => ({
           heading,
-          content: (isActive) => <MaterialDetailTabPage {...material} pageType={pageType} detail={detail} isActive={isActive} />,
+          content: (isActive) => (
+            <MaterialDetailTabPage {...material} pageType={pageType} detail={detail} isActive={isActive} />
+          ),
         }))}
       />
     </View>

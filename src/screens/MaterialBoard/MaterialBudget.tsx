@@ -9,5 +9,7 @@ const pages = ['全部', '已采购', '未采购'].map((heading, label) => ({
 }));
 
 export default function MaterialBudget({ route }: ScreenProps<'MaterialBudget'>) {
-  return <ListPage pointText={route.params.pointText} onSearch={() => navigate('MaterialBudgetSearch')} pages={pages} />;
+  return (
+    <ListPage pointText={route.params.pointText} onSearch={() => navigate('MaterialBudgetSearch')} pages={pages} />
+  );
 }

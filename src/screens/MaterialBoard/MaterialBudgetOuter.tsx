@@ -22,7 +22,8 @@ export default function MaterialBudgetOuter({ route }: ScreenProps<'MaterialBudg
       pages={['待处理材料', '已处理材料'].map((heading, isCorrelate) => ({
         heading,
         // Both tabs show one store.
-        content: (isActive) => isActive && <OutBudgetList store={budgetOuterStore} isCorrelate={isCorrelate} projectId={projectId} />,
+        content: (isActive) =>
+          isActive && <OutBudgetList store={budgetOuterStore} isCorrelate={isCorrelate} projectId={projectId} />,
       }))}
     />
   );

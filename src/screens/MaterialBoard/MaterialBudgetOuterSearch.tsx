@@ -10,7 +10,15 @@ export default function MaterialBudgetOuterSearch({ route }: ScreenProps<'Materi
   const refresh = () => store.refreshList().catch(() => {});
   return (
     <SearchPage routeKey={route.key}>
-      {(name) => <OutBudgetList store={store} isCorrelate={Number(tabPage)} projectId={projectId} name={name} onRefresh={refresh} />}
+      {(name) => (
+        <OutBudgetList
+          store={store}
+          isCorrelate={Number(tabPage)}
+          projectId={projectId}
+          name={name}
+          onRefresh={refresh}
+        />
+      )}
     </SearchPage>
   );
 }

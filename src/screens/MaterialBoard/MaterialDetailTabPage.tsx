@@ -49,7 +49,11 @@ const prices = (word: string, unitKey: string, totalKey: string): Column => ({
 
 const lists: Record<number, { columns: Column[]; open: (row: MaterialRow, detail: BoardMaterialDetail) => void }> = {
   [PageTypeEnum.Request]: {
-    columns: [text('申请日期', 'arrivalDate', 'flex-start'), quantity('申请量', 'applyCount'), text('申请人', 'applyUserName', 'flex-end')],
+    columns: [
+      text('申请日期', 'arrivalDate', 'flex-start'),
+      quantity('申请量', 'applyCount'),
+      text('申请人', 'applyUserName', 'flex-end'),
+    ],
     open: ({ processId }) =>
       processId ? navigate('ApprovalDetail', { processId: processId as string }) : Toast.show('这条申请没有审批记录'),
   },
@@ -62,12 +66,20 @@ const lists: Record<number, { columns: Column[]; open: (row: MaterialRow, detail
     open: ({ contractId }) => navigate('ContractDetail', { id: contractId as string }),
   },
   [PageTypeEnum.Goods]: {
-    columns: [text('收货日期', 'signTime', 'flex-start'), quantity('收货量', 'receiptCount'), text('收货人', 'signer', 'flex-end')],
+    columns: [
+      text('收货日期', 'signTime', 'flex-start'),
+      quantity('收货量', 'receiptCount'),
+      text('收货人', 'signer', 'flex-end'),
+    ],
     open: (row, { materialName, specification }) =>
       navigate('AllMaterialDetail', { record: { ...row, materialName, specification } }),
   },
   [PageTypeEnum.Settlement]: {
-    columns: [named('结算人', 'settlementPerson', 'settlementDay'), quantity('结算量', 'receiptCount'), prices('结算', 'price', 'totalPrice')],
+    columns: [
+      named('结算人', 'settlementPerson', 'settlementDay'),
+      quantity('结算量', 'receiptCount'),
+      prices('结算', 'price', 'totalPrice'),
+    ],
     open: () => Toast.show('请在电脑上查看'),
   },
 };
@@ -81,7 +93,13 @@ interface MaterialDetailTabPageProps {
 }
 
 /** The figures of a material, or one kind of the documents behind them. */
-export function MaterialDetailTabPage({ pageType, supplierMaterial, projectId, detail, isActive }: MaterialDetailTabPageProps) {
+export function MaterialDetailTabPage({
+  pageType,
+  supplierMaterial,
+  projectId,
+  detail,
+  isActive,
+}: MaterialDetailTabPageProps) {
   const { materialsBoardStore } = useStores();
   const store = useMemo(
     () => materialsBoardStore.getMaterialDetailPageStore(pageType, supplierMaterial),

@@ -3,5 +3,9 @@ import { BoardMaterialList } from './BoardMaterialList';
 import { SearchPage } from './pages';
 
 export default function MaterialPurchasedSearch({ route }: ScreenProps<'MaterialPurchasedSearch'>) {
-  return <SearchPage routeKey={route.key}>{(materialName) => <BoardMaterialList kind="purchased" params={{ materialName }} />}</SearchPage>;
+  return (
+    <SearchPage routeKey={route.key}>
+      {(materialName) => <BoardMaterialList kind="purchased" params={{ materialName }} />}
+    </SearchPage>
+  );
 }

@@ -33,7 +33,12 @@ export function OutBudgetList({ store, isCorrelate, projectId, name, onRefresh }
   );
   const waiting = useMemo(
     (): TableColumn<OutBudgetMaterialRow>[] => [
-      { title: '预算外材料', flex: 1, align: 'flex-start', render: (_, row) => <OutBudgetNameCell row={row} projectId={projectId} /> },
+      {
+        title: '预算外材料',
+        flex: 1,
+        align: 'flex-start',
+        render: (_, row) => <OutBudgetNameCell row={row} projectId={projectId} />,
+      },
       {
         title: '操作',
         width: 80,

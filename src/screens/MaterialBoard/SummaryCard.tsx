@@ -18,7 +18,12 @@ export function SummaryCard({ data }: { data: MaterialBoardData }) {
   const texts = getPointTexts(data);
   const entries = [
     ['预算材料数', Calculator, data.budgetCount, () => navigate('MaterialBudget', { pointText: texts.budget })],
-    ['实际采购材料数', ShoppingCart, data.procurementCount, () => navigate('MaterialPurchased', { pointText: texts.purchase })],
+    [
+      '实际采购材料数',
+      ShoppingCart,
+      data.procurementCount,
+      () => navigate('MaterialPurchased', { pointText: texts.purchase }),
+    ],
     ['预算外待关联', Link, data.stayCorrelate, () => navigate('MaterialBudgetOuter', { pointText: texts.outer })],
   ] as const;
   const exceptions = [

@@ -40,7 +40,13 @@ const budgetBar = (title: string, count: Figure, bought: Figure, open: Figure): 
   ],
 });
 
-const boughtBar = (title: string, count: Figure, inside: Figure, outside: Figure, outsideLabel: string): StackedBar => ({
+const boughtBar = (
+  title: string,
+  count: Figure,
+  inside: Figure,
+  outside: Figure,
+  outsideLabel: string,
+): StackedBar => ({
   title,
   count,
   children: [
@@ -51,11 +57,22 @@ const boughtBar = (title: string, count: Figure, inside: Figure, outside: Figure
 
 export const getCountBars = (data: MaterialBoardData) => [
   budgetBar('预算材料总数', data.budgetCount ?? 0, data.budgetProcurementCount, data.budgetNoProcurementCount),
-  boughtBar('实采材料总数', data.procurementCount, data.budgetProcurementCount, data.procurementNoBudgetCount, '预算外'),
+  boughtBar(
+    '实采材料总数',
+    data.procurementCount,
+    data.budgetProcurementCount,
+    data.procurementNoBudgetCount,
+    '预算外',
+  ),
 ];
 
 export const getCostBars = (data: MaterialBoardData) => [
-  budgetBar('预算成本/万元', inWan(data.budgetPrice), inWan(data.purchaseCostBudget), inWan(data.notPurchaseCostBudget)),
+  budgetBar(
+    '预算成本/万元',
+    inWan(data.budgetPrice),
+    inWan(data.purchaseCostBudget),
+    inWan(data.notPurchaseCostBudget),
+  ),
   boughtBar(
     '实际支出/万元',
     inWan(data.purchasePrice),

@@ -31,7 +31,13 @@ export const ListPage = ({ pointText, onSearch, children, ...tabs }: ListPagePro
       textStyle={styles.tab}
       activeTextStyle={styles.activeTab}
       renderTabBar={(bar) => (
-        <UnderlineTabBar {...bar} transparent underlineWidth={28} containerStyle={styles.blue} underlineStyle={styles.underline} />
+        <UnderlineTabBar
+          {...bar}
+          transparent
+          underlineWidth={28}
+          containerStyle={styles.blue}
+          underlineStyle={styles.underline}
+        />
       )}
     />
     {children}
@@ -44,7 +50,11 @@ export function SearchPage({ routeKey, children }: { routeKey: string; children:
   const searched = useAfterPause(text.trim(), 300);
   return (
     <View style={styles.page}>
-      <SearchHeader placeholder="请输入材料名称进行搜索" onChangeText={setText} onCancel={() => closeScreen(routeKey)} />
+      <SearchHeader
+        placeholder="请输入材料名称进行搜索"
+        onChangeText={setText}
+        onCancel={() => closeScreen(routeKey)}
+      />
       {children(searched)}
     </View>
   );
@@ -53,7 +63,13 @@ export function SearchPage({ routeKey, children }: { routeKey: string; children:
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   blue: { backgroundColor: primaryColor },
-  point: { paddingHorizontal: spaces.edge, paddingTop: spaces.xs, fontSize: fontSizes.note, lineHeight: 20, color: whiteColor },
+  point: {
+    paddingHorizontal: spaces.edge,
+    paddingTop: spaces.xs,
+    fontSize: fontSizes.note,
+    lineHeight: 20,
+    color: whiteColor,
+  },
   field: { backgroundColor: whiteColor },
   tab: { color: 'rgba(255,255,255,0.8)' },
   activeTab: { fontWeight: 'bold', color: whiteColor },

@@ -97,7 +97,8 @@ function Elbows({ parts, isMirrored }: { parts: readonly PlacedPart[]; isMirrore
 }
 
 /** Where the rounding of a corner begins on the leg to that point. */
-const towards = (corner: Point, point: Point) => corner.map((from, axis) => from + Math.max(-5, Math.min(5, point[axis] - from)));
+const towards = (corner: Point, point: Point) =>
+  corner.map((from, axis) => from + Math.max(-5, Math.min(5, point[axis] - from)));
 
 const styles = StyleSheet.create({
   withRatio: { marginTop: 24 },

@@ -17,6 +17,7 @@ const write = async (label: string, text: string) =>
   fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
 async function untick(category: string, name: string) {
+  await tap(/^预算内\/外/);
   await tap(category);
   await screen.findAllByText(name === '黄砂' ? '碎石' : '盘螺');
   await tap(name);
