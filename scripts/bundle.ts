@@ -1,8 +1,9 @@
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, rmSync, statSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import path from 'node:path';
-import { loadConfig } from 'metro';
+import { loadConfig, mergeConfig } from 'metro';
+import { faultsOf } from './release';
 
 /** Makes what a host application ships: for each system the code, its source map and its pictures. */
 const require = createRequire(path.resolve('package.json'));
@@ -14,7 +15,40 @@ const targets = [
   { platform: 'ios', file: 'main.jsbundle' },
 ];
 
+/** Writes the settings as the module that takes the place of the preview's addresses. */
+function takeSettings(file: string | undefined) {
+  if (!file) refuse('Name the file of settings: npm run bundle -- settings.json (see README.md).');
+  const given = JSON.parse(readFileSync(file, 'utf8'));
+  const faults = faultsOf(given);
+  if (faults.length) refuse(`${file} can't make a release:\n  ${faults.join('\n  ')}`);
+  const module = path.resolve('.release/addresses.js');
+  mkdirSync(path.dirname(module), { recursive: true });
+  writeFileSync(module, `exports.addresses = ${JSON.stringify(given)};\n`);
+  return module;
+}
+
+async function releaseConfig(settingsModule: string) {
+  return mergeConfig(await loadConfig(), {
+    resolver: {
+      resolveRequest(context, name, platform) {
+        const found = context.resolveRequest(context, name, platform);
+        if (found.type !== 'sourceFile') return found;
+        if (found.filePath.startsWith(path.resolve('preview') + path.sep)) {
+          throw new Error(`A release holds nothing of preview/, but ${context.originModulePath} imports ${name}`);
+        }
+        return found.filePath === path.resolve('src/addresses.ts') ? { ...found, filePath: settingsModule } : found;
+      },
+    },
+  });
+}
+
+function refuse(message: string): never {
+  console.error(message);
+  process.exit(1);
+}
+
 async function main() {
+  const settingsModule = takeSettings(process.argv[2]);
   for (const { platform, file } of targets) {
     const folder = path.resolve('dist', platform);
     rmSync(folder, { recursive: true, force: true });
@@ -30,7 +64,7 @@ async function main() {
         sourcemapOutput: `${code}.map`,
         assetsDest: folder,
       },
-      await loadConfig(),
+      await releaseConfig(settingsModule),
     );
     tell(platform, code);
     if (platform === 'android') tell('android, Hermes bytecode', compile(code));

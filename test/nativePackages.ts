@@ -1,10 +1,12 @@
 /** Native packages that bring no stand-in of their own for tests. */
-import { NativeModules } from 'react-native';
+import { NativeModules, UIManager } from 'react-native';
 import { hostModules } from '../preview/host';
 
 for (const [name, module] of Object.entries(hostModules)) {
   NativeModules[name] = { ...NativeModules[name], ...module };
 }
+
+UIManager.hasViewManagerConfig = (name) => name === 'NativeDateWheel' || name === 'BarChart';
 
 jest.mock('@bugsnag/react-native', () => ({ start: jest.fn(), notify: jest.fn() }));
 jest.mock('@hot-updater/react-native', () => jest.requireActual('../preview/web/hotUpdater'));

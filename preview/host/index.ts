@@ -14,6 +14,8 @@ export const phone = {
   asked: [] as { method: string; args: unknown[] }[],
   /** Shows a request that a real host would answer with a page of its own. */
   show: (_text: string) => {},
+  /** Opens a link in the module, if it knows the route. */
+  open: (_link: string) => false,
 };
 
 let project: object = withBothNames(projects[0]);
@@ -59,7 +61,9 @@ export const hostModules = {
   },
   NavigationModule: {
     exit: leaves('exit', '退出模块'),
-    performActionWithUrl: leaves('performActionWithUrl', '打开原生页面'),
+    performActionWithUrl: (link: string) => {
+      if (!phone.open(link)) leaves('performActionWithUrl', '打开原生页面')(link);
+    },
     navigateToUpdate: leaves('navigateToUpdate', '打开应用更新'),
     navigateToSharePage: leaves('navigateToSharePage', '分享网页'),
     navigateExitLogin: leaves('navigateExitLogin', '退出登录'),

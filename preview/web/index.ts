@@ -1,4 +1,4 @@
-import { parseRecord } from '../../src/utils/links';
+import { parseLink, parseRecord, uriPrefix } from '../../src/utils/links';
 // By far the largest module: asked for first, so that a first build doesn't end up waiting for it.
 import 'react-dom/client';
 import { AppRegistry } from 'react-native-web';
@@ -11,6 +11,9 @@ import { phone } from '../host';
 import { previewRoutes } from '../screens';
 import { fileStore, storeName } from '../service/data/files';
 import './nativeDriver';
+import { findRoute, getInitRoute } from '../../src/navigation/lookup';
+import { workspaces } from '../../src/navigation/navigator/workspaces';
+import { showNotch } from './notch';
 
 const query = new URLSearchParams(location.search);
 const path = query.get('path') ?? 'PersonalProject';
@@ -25,6 +28,19 @@ phone.show = (text) => {
   box.classList.add('shown');
   clearTimeout(hiding);
   hiding = setTimeout(() => box.classList.remove('shown'), 4000);
+};
+
+if (phone.os === 'ios') showNotch();
+
+const routes = { ...previewRoutes, ...routeTable };
+if (!getInitRoute({ ...routes, ...modalRoutes, ...workspaces }, path))
+  phone.show(`没有名为“${path}”的页面，请检查地址里的 path`);
+
+phone.open = (link) => {
+  const { path, query } = parseLink(link.replace(uriPrefix, ''));
+  const route = findRoute(routes, path);
+  if (route) openRoute(route, query);
+  return Boolean(route);
 };
 
 const fault = query.get('service');

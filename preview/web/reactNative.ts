@@ -1,7 +1,6 @@
 /** react-native as libraries find it in the browser: what react-native-web offers and what it lacks. */
-import { View } from 'react-native-web';
+import { View, UIManager as WebUIManager } from 'react-native-web';
 import { hostModules } from '../host';
-import { BarChart } from './BarChart';
 import { NativeDateWheel } from './NativeDateWheel';
 
 export * from 'react-native-web';
@@ -14,8 +13,8 @@ export const TurboModuleRegistry = {
     throw new Error(`${name} is not there in the browser`);
   },
 };
-export const requireNativeComponent = (name: string) =>
-  ({ BarChart, NativeDateWheel })[name as 'BarChart' | 'NativeDateWheel'] ?? View;
+export const requireNativeComponent = (name: string) => (name === 'NativeDateWheel' ? NativeDateWheel : View);
+export const UIManager = { ...WebUIManager, hasViewManagerConfig: (name: string) => name === 'NativeDateWheel' };
 export const codegenNativeComponent = () => View;
 export const codegenNativeCommands = () => ({});
 export const PermissionsAndroid = {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Component, type ComponentType, type ErrorInfo, type PropsWithChildren, useEffect, useState } from 'react';
-import { Dimensions, Linking, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Dimensions, KeyboardAvoidingView, Linking, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { showLayer } from '../components/dialogs/overlays';
 import { OverlayHost } from '../components/dialogs/SlideModal';
@@ -69,7 +69,9 @@ export class AppRoot extends Component<AppRootProps, { error: boolean }> {
         <SafeAreaProvider initialMetrics={firstMetrics}>
           {Platform.OS === 'ios' && <StatusBar animated hidden={false} translucent={false} barStyle="dark-content" />}
           <View style={styles.fill} onTouchEnd={() => analytics.click()}>
-            <Navigator onScreen={(name) => analytics.showScreen(name)} />
+            <AboveKeyboard>
+              <Navigator onScreen={(name) => analytics.showScreen(name)} />
+            </AboveKeyboard>
           </View>
           <AfterFirstFrame>
             <LaterOverlays />
@@ -79,6 +81,16 @@ export class AppRoot extends Component<AppRootProps, { error: boolean }> {
       </StoreProvider>
     );
   }
+}
+
+/** From Android 15 on the app reaches from edge to edge, and the system no longer makes room for the keyboard. */
+function AboveKeyboard({ children }: PropsWithChildren) {
+  if (Platform.OS !== 'android' || !(Platform.Version >= 35)) return children;
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      {children}
+    </KeyboardAvoidingView>
+  );
 }
 
 /** What shows nothing yet doesn't hold up the first screen. */

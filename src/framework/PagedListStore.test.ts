@@ -1,5 +1,7 @@
 import { reaction } from 'mobx';
 import { page } from '../../preview/service/types';
+import type { RootStore } from '../stores/RootStore';
+import { traffic } from '../utils/traffic';
 import { type PagedListConfig, PagedListStore, type PageQuery } from './PagedListStore';
 
 type Query = PageQuery & { current: number };
@@ -206,4 +208,25 @@ describe('failures', () => {
     expect(asked()).toBe(1);
     expect(store).toMatchObject({ list: numbers(20), refreshLoading: 0, listLoading: 0 });
   });
+});
+
+test('a search that failed leaves no rows of the one before', async () => {
+  const { store } = listOf((query) => (query.name ? Promise.reject(new Error('断网')) : page(rows, query)));
+  await store.initList();
+  await expect(store.getSearchList({ name: '钢' })).rejects.toThrow('断网');
+  expect(store).toMatchObject({ list: [], listLoading: { message: '断网' } });
+});
+
+test.each([
+  ['another project', (root: object) => Object.assign(root, { projectId: 'p2' }), 'initList'],
+  ['a write', () => traffic.count(Promise.resolve()), 'initList'],
+  ['a write', () => traffic.count(Promise.resolve()), 'refreshList'],
+] as const)('a first page asked before %s is not what a later call gets (%#)', async (_, meanwhile, call) => {
+  const root = { projectId: 'p1' } as RootStore;
+  let asked = 0;
+  const store = new PagedListStore(() => new Promise((answer) => setTimeout(answer, 5, { records: [++asked] })), root);
+  store.initList();
+  await meanwhile(root);
+  await store[call]();
+  expect(store.list).toEqual([2]);
 });

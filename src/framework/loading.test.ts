@@ -1,9 +1,12 @@
 import { observable, runInAction } from 'mobx';
 import type { RootStore } from '../stores/RootStore';
 import { Cancelled, feedback } from '../utils/feedback';
+import { MISTAKE, mistakes } from '../utils/mistakes';
+import { traffic } from '../utils/traffic';
 import { BaseStore } from './BaseStore';
 import { LoadingStore } from './LoadingStore';
 import { confirmAndLoading, floatLoading, type LoadingFlag, pageLoading } from './loading';
+import { PagedListStore } from './PagedListStore';
 
 /** Answers that a test gives when it wants. */
 const answers: Record<string, { resolve(value: string): void; reject(error: Error): void }> = {};
@@ -126,4 +129,57 @@ test('a question goes before the action, and cancel keeps it from running', asyn
   const removed = store.remove('二号楼');
   feedback.settle(feedback.questions[0], true);
   await expect(removed).resolves.toBe('二号楼');
+});
+
+describe('loads that are out of date', () => {
+  class Pages extends Rows {
+    @observable accessor pageLoading: LoadingFlag;
+    readonly list = new PagedListStore<unknown>(async ({ of }) => ({ records: [of] }), this.root);
+    readonly other = new Rows(this.root);
+
+    @pageLoading('pageLoading')
+    async open(filter: { name: string }) {
+      const { name } = filter;
+      this.runs++;
+      await ask(name);
+      await this.list.initList({ of: name });
+      await Promise.all([this.load(`own ${name}`), this.other.load(`other ${name}`)]);
+    }
+  }
+
+  test('an overtaken one writes nothing through what it calls next', async () => {
+    const pages = new Pages(root);
+    pages.open({ name: 'a' });
+    pages.open({ name: 'b' });
+    for (const question of ['b', 'own b', 'other b', 'a', 'own a', 'other a']) {
+      answers[question].resolve(question);
+      await settled();
+    }
+    expect([pages.list.list, pages.rows, pages.other.rows]).toEqual([['b'], 'own b', 'other b']);
+  });
+
+  test.each([
+    ['a write has been answered', () => traffic.count(Promise.resolve())],
+    ['its filter was changed in place', async (filter: object) => Object.assign(filter, { name: 'b' })],
+  ])('are not joined once %s', async (_, meanwhile) => {
+    const pages = new Pages(root);
+    const filter = { name: 'a' };
+    pages.open(filter);
+    await meanwhile(filter);
+    pages.open(filter);
+    expect(pages.runs).toBe(2);
+  });
+});
+
+test('a mistake of ours is told in Chinese and reported once', async () => {
+  const report = jest.spyOn(mistakes, 'report').mockImplementation(() => {});
+  const mistake = new TypeError('Cannot read properties of null');
+  store.load('a');
+  store.send('b');
+  answers.a.reject(mistake);
+  answers.b.reject(mistake);
+  await settled();
+  expect(store.rowsLoading).toEqual({ message: MISTAKE });
+  expect(feedback.toasts.map(({ text }) => text)).toEqual([MISTAKE]);
+  expect(report.mock.calls).toEqual([[mistake]]);
 });

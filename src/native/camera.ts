@@ -1,5 +1,6 @@
 import { type Asset, launchCamera } from 'react-native-image-picker';
 import { Toast } from '../utils/feedback';
+import { awaitHost } from './host';
 import { isAndroid } from './platform';
 
 /** A photo just taken: its local address, and on Android also its path. */
@@ -15,7 +16,7 @@ export interface CameraAnswer {
 
 /** Opens the phone's camera for one photo. */
 export async function takePhoto(): Promise<CameraAnswer> {
-  const { didCancel, errorCode, errorMessage, assets } = await launchCamera({ mediaType: 'photo' });
+  const { didCancel, errorCode, errorMessage, assets } = await awaitHost(launchCamera({ mediaType: 'photo' }));
   if (errorCode) Toast.show('相机打不开，请在系统设置中允许使用相机');
   const withPath = (asset: Asset) => ({ ...asset, path: asset.uri?.replace(/^file:\/\//, '') });
   return {

@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { NativeModules, UIManager } from 'react-native';
 
 /**
  * The host application's modules and what they are asked. Each may be missing: an older host
@@ -64,5 +64,31 @@ export interface HostModules {
 
 /** A module of the host, with every member possibly missing; nothing when the host lacks the module. */
 export function hostModule<K extends keyof HostModules>(name: K): Partial<HostModules[K]> | undefined {
-  return NativeModules[name] ?? undefined;
+  const module = NativeModules[name];
+  if (!module) return undefined;
+  return new Proxy(
+    {},
+    {
+      get(_, key) {
+        const member = module[key];
+        return typeof member === 'function' ? (...args: unknown[]) => awaitHost(member.apply(module, args)) : member;
+      },
+    },
+  );
 }
+
+let waiting = 0;
+
+/** Whether something asked of the host or the phone, such as a photo or an upload, has yet to be answered. */
+export const isHostBusy = () => waiting > 0;
+
+export function awaitHost<Answer>(answer: Answer): Answer {
+  if (!(answer instanceof Promise)) return answer;
+  waiting += 1;
+  return answer.finally(() => {
+    waiting -= 1;
+  }) as Answer;
+}
+
+/** Drawing a view that the host lacks would crash the screen. */
+export const hasHostView = (name: 'BarChart' | 'NativeDateWheel') => Boolean(UIManager.hasViewManagerConfig?.(name));

@@ -114,6 +114,14 @@ export function closeScreen(key: string | null) {
 const mainState = () => currentNavigator()?.getRootState()?.routes[0].state;
 const mainRoutes = () => mainState()?.routes ?? [];
 
+/** Whether every open showing has a workspace in front, and so no screen in which anything was typed. */
+export const isAtWorkspace = () =>
+  open.every((navigator) => {
+    const root = navigator.getRootState();
+    const front = root?.routes[0].state?.routes.at(-1)?.name;
+    return root?.index === 0 && (front === 'MainTab' || front === 'PersonalProject');
+  });
+
 /** Leaves the screen at that position on top; with none left the module closes. */
 function closeAbove(position: number) {
   const navigator = currentNavigator();

@@ -31,6 +31,7 @@ export class HomeStore extends BaseStore {
   @observableRef accessor countDayData: TodoPage = {};
   @observableRef accessor countDayLoading: LoadingFlag;
   @observableRef accessor persionProjectList: readonly ProjectOption[] = [];
+  @observableRef accessor projectsLoading: LoadingFlag;
   @observableRef accessor authInfo: AuthInfo = {};
   @observableRef accessor projectAdmin: { type?: number } = {};
   @observableRef accessor superviseConfig: { companyConfig?: unknown[]; projectConfig?: unknown[] } = {};
@@ -70,6 +71,7 @@ export class HomeStore extends BaseStore {
   }
 
   @floatLoading
+  @pageLoading('projectsLoading')
   async fetchHomeProjects() {
     const projects = await getHomeProjectList();
     this.keep({ persionProjectList: projects?.projectList ?? [] });

@@ -22,6 +22,11 @@ export class RequestError extends Error {
 export const isExpected = (error: unknown): error is Error =>
   error instanceof Cancelled || (error instanceof RequestError && error.shown);
 
+/** For the `catch` of an operation that nobody waits for. */
+export function unlessExpected(error: unknown) {
+  if (!isExpected(error)) throw error;
+}
+
 interface Envelope {
   success: boolean;
   code?: number | string;

@@ -46,7 +46,10 @@ export const dayValue = monthValue;
 
 /** 2026-01-31, or its beginning, as the labels of its columns, and back. */
 export const dateLabels = (date: string) =>
-  date.split('-').map((part, i) => [formatYear, formatMonth, formatDay][i](part));
+  date
+    .split(/[ T]/)[0]
+    .split('-')
+    .map((part, i) => [formatYear, formatMonth, formatDay][i](part));
 export const labelsDate = (labels: string[]) =>
   labels
     .filter(Boolean)

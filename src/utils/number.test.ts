@@ -31,3 +31,10 @@ test.each([
 ])('%p in ten thousands reads %p', (value, text) => {
   expect(formatThousandNumber(value)).toBe(text);
 });
+
+test.each([
+  ['0,0%', '46%'],
+  ['0.00%', '45.67%'],
+])('%s writes hundredths', (pattern, text) => {
+  expect(formatNumber(0.4567, pattern)).toBe(text);
+});

@@ -2,12 +2,13 @@ import Big from 'big.js';
 
 /**
  * Formats a number by a pattern: "0,0" groups thousands, ".00" fixes the decimals, ".[0000]" allows
- * up to that many, "$" adds the currency sign, "00" pads the integer part. What is no number gives
+ * up to that many, "$" adds the currency sign, "00" pads the integer part, a final "%" writes hundredths. What is no number gives
  * the fallback, or stays as it is.
  */
 export function formatNumber(value: unknown, pattern = '0,0.00', fallback = ''): string {
   const number = toBig(value);
   if (!number) return fallback || (typeof value === 'string' ? value : '');
+  if (pattern.endsWith('%')) return `${formatNumber(number.times(100).toFixed(), pattern.slice(0, -1))}%`;
 
   const [, currency, integerPattern, fixed = '', optional = ''] =
     pattern.match(/^(\$?)([0,]+)(?:\.(0*)(?:\[(0+)\])?)?$/) ?? [];

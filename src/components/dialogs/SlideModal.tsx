@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { Fragment, type ReactNode, useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that wraps it
 import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { feedback } from '../../utils/feedback';
@@ -33,7 +34,8 @@ export function SlideModal({
   onDismiss,
   children,
 }: SlideModalProps) {
-  const isOpen = useTurn(Boolean(visible), animationType !== 'none');
+  const isCovered = useIsCovered(Boolean(visible));
+  const isOpen = useTurn(Boolean(visible) && !isCovered, animationType !== 'none');
   return (
     <Modal
       transparent
@@ -42,12 +44,29 @@ export function SlideModal({
       visible={isOpen}
       animationType={animationType}
       onRequestClose={onRequestClose ?? ignore}
-      onDismiss={onDismiss}
+      onDismiss={visible && !isOpen ? undefined : onDismiss}
     >
       <View style={[styles.fill, style]}>{children}</View>
       <OverlayHost />
     </Modal>
   );
+}
+
+/** A screen that opens from a layer would lie under it, so the layer steps aside until its own screen is back. */
+function useIsCovered(visible: boolean) {
+  const navigation = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (changed: () => void) => {
+      const stops = visible
+        ? [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)]
+        : [];
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    [navigation, visible],
+  );
+  return useSyncExternalStore(subscribe, () => visible && navigation?.isFocused() === false);
 }
 
 /** Draws what is said and shown from code, if it is the topmost host. */

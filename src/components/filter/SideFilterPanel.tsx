@@ -39,6 +39,10 @@ export function SideFilterPanel({ list, value = nothing, onConfirm, onClose, ...
   const { width } = useWindowDimensions();
   const buttonStyle = [styles.button, { width: (width - 64) / 3 }];
 
+  const giveUp = () => {
+    setChoices(value);
+    onClose();
+  };
   const choose = (key: string, choice?: SideFilterChoices[string]) => {
     const { [key]: _, ...others } = choices;
     setChoices(isChosen(choice) ? { ...others, [key]: choice } : others);
@@ -50,14 +54,14 @@ export function SideFilterPanel({ list, value = nothing, onConfirm, onClose, ...
   };
 
   return (
-    <SlideModal animationType="slide" {...modal} onRequestClose={onClose}>
+    <SlideModal animationType="slide" {...modal} onRequestClose={giveUp}>
       <View style={styles.page}>
         <NavigationBar
           title="筛选"
           rightButton={
             <TouchableOpacity
               style={styles.close}
-              onPress={onClose}
+              onPress={giveUp}
               accessibilityRole="button"
               accessibilityLabel="关闭"
             >

@@ -1,6 +1,6 @@
 import type { LoadingFlag } from '../../framework/loading';
-import { Button } from '../controls/Button';
 import type { EmptyViewProps } from '../states/EmptyView';
+import { RetryLine } from '../states/RetryLine';
 
 /** What a list without options shows while they load, and when they couldn't be loaded. */
 export function loadingProps(flag: LoadingFlag, reload: () => void): EmptyViewProps | undefined {
@@ -9,12 +9,6 @@ export function loadingProps(flag: LoadingFlag, reload: () => void): EmptyViewPr
   return {
     code: '500',
     style: { paddingTop: 20, paddingBottom: 20 },
-    title: flag.message || '加载失败',
-    action: (
-      <Button bordered onPress={reload}>
-        重新加载
-      </Button>
-    ),
-    actionStyle: { marginTop: 12 },
+    title: <RetryLine loading={flag} onRetry={reload} />,
   };
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -45,8 +44,6 @@ export function ColumnsSheet({
   children,
 }: ColumnsSheetProps) {
   const { height } = useWindowDimensions();
-  // A picker that a field opens lies below every sheet.
-  const isOnTop = useIsFocused();
   const edits = useRef<FormValues>({});
   useEffect(() => {
     if (!visible && isDiscarding) edits.current = {};
@@ -63,7 +60,7 @@ export function ColumnsSheet({
 
   return (
     <DialogLayer
-      visible={visible && isOnTop}
+      visible={visible}
       animationType={animationType}
       avoidKeyboard
       backdropColor="rgba(0,0,0,0.7)"

@@ -4,6 +4,7 @@ import { backgroundColor, primaryColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';
 import { Text } from '../text/Text';
 import { DataListRow, type RenderRow } from './DataListRow';
+import { wholeSections } from './sections';
 
 export interface ListSection<Row> {
   title: string;
@@ -25,12 +26,13 @@ const MOST_TRIES = 100;
 
 /** Rows in sections, with the sections' titles at the right edge to jump to them. */
 export function SectionedList<Row>({
-  data = [],
+  data: given,
   renderRow,
   renderHeader = ({ section }) => <SectionTitle title={section.title} />,
   warpRef,
   ...rest
 }: SectionedListProps<Row>) {
+  const data = wholeSections(given);
   const list = useRef<List<Row>>(null);
   const jump = useRef({ sectionIndex: 0, tries: 0 });
 
@@ -78,9 +80,9 @@ export function SectionedList<Row>({
             delayPressIn={0}
             onPressIn={() => scrollTo(index)}
             accessibilityRole="button"
-            accessibilityLabel={`跳到${title}`}
+            accessibilityLabel={`跳到${title ?? ''}`}
           >
-            <Text style={styles.entryText}>{title.toUpperCase()}</Text>
+            <Text style={styles.entryText}>{title?.toUpperCase()}</Text>
           </TouchableOpacity>
         ))}
       </View>
@@ -88,9 +90,9 @@ export function SectionedList<Row>({
   );
 }
 
-const SectionTitle = ({ title }: { title: string }) => (
+const SectionTitle = ({ title }: { title?: string | null }) => (
   <View style={styles.title}>
-    <Text gray>{title.toUpperCase()}</Text>
+    <Text gray>{title?.toUpperCase()}</Text>
   </View>
 );
 

@@ -9,7 +9,12 @@ interface AvatarProps extends ThumbnailImageProps {
 }
 
 export const Avatar = ({ isAvatar, style, ...rest }: AvatarProps) => (
-  <ThumbnailImage square defaultSource={isAvatar ? person : picture} {...rest} style={[styles.corners, style]} />
+  <ThumbnailImage
+    square
+    defaultSource={isAvatar ? person : picture}
+    {...rest}
+    style={[!rest.circular && styles.corners, style]}
+  />
 );
 
 /** An avatar whose corners are rounded by 5 unless its style says otherwise. */

@@ -1,4 +1,6 @@
 import { requireNativeComponent, StyleSheet, type ViewProps } from 'react-native';
+import { hasHostView } from '../../native/host';
+import { PlainBars } from './PlainBars';
 
 export interface Bar {
   /** The text under the bar. */
@@ -27,9 +29,10 @@ export interface BarChartViewProps extends ViewProps {
 
 const BarChart = requireNativeComponent<BarChartViewProps>('BarChart');
 
-/** The bar chart that the host draws. */
-export const BarChartView = ({ style, ...rest }: BarChartViewProps) => (
-  <BarChart {...rest} style={[styles.chart, style]} />
-);
+/** The bar chart that the host draws, or plain bars where it can't. */
+export function BarChartView({ style, ...rest }: BarChartViewProps) {
+  const Chart = hasHostView('BarChart') ? BarChart : PlainBars;
+  return <Chart {...rest} style={[styles.chart, style]} />;
+}
 
 const styles = StyleSheet.create({ chart: { height: 210 } });

@@ -29,6 +29,8 @@ export function ImageGrid({
   if (!imageUrls?.length) return null;
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // While it is hidden it has no width.
+    if (!layout.width) return;
     if (edge) measureComplete?.(edge);
     // Rounded down, so that a row never wraps early.
     else setMeasured(Math.floor(((layout.width - spaceBetween * (imageNumber - 1)) / imageNumber) * 100) / 100);

@@ -28,7 +28,8 @@ export function ImageView({
   if (!imageUrls?.length) return null;
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (isFixedWidth || width === undefined) setWidth(layout.width);
+    // While it is hidden it has no width.
+    if (layout.width && (isFixedWidth || width === undefined)) setWidth(layout.width);
   };
   const filling = width === undefined ? 0 : (width - imageSpace * (imageNum - 1)) / imageNum;
   const edge = isFixedWidth ? size : filling;

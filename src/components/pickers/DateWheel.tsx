@@ -1,13 +1,14 @@
 import { useRef } from 'react';
+import { hasHostView } from '../../native/host';
 import { isAndroid } from '../../native/platform';
 import { DateColumns, type DateWheelProps, wheelText } from './DateColumns';
 import { NativeDateWheel } from './NativeDateWheel';
 
 export type { DateWheelProps };
 
-/** One date, month or time of day on turning wheels: the kit's columns on iOS, the host's own view on Android. */
+/** One date, month or time of day on turning wheels: the kit's columns on iOS, the host's own view on Android, if it has one. */
 export const DateWheel = (props: DateWheelProps) =>
-  isAndroid() ? <HostWheel {...props} /> : <DateColumns {...props} />;
+  isAndroid() && hasHostView('NativeDateWheel') ? <HostWheel {...props} /> : <DateColumns {...props} />;
 
 const unitTypes: { [type in NonNullable<DateWheelProps['type']>]?: number } = { halfDay: 1, year: 3, month: 3, day: 4 };
 

@@ -14,7 +14,7 @@ export interface AllRecords {
 type Overlay = Omit<BottomSelectModalProps<unknown, unknown>, 'renderOverlay' | 'onSelect' | 'ref'>;
 
 export interface SelectListSheetProps<Row> extends Overlay {
-  data: readonly Row[];
+  data?: readonly Row[] | null;
   /** The field that identifies a record; the chosen value is one of this field. */
   rowKey?: string;
   labelKey?: string;
@@ -42,7 +42,7 @@ export function SelectListSheet<Row extends object>({
   ...rest
 }: SelectListSheetProps<Row>) {
   const all: Entry = { [rowKey]: '', [labelKey]: allTitle, $all: true };
-  const records = data as readonly unknown[] as readonly Entry[];
+  const records = (data ?? []).filter(Boolean) as readonly unknown[] as readonly Entry[];
   const rows = hasAll ? [all, ...records] : records;
 
   return (

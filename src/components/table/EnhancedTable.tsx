@@ -1,7 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import Funnel from 'lucide-react-native/icons/funnel';
 import Maximize from 'lucide-react-native/icons/maximize';
 import Minimize from 'lucide-react-native/icons/minimize';
-import { useEffect, useMemo, useState } from 'react';
+import { useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Orientation from 'react-native-orientation-locker';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -77,11 +78,28 @@ function useTurning() {
   const isPortrait = height >= width;
   const [isTurning, setTurning] = useState(false);
 
+  const navigation = useContext(NavigationContext);
+  const hasTurned = useRef(false);
+
+  // Every other screen is made for an upright phone.
+  useEffect(() => {
+    const turnBack = () => {
+      if (hasTurned.current) Orientation.lockToPortrait();
+      hasTurned.current = false;
+    };
+    const stop = navigation?.addListener('blur', turnBack);
+    return () => {
+      stop?.();
+      turnBack();
+    };
+  }, [navigation]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screen has turned
   useEffect(() => setTurning(false), [isPortrait]);
 
   useEffect(() => {
     if (!isTurning) return;
+    hasTurned.current = isPortrait;
     const turning = setTimeout(isPortrait ? Orientation.lockToLandscape : Orientation.lockToPortrait, 100);
     // The table comes back even if the screen doesn't turn.
     const givingUp = setTimeout(() => setTurning(false), 1500);

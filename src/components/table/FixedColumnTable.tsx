@@ -48,6 +48,7 @@ export const FixedColumnTable = observer(function FixedColumnTable({
   hasEmpty,
   large,
   rowHeight,
+  extraData,
   bordered = true,
   borderedVertical,
   borderColor = '#999',
@@ -59,7 +60,7 @@ export const FixedColumnTable = observer(function FixedColumnTable({
   const selection = useRowSelection(dataSource, rowKey, rowSelection);
   if (hasEmpty && !dataSource.length) return <TableEmpty {...empty} onRefresh={onRefresh} refreshing={refreshing} />;
 
-  const look = { large, rowHeight, bordered, borderedVertical, borderColor, hasSideBorder };
+  const look = { large, rowHeight, extraData, bordered, borderedVertical, borderColor, hasSideBorder };
   const isWide = layout.hasX && scrollX;
   const fixedCount = isWide ? layout.fixedCount : 0;
   const inView = isWide && { width: layout.windowWidth };

@@ -1,4 +1,4 @@
-import { createContext, isValidElement, memo, type ReactNode, useContext, useEffect } from 'react';
+import { createContext, isValidElement, memo, type ReactNode, useContext, useEffect, useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { whiteColor } from '../../theme/colors';
 import { AutoFitText } from '../text/AutoFitText';
@@ -33,12 +33,12 @@ export const TableCell = memo(function TableCell({ value, index = 0, children, .
     styles.cell,
     column.style,
     sizeOf(column),
-    { alignItems: alignOf(column) },
+    alignOf(column) && { alignItems: alignOf(column) },
     linesOf(cell),
     rowHeight ? (cell.header ? { minHeight: rowHeight } : { height: rowHeight, paddingVertical: 0 }) : null,
   ];
   if (colSpan === 0) return <View style={[style, styles.hidden]} />;
-  if (rowSpan === 0) return <View style={[style, styles.covered]} />;
+  if (rowSpan === 0) return <CoveredCell style={[style, styles.covered]} />;
   const content = children ?? show((span ? span.children : value) as ReactNode, cell);
   if (rowSpan === 1) return <View style={style}>{content}</View>;
   return (
@@ -57,6 +57,25 @@ export const SpanContext = createContext<((rows: number) => void) | undefined>(u
 /** The index of the table's last row. */
 export const LastRowContext = createContext(-1);
 
+/** The height of rows that a cell reaches over, where the table gives none. */
+export const SPANNED_ROW_HEIGHT = 40;
+
+/** Tells a row that it is one of those. */
+export const SpannedRowContext = createContext<((isSpanned: boolean) => void) | undefined>(undefined);
+
+function useSpannedRow() {
+  const tell = useContext(SpannedRowContext);
+  useLayoutEffect(() => {
+    tell?.(true);
+    return () => tell?.(false);
+  }, [tell]);
+}
+
+function CoveredCell({ style }: { style: StyleProp<ViewStyle> }) {
+  useSpannedRow();
+  return <View style={style} />;
+}
+
 interface SpanningCellProps extends TableLook {
   index: number;
   rowSpan: number;
@@ -64,7 +83,8 @@ interface SpanningCellProps extends TableLook {
   children: ReactNode;
 }
 
-function SpanningCell({ index, rowSpan, rowHeight = 40, style, children, ...look }: SpanningCellProps) {
+function SpanningCell({ index, rowSpan, rowHeight = SPANNED_ROW_HEIGHT, style, children, ...look }: SpanningCellProps) {
+  useSpannedRow();
   const lastRow = useContext(LastRowContext);
   const onSpan = useContext(SpanContext);
   useEffect(() => {
@@ -111,7 +131,14 @@ const textAligns: Record<string, TextStyle> = {
 
 export const textAlignOf = (column: TableColumn) => textAligns[alignOf(column) ?? ''];
 
-function show(value: ReactNode, { column, large, rowHeight }: TableCellProps) {
+/** A list of texts reads as one; records in it can't be drawn. */
+function fromList(list: readonly unknown[]): ReactNode {
+  if (list.some((one) => isValidElement(one))) return list as ReactNode;
+  return list.filter((one) => typeof one === 'string' || typeof one === 'number').join('、');
+}
+
+function show(given: ReactNode, { column, large, rowHeight }: TableCellProps) {
+  const value = Array.isArray(given) ? fromList(given) : given;
   if (typeof value !== 'string' && typeof value !== 'number') return value;
   const { width, ellipsis = true, adjust, tooltips, formatConfig } = column;
   const isLarge = large || column.large;

@@ -100,6 +100,7 @@ export function TableFrame({
         ref={horizontalRef}
         horizontal
         nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         // Overstretched, the fixed columns would leave their place.
         bounces={false}
         overScrollMode="never"

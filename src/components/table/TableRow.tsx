@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { memo, type ReactNode, useContext } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { memo, type ReactNode, useCallback, useContext, useState } from 'react';
+import { type ColorValue, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { whiteColor } from '../../theme/colors';
 import { CheckBox } from '../controls/CheckBox';
 import { type ColumnRun, ColumnWindowContext } from './ColumnWindow';
 import { StickyColumnCell } from './StickyColumnCell';
-import { TableCell, type TableCellProps } from './TableCell';
+import { SPANNED_ROW_HEIGHT, SpannedRowContext, TableCell, type TableCellProps } from './TableCell';
 import { ROW_SELECTION_WIDTH, sum, widthOf } from './tableLayout';
 import type { AnyRow, OnRow, TableColumn, TableLook } from './tableProps';
 
@@ -16,6 +16,7 @@ interface CellsProps<Row> extends TableLook {
   /** How many of the columns stay in place while the table scrolls sideways. */
   fixedCount?: number;
   zebra?: boolean;
+  background?: ColorValue;
   isFirstRow?: boolean;
   isLastRow?: boolean;
   checked?: boolean;
@@ -32,10 +33,18 @@ export interface TableRowProps<Row = AnyRow> extends CellsProps<Row> {
 /** One row of a table. Its cells are drawn again only when something of theirs has changed. */
 export function TableRow<Row = AnyRow>({ onRow, children, ...cells }: TableRowProps<Row>) {
   const press = cells.data && onRow?.(cells.data, cells.index ?? 0);
+  const [spans, setSpans] = useState(0);
+  const onSpanned = useCallback((isSpanned: boolean) => setSpans((count) => count + (isSpanned ? 1 : -1)), []);
   const Box = press ? TouchableOpacity : View;
   return (
     <Box {...(press ? { activeOpacity: 0.6, ...press } : null)}>
-      <Cells {...cells} />
+      <SpannedRowContext value={cells.rowHeight ? undefined : onSpanned}>
+        <Cells
+          {...cells}
+          rowHeight={cells.rowHeight ?? (spans ? SPANNED_ROW_HEIGHT : undefined)}
+          background={press ? StyleSheet.flatten(press.style)?.backgroundColor : undefined}
+        />
+      </SpannedRowContext>
       {children}
     </Box>
   );
@@ -55,7 +64,15 @@ export const SelectionCell = ({ checked, onPress, ...cell }: SelectionCellProps)
   </TableCell>
 );
 
-const Cells = memo(function Cells({ columns, fixedCount = 0, zebra, checked, onCheck, ...row }: CellsProps<AnyRow>) {
+const Cells = memo(function Cells({
+  columns,
+  fixedCount = 0,
+  zebra,
+  background,
+  checked,
+  onCheck,
+  ...row
+}: CellsProps<AnyRow>) {
   const { index = 0, data, ...look } = row;
   const columnWindow = useContext(ColumnWindowContext);
   const selection = onCheck ? (
@@ -64,7 +81,8 @@ const Cells = memo(function Cells({ columns, fixedCount = 0, zebra, checked, onC
 
   const fixedColumns = columns.slice(0, fixedCount);
   const fixedWidth = sum(fixedColumns.map(widthOf)) + (onCheck ? ROW_SELECTION_WIDTH : 0);
-  const ground = zebra ? (index % 2 ? '#F9F9F9' : whiteColor) : checked ? '#E7F3FB' : whiteColor;
+  const plain = zebra ? (index % 2 ? '#F9F9F9' : whiteColor) : checked ? '#E7F3FB' : whiteColor;
+  const ground = background ?? plain;
   const first = onCheck ? undefined : columns[0];
   const last = columns.at(-1);
   return (

@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { whiteColor } from '../../theme/colors';
+import { wholeSections } from '../lists/sections';
 import { SpanContext } from './TableCell';
 import { useRowWindow } from './useRowWindow';
 import type { RowsProps, Section, VirtualTableProps } from './VirtualTable';
@@ -24,7 +25,7 @@ export function TableSections({
       <Animated.SectionList
         {...windowProps}
         {...list}
-        sections={sections}
+        sections={wholeSections(sections)}
         renderItem={({ item, index, section }) => <>{drawRow(item, index, section.data.length, section)}</>}
         renderSectionHeader={
           renderSectionHeader &&

@@ -67,6 +67,7 @@ export const VirtualTable = observer(function VirtualTable({
   children,
   large,
   rowHeight,
+  extraData,
   bordered = true,
   borderedVertical = bordered,
   borderColor = '#999',
@@ -89,7 +90,7 @@ export const VirtualTable = observer(function VirtualTable({
     return <TableEmpty {...empty} />;
   }
 
-  const look = { large, rowHeight, bordered, borderedVertical, borderColor, hasSideBorder };
+  const look = { large, rowHeight, extraData, bordered, borderedVertical, borderColor, hasSideBorder };
   const isPinned = (index: number) => Boolean(checkRowSticky?.({ item: dataSource[index], index }));
   const drawRow = (item: AnyRow, index: number, count: number, section?: Section) => (
     <TableRow

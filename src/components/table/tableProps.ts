@@ -75,6 +75,8 @@ export interface TableLook {
   hasSideBorder?: boolean;
   large?: boolean;
   rowHeight?: number;
+  /** Whatever else the cells are drawn from: they are drawn again when it changes. */
+  extraData?: unknown;
 }
 
 /** What is shown in place of a table without rows. */

@@ -34,6 +34,7 @@ export function useRowWindow({ scrollHeight, listRef }: TableScroll, onScroll?: 
       // In screens. A cell that reaches over many rows has to stay while any of them is in view.
       windowSize: 5 + Math.ceil(longestSpan / 5),
       nestedScrollEnabled: true,
+      keyboardShouldPersistTaps: 'handled' as const,
       scrollEventThrottle: 16,
       onScroll: follow,
     },

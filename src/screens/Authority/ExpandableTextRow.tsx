@@ -42,7 +42,7 @@ function Measured({ text, style }: ExpandableTextRowProps) {
         >
           {text}
         </Text>
-        {isTooLong && <Image source={isCollapsed ? down : up} style={styles.arrow} />}
+        {isTooLong && <Image source={isCollapsed ? down : up} style={styles.arrow} resizeMode="contain" />}
       </View>
     </TouchableOpacity>
   );

@@ -8,6 +8,7 @@ import { navigate } from '../../navigation/navigate';
 import { useStores } from '../../stores/useStores';
 import { backgroundColor, grayColor, noteColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
+import { projectInvitation } from '../../utils/invitations';
 import { InviteSheet } from './InviteSheet';
 
 interface JobInviteHeaderProps {
@@ -24,11 +25,12 @@ export function JobInviteHeader({ positionName, projectId }: JobInviteHeaderProp
   const shareToWechat = async () => {
     const token = await stores.addressBookStore.fetchInvitationToken(projectId).catch(() => '');
     if (!token) return;
-    NativeShare.shareWeb(
-      `【通知】${stores.orgName}邀请你加入团队，协作工作，简单高效!`,
-      `/invitation.html?token=${token}&type=1`,
-      `团队名称：${stores.projectName}`,
-    );
+    const isCurrent = !projectId || projectId === stores.projectId;
+    const projectName =
+      (isCurrent && stores.projectName) ||
+      (await stores.projectManagerStore.fetchInvitationInfo({ token }).catch(() => null))?.projectName;
+    const { title, link, description } = projectInvitation(token, stores.orgName, projectName ?? '');
+    NativeShare.shareWeb(title, link, description);
   };
   const inviteByPhone = () => {
     setOpen(false);

@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { RetryLine } from '../../components/states/RetryLine';
 import { Text } from '../../components/text/Text';
 import { failureOf, type LoadingFlag } from '../../framework/loading';
 
@@ -11,11 +12,7 @@ export interface SectionLoad {
 export function EmptySection({ load, text }: { load: SectionLoad; text: string }) {
   if (load.flag === 0) return <Text style={styles.text}>{text}</Text>;
   if (!failureOf(load.flag)) return <Text style={styles.text}>加载中…</Text>;
-  return (
-    <TouchableOpacity onPress={load.retry} accessibilityRole="button">
-      <Text style={styles.text}>没有加载成功，点击重试</Text>
-    </TouchableOpacity>
-  );
+  return <RetryLine loading={load.flag} onRetry={load.retry} />;
 }
 
 const styles = StyleSheet.create({

@@ -57,6 +57,8 @@ export const ProjectHomeHeader = observer(function ProjectHomeHeader({
         <ProjectSwitchModal
           modalVisible={switching}
           value={homeStore.persionProjectList}
+          loading={homeStore.projectsLoading}
+          onRetry={() => homeStore.fetchHomeProjects()}
           projectId={project.projectId}
           onClose={() => setSwitching(false)}
           onSelect={(chosen) => {

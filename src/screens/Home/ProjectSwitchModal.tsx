@@ -2,7 +2,9 @@ import { FlatList, Image, Pressable, StyleSheet, TouchableOpacity, View } from '
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import checkIcon from '../../assets/home/ic_cell_select.png';
 import { SlideModal } from '../../components/dialogs/SlideModal';
+import { RetryLine } from '../../components/states/RetryLine';
 import { Text } from '../../components/text/Text';
+import type { LoadingFlag } from '../../framework/loading';
 import { SCREEN_HEIGHT } from '../../navigation/sizes';
 import type { ProjectOption } from '../../services/home';
 
@@ -11,6 +13,8 @@ interface ProjectSwitchModalProps {
   value: readonly ProjectOption[];
   /** The project that is current. */
   projectId?: string;
+  loading: LoadingFlag;
+  onRetry: () => void;
   onClose: () => void;
   onSelect: (project: ProjectOption) => void;
 }
@@ -28,12 +32,15 @@ export function ProjectSwitchModal({ modalVisible, onClose, ...list }: ProjectSw
 function ProjectPanel({
   value,
   projectId,
+  loading,
+  onRetry,
   onSelect,
-}: Pick<ProjectSwitchModalProps, 'value' | 'projectId' | 'onSelect'>) {
+}: Omit<ProjectSwitchModalProps, 'modalVisible' | 'onClose'>) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.panel, { paddingTop: top }]}>
-      <Text style={styles.heading}>{`项目切换(${value.length})`}</Text>
+      <Text style={styles.heading}>{loading && !value.length ? '项目切换' : `项目切换(${value.length})`}</Text>
+      {loading !== 1 && <RetryLine loading={loading} onRetry={onRetry} />}
       <FlatList
         style={styles.list}
         data={value}

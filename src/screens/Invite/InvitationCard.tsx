@@ -1,15 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import { ActivityIndicator, Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
 import savePicture from '../../assets/ic_install.png';
 import phonePicture from '../../assets/ic_phone.png';
 import wechatPicture from '../../assets/ic_wechat.png';
-import { Button } from '../../components/controls/Button';
 import type { useLoaded } from '../../components/hooks/useLoaded';
 import { useRunning } from '../../components/hooks/useRunning';
 import { Divider } from '../../components/layout/Dividers';
 import { Row } from '../../components/layout/Row';
 import { QrCode } from '../../components/media/QrCode';
+import { RetryLine } from '../../components/states/RetryLine';
 import { Text } from '../../components/text/Text';
 import { hostModule } from '../../native/host';
 import { NativeShare } from '../../native/NativeShare';
@@ -78,16 +78,8 @@ export function InvitationCard({ invitation, token, projectId }: InvitationCardP
 /** Stands in the place of a code that is still loading, or could not be had. */
 const NoCode = ({ token: { loading, reload } }: Pick<InvitationCardProps, 'token'>) => (
   <View style={styles.noCode}>
-    {loading === 1 ? (
-      <ActivityIndicator color={primaryColor} />
-    ) : (
-      <>
-        <Text style={styles.desc}>二维码没有加载出来</Text>
-        <Button bordered onPress={reload} style={styles.retry}>
-          重新获取
-        </Button>
-      </>
-    )}
+    {/* An answer without a code is a failure too. */}
+    <RetryLine loading={loading || {}} onRetry={reload} />
   </View>
 );
 
@@ -126,7 +118,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   noCode: { width: CODE_SIZE, height: CODE_SIZE, alignItems: 'center', justifyContent: 'center' },
-  retry: { alignSelf: 'center' },
   hint: {
     marginHorizontal: spaces.m,
     fontSize: fontSizes.note,

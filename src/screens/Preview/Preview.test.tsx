@@ -49,7 +49,7 @@ describe('an attachment', () => {
 
   test.each([
     ['android', { contractAccessoryName: '方案.docx' }, '方案.docx', 'WebView', viewer + url],
-    ['ios', { contractAccessoryName: '方案.docx' }, '方案.docx', 'Pdf', url],
+    ['ios', { contractAccessoryName: '方案.docx' }, '方案.docx', 'WebView', url],
     ['android', { contractAccessoryName: '图纸.dwg' }, '图纸.dwg', 'Pdf', url],
     ['ios', { contractAccessoryUrl: 'https://f/a.pdf' }, '合同附件', 'Pdf', 'https://f/a.pdf'],
     ['android', { contractAccessoryUrl: '/a.xls', contractAccessoryRealUrl: url }, '预览', 'WebView', viewer + url],

@@ -5,11 +5,13 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { WatermarkLayer } from '../../components/media/WatermarkView';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { backgroundColor } from '../../theme/colors';
+import { DOC_FILE_SUFFIX, getFileSuffix, XLS_FILE_SUFFIX } from '../../utils/files';
 import { Loading } from './Loading';
 import { OpenFailure } from './OpenFailure';
+import { WebPage } from './WebPage';
 
 export default function PdfPreviewScreen({ route }: ScreenProps<'PreviewPdf'>) {
-  const { url, watermarkText } = route.params;
+  const { url, title, watermarkText } = route.params;
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const opacity = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.value }));
@@ -19,6 +21,14 @@ export default function PdfPreviewScreen({ route }: ScreenProps<'PreviewPdf'>) {
     opacity.value = withTiming(1, { duration: 250 });
   };
 
+  // An iPhone's web view shows office documents by itself, its PDF view doesn't.
+  if ([title, url?.split('?')[0]].some(isOfficeFile)) {
+    return (
+      <WatermarkLayer watermark={watermarkText}>
+        <WebPage url={url} />
+      </WatermarkLayer>
+    );
+  }
   if (!url || state === 'failed') return <OpenFailure onRetry={url ? () => setState('loading') : undefined} />;
   return (
     <WatermarkLayer watermark={watermarkText}>
@@ -36,5 +46,7 @@ export default function PdfPreviewScreen({ route }: ScreenProps<'PreviewPdf'>) {
     </WatermarkLayer>
   );
 }
+
+const isOfficeFile = (name?: string) => [...DOC_FILE_SUFFIX, ...XLS_FILE_SUFFIX].includes(getFileSuffix(name));
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, pdf: { flex: 1, backgroundColor } });

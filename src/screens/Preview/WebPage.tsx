@@ -11,6 +11,7 @@ export function WebPage({ url }: { url?: string }) {
     <WebView
       ref={view}
       source={{ uri: url }}
+      sharedCookiesEnabled
       startInLoadingState
       renderLoading={() => <Loading />}
       renderError={() => <OpenFailure onRetry={() => view.current?.reload()} />}

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Spacer } from '../../components/layout/Dividers';
 import { SectionCard } from '../../components/layout/SectionCard';
 import { handlePreviewImage } from '../../components/media/previews';
 import { Text } from '../../components/text/Text';
@@ -31,7 +32,7 @@ export function ProfileCard({ profile }: { profile: ProjectProfile }) {
         <View key={field} style={styles.row}>
           <Text style={styles.label}>{label}</Text>
           <View style={[styles.values, { maxWidth: width - 150 }]}>
-            <Text style={styles.value}>{profile[field]}</Text>
+            <Text style={styles.value}>{profile[field] ?? '-'}</Text>
             {field === 'constructLicenseNo' && (
               <TouchableOpacity hitSlop={11} onPress={showLicense} accessibilityRole="link">
                 <Text style={styles.link}>(查看图片)</Text>
@@ -43,6 +44,7 @@ export function ProfileCard({ profile }: { profile: ProjectProfile }) {
           </View>
         </View>
       ))}
+      <Spacer height={spaces.edge} />
     </SectionCard>
   );
 }
@@ -50,7 +52,7 @@ export function ProfileCard({ profile }: { profile: ProjectProfile }) {
 const styles = StyleSheet.create({
   name: { paddingVertical: spaces.s, fontSize: fontSizes.title, fontWeight: 'bold', color: primaryColor },
   row: { flexDirection: 'row', paddingVertical: 6 },
-  label: { width: 96, fontSize: fontSizes.body, lineHeight: 22, color: grayTextColor },
+  label: { width: 104, fontSize: fontSizes.body, lineHeight: 22, color: grayTextColor },
   values: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spaces.s },
   value: { fontSize: fontSizes.body, lineHeight: 22 },
   words: { width: '100%', fontSize: fontSizes.small, lineHeight: 18, color: grayTextColor },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Spacer } from '../../components/layout/Dividers';
 import { SectionCard } from '../../components/layout/SectionCard';
 import { Text } from '../../components/text/Text';
 import type { ProjectProfile } from '../../services/project';
@@ -19,6 +20,7 @@ export const UnitsCard = ({ units }: { units: ProjectProfile['unitsVOS'] }) => (
         <Text style={styles.type}>{unitsTypeText}</Text>
       </View>
     ))}
+    <Spacer height={spaces.edge} />
   </SectionCard>
 );
 

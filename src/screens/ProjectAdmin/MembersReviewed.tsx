@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { RefreshList } from '../../components/lists/RefreshList';
@@ -13,21 +12,18 @@ import { PendingMemberCard } from './PendingMemberCard';
 export default function MembersReviewed({ route }: ScreenProps<'MembersReviewed'>) {
   const { projectManagerStore } = useStores();
   const projectId = route.params.projectId;
-  // Kept here, so that a late answer for another project can't put its people into this one.
-  const [invitations, setInvitations] = useState<readonly PendingMember[]>([]);
-  const reload = () => projectManagerStore.getPendingReviewMemberList({ projectId }).then(setInvitations);
-  const load = useLoaded(reload, projectId);
+  const load = useLoaded(() => projectManagerStore.getPendingReviewMemberList({ projectId }), projectId);
 
   const decide = async ({ id }: PendingMember, type: number) => {
     await projectManagerStore.editApprove({ id, type });
-    await reload();
+    await load.reload();
   };
 
   return (
     <View style={styles.page}>
       <RefreshList
         load={load}
-        data={invitations}
+        data={load.data}
         renderRow={({ item }) => (
           <PendingMemberCard member={item} projectId={projectId} onDecide={(type) => decide(item, type)} />
         )}

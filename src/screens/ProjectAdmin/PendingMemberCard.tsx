@@ -19,7 +19,9 @@ interface PendingMemberCardProps {
 
 /** One person who was invited: to be decided on, or with the decision. */
 export function PendingMemberCard({ member, projectId, onDecide }: PendingMemberCardProps) {
-  const { type, inviterName = '', beInviterName = '', beInviterId, inviteTime } = member;
+  const { type, beInviterId, inviteTime } = member;
+  const inviterName = member.inviterName ?? '';
+  const beInviterName = member.beInviterName ?? '';
   const isPassed = type === INVITATION_PASSED;
   const isDecided = isPassed || type === INVITATION_REJECTED;
   return (

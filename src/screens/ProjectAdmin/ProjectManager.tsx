@@ -14,6 +14,7 @@ import { failureOf } from '../../framework/loading';
 import { navigate } from '../../navigation/navigate';
 import { useStores } from '../../stores/useStores';
 import { backgroundColor, grayTextColor } from '../../theme/colors';
+import { unlessExpected } from '../../utils/ApiClient';
 import { Toast } from '../../utils/feedback';
 import { CountBadge } from './CountBadge';
 import { ManageRow } from './ManageRow';
@@ -29,37 +30,41 @@ export default observer(function ProjectManager() {
   const [, run] = useRunning();
   const nameDialog = useRef<InputDialogRef>(null);
 
-  const load = async () =>
-    projectManagerStore.fetchProjectManage({ projectId: chosen ?? (await stores.getProjectId()) });
-  const { loading, isLoaded, reload } = useLoaded(load, chosen);
+  const { data, loading, reload } = useLoaded(async () => {
+    const projectId = chosen ?? (await stores.getProjectId());
+    return { projectId, view: await projectManagerStore.fetchProjectManage({ projectId }) };
+  }, chosen);
   useShownAgain(reload);
+  const switchProject = () => navigate('ProjectSwitch', { selectedProject });
 
-  if (!isLoaded) {
-    return <NoNetworkView title={failureOf(loading)?.message} isLoading={loading === 1} onRefresh={reload} />;
+  if (!data) {
+    return (
+      <>
+        {chosen && loading !== 1 ? <ManageRow label="切换项目" onPress={switchProject} /> : null}
+        <NoNetworkView title={failureOf(loading)?.message} isLoading={loading === 1} onRefresh={reload} />
+      </>
+    );
   }
 
-  const projectId = chosen ?? stores.projectId ?? '';
-  const view = projectManagerStore.projectIndexData;
+  const { projectId = '', view } = data;
   const isReviewing = view.type === 1;
   const waiting = view.approveCount ?? 0;
 
   const toggleReview = () =>
     run(async () => {
       await projectManagerStore.addOrCancel({ projectId, type: isReviewing ? 2 : 1 });
-      await load();
+      await reload();
     });
-  const rename = (name: string) =>
-    run(async () => {
-      if (!name) return Toast.show('项目名称不能为空');
-      await projectManagerStore.editProjectName({ id: projectId, name });
-      await load();
-    });
+  const rename = (name: string) => {
+    if (!name) return Toast.show('项目名称不能为空');
+    projectManagerStore.editProjectName({ id: projectId, name }).then(reload, unlessExpected);
+  };
 
   return (
     <ScrollView style={styles.page}>
       <FocusStatusBar barStyle="dark-content" />
       <SectionGap />
-      <ProjectSummary view={view} onSwitch={() => navigate('ProjectSwitch', { selectedProject })} />
+      <ProjectSummary view={view} onSwitch={switchProject} />
       <SectionGap />
       <ManageRow label="项目名称" onPress={() => nameDialog.current?.show()}>
         <Text style={styles.name}>{view.pojectName}</Text>

@@ -4,7 +4,6 @@ import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { InputDialogRef } from '../../components/dialogs/InputDialog';
 import { useLoaded } from '../../components/hooks/useLoaded';
-import { useRunning } from '../../components/hooks/useRunning';
 import { Divider, SectionGap } from '../../components/layout/Dividers';
 import { RefreshList } from '../../components/lists/RefreshList';
 import { Text } from '../../components/text/Text';
@@ -13,13 +12,13 @@ import type { AdminProjectItem } from '../../services/projectAdmin';
 import { useStores } from '../../stores/useStores';
 import { backgroundColor, grayTextColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
+import { unlessExpected } from '../../utils/ApiClient';
 import { Toast } from '../../utils/feedback';
 import { NameInputDialog } from './NameInputDialog';
 
 /** The projects that the person administers, to choose one or create another. */
 export default observer(function ProjectSwitch({ navigation, route }: ScreenProps<'ProjectSwitch'>) {
   const { projectManagerStore, userId } = useStores();
-  const [, run] = useRunning();
   const nameDialog = useRef<InputDialogRef>(null);
   const load = useLoaded(() => projectManagerStore.getMyAdminProjectList({ userId }), userId);
 
@@ -29,19 +28,17 @@ export default observer(function ProjectSwitch({ navigation, route }: ScreenProp
     selectedProject(id);
     navigation.goBack();
   };
-  const create = (projectName: string) =>
-    run(async () => {
-      if (!projectName) return Toast.show('项目名称不能为空');
-      await projectManagerStore.createProject({ userId, projectName });
-      load.reload();
-    });
+  const create = (projectName: string) => {
+    if (!projectName) return Toast.show('项目名称不能为空');
+    projectManagerStore.createProject({ userId, projectName }).then(load.reload, unlessExpected);
+  };
 
   return (
     <View style={styles.page}>
       <SectionGap />
       <RefreshList
         load={load}
-        data={projectManagerStore.myAdminProjectList}
+        data={load.data}
         renderRow={({ item, last }) => <ProjectRow project={item} hasDivider={!last} onPress={() => select(item)} />}
         ListEmptyComponent={<View />}
         ListFooterComponent={
@@ -62,11 +59,11 @@ interface ProjectRowProps {
   onPress: () => void;
 }
 
-const ProjectRow = ({ project: { name, count = 0 }, hasDivider, onPress }: ProjectRowProps) => (
+const ProjectRow = ({ project: { name, count }, hasDivider, onPress }: ProjectRowProps) => (
   <TouchableOpacity style={styles.row} onPress={onPress} accessibilityRole="button">
     <View style={styles.texts}>
       <Text style={styles.name}>{name}</Text>
-      <Text style={styles.count}>{`成员人数：${count}人`}</Text>
+      <Text style={styles.count}>{`成员人数：${count ?? 0}人`}</Text>
     </View>
     {hasDivider && <Divider style={styles.divider} />}
   </TouchableOpacity>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
 import { useLoaded } from '../../components/hooks/useLoaded';
+import { closeScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { MAIN_ADMIN, type ProjectMember } from '../../services/projectAdmin';
 import { useStores } from '../../stores/useStores';
@@ -10,7 +11,7 @@ import { MemberCheckRow } from './MemberCheckRow';
 import { MemberList } from './MemberList';
 
 /** Who becomes the main administrator of a project. */
-export default function SelectMainManager({ navigation, route }: ScreenProps<'SelectMainManager'>) {
+export default function SelectMainManager({ route }: ScreenProps<'SelectMainManager'>) {
   const { projectManagerStore } = useStores();
   const { projectId, adminUserId, onRefresh } = route.params;
   const [candidates, setCandidates] = useState<readonly ProjectMember[]>([]);
@@ -25,7 +26,7 @@ export default function SelectMainManager({ navigation, route }: ScreenProps<'Se
     if (!chosen) return;
     await projectManagerStore.fetchTransferAdmin({ projectId, adminUserId, newAdminUserId: chosen.userId });
     onRefresh?.();
-    navigation.goBack();
+    closeScreen(route.key);
   };
 
   return (
@@ -44,7 +45,7 @@ export default function SelectMainManager({ navigation, route }: ScreenProps<'Se
       </MemberList>
       <FooterButton
         text="确认转让"
-        subText={chosen && `${chosen.orgName}将成为主管理员，你不再是主管理员`}
+        subText={chosen && `${chosen.orgName ?? '该成员'}将成为主管理员，你不再是主管理员`}
         disabled={!chosen}
         onPress={handOver}
       />

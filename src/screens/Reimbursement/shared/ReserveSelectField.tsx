@@ -15,7 +15,10 @@ export function ReserveSelectField({ value, onChange, reserves, ...row }: Reserv
       isLabelCenter
       {...row}
       value={value?.id}
-      options={offered.map(({ id, purpose, balance }) => ({ value: id, label: `${purpose} 余额: ${balance}` }))}
+      options={offered.map(({ id, purpose, balance }) => ({
+        value: id,
+        label: `${purpose ?? '备用金'} 余额: ${balance ?? '-'}`,
+      }))}
       onChange={(chosen) => {
         const reserve = offered.find(({ id }) => id === chosen);
         if (reserve) onChange?.(reserve);

@@ -1,19 +1,20 @@
-import { ScrollView, Text, View } from 'react-native-web';
-import type { BarChartViewProps } from '../../src/components/media/BarChartView';
+import { ScrollView, View } from 'react-native';
+import { Text } from '../text/Text';
+import type { BarChartViewProps } from './BarChartView';
 
 /** Draws the bars as the host's view does, to be moved sideways when there are many. */
-export function BarChart({ paragram, data = paragram?.data ?? [], style }: BarChartViewProps) {
+export function PlainBars({ paragram, data = paragram?.data ?? [], style }: BarChartViewProps) {
   const { barWidth = 0.5, showNum = 6, barColor = '#3A79EF', barTextColor = '#333', xAxisTextColor } = paragram ?? {};
-  const highest = Math.max(...data.map((bar) => bar.value), 1);
+  const highest = Math.max(...data.map((bar) => bar.value || 0), 1);
   return (
     <ScrollView horizontal style={style} contentContainerStyle={{ minWidth: '100%' }}>
-      {data.map((bar) => (
-        <View key={bar.time} style={{ width: 360 / showNum, justifyContent: 'flex-end', alignItems: 'center' }}>
+      {data.map((bar, index) => (
+        <View key={index} style={{ width: 360 / showNum, justifyContent: 'flex-end', alignItems: 'center' }}>
           <Text style={{ color: barTextColor, fontSize: paragram?.barTextFont }}>{bar.label ?? bar.value}</Text>
           <View
             style={{
               width: `${barWidth * 100}%`,
-              height: `${(bar.value / highest) * 70}%`,
+              height: `${(Math.max(bar.value || 0, 0) / highest) * 70}%`,
               backgroundColor: bar.color ?? barColor,
             }}
           />

@@ -1,0 +1,181 @@
+import { observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { AppState, BackHandler } from 'react-native';
+import { phone } from '../../preview/host';
+import { HotUpdater } from '../../preview/web/hotUpdater';
+import { act, getRootStore, openModule, screen, waitFor } from '../../test/openModule';
+import { SheetPopWindow } from '../components/dialogs/SheetPopWindow';
+import { withLoading } from '../components/states/withLoading';
+import { Text } from '../components/text/Text';
+import { awaitHost } from '../native/host';
+import { closeScreen, currentNavigator, NavigationHelper, onBack, openRoute, push } from '../navigation/navigate';
+import type { RouteName } from '../navigation/RouteParams';
+import type { ScreenProps } from '../navigation/ScreenProps';
+import type { RouteMap } from '../navigation/types';
+import { settings } from '../settings';
+import { Cancelled, confirm, feedback } from '../utils/feedback';
+import { uriPrefix } from '../utils/links';
+import { startUpdates } from './updates';
+
+type Props = ScreenProps<RouteName>;
+const shown: Record<string, Props> = {};
+const held = observable.box('');
+
+function Plain(props: Props) {
+  shown[props.route.name] = props;
+  return <Text>{`${props.route.name} ${JSON.stringify(props.route.params)}`}</Text>;
+}
+
+function Hasty() {
+  useEffect(() => openRoute('B'), []);
+  return null;
+}
+
+const Sheet = () => (
+  <SheetPopWindow isVisible>
+    <Text>附件</Text>
+  </SheetPopWindow>
+);
+
+const Record = withLoading(
+  () => 0,
+  async (_, { route }: Props) => runInAction(() => held.set((route.params as { id: string }).id)),
+)(observer(() => <Text>{`记录${held.get()}`}</Text>));
+
+const routes: RouteMap = {
+  A: { screen: Plain },
+  B: { screen: Plain, path: 'b/index' },
+  C: { screen: Plain },
+  Hasty: { screen: Hasty },
+  Record: { screen: Record },
+  Sheet: { screen: Sheet },
+};
+const open = (path: string, params?: object) => openModule(path as RouteName, params, { routes });
+const go = (step: () => unknown) => act(async () => void step());
+const pushAny = push as (name: string, params?: object) => void;
+const stack = () =>
+  currentNavigator()
+    ?.getRootState()
+    ?.routes[0].state?.routes.map(({ name }) => name);
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a route keeps its parameters when it is returned to, and the start lends its own to no other', async () => {
+  await open('A', { id: '1' });
+  await go(() => pushAny('B', { id: '2' }));
+  await go(() => pushAny('A'));
+  expect(screen.getByText('A {}')).toBeTruthy();
+  await go(() => openRoute('B'));
+  expect(screen.getByText('B {"id":"2"}')).toBeTruthy();
+});
+
+test('a late way back closes its own screen only, and only once', async () => {
+  await open('A');
+  await go(() => openRoute('B'));
+  await go(() => openRoute('C'));
+  for (const name of ['B', 'B', 'A']) await go(() => onBack(shown[name].navigation));
+  expect(stack()).toEqual(['A', 'C']);
+  await go(() => shown.C.navigation.goBack());
+  await go(() => onBack(shown.C.navigation));
+  expect([stack(), phone.asked]).toEqual([['A'], []]);
+});
+
+test('a screen behind a flag shows the record it was opened for', async () => {
+  await open('Record', { id: '1' });
+  await go(() => openRoute('Record', { id: '2' }));
+  expect(await screen.findByText('记录2')).toBeTruthy();
+  await go(() => pushAny('Record', { id: '3' }));
+  expect(await screen.findByText('记录3')).toBeTruthy();
+  await go(() => closeScreen(null));
+  expect(await screen.findByText('记录2')).toBeTruthy();
+});
+
+test.each([
+  ['C', false, ['A', 'C']],
+  ['C', true, ['A']],
+  ['b/index', true, ['A', 'B']],
+])('the link to %s, from outside: %s, leads to %j and not to the host', async (path, isFromOutside, names) => {
+  await open('A');
+  await go(() => getRootStore().redirect(uriPrefix + path, false, { isFromOutside }));
+  expect([stack(), phone.asked]).toEqual([names, []]);
+});
+
+describe('with two showings', () => {
+  test('the back key leaves the upper one and nothing of the lower', async () => {
+    const listeners = new Set<() => unknown>();
+    jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+      listeners.add(listener as () => unknown);
+      return { remove: () => listeners.delete(listener as () => unknown) };
+    });
+    const lower = await open('A');
+    await go(() => openRoute('B'));
+    await open('C');
+    await go(() => [...listeners].reverse().some((listener) => listener()));
+    expect(phone.asked).toEqual([{ method: 'exit', args: [] }]);
+    expect(lower.getByText('B {}')).toBeTruthy();
+  });
+
+  test('a start screen may navigate as it mounts, and the closing showing takes its question along', async () => {
+    await open('A');
+    const upper = await open('Hasty');
+    expect(stack()).toEqual(['Hasty', 'B']);
+    let answer: unknown;
+    await go(() => confirm('删除么？').catch((error) => (answer = error)));
+    await upper.unmountAsync();
+    expect(answer).toBeInstanceOf(Cancelled);
+    await go(() => NavigationHelper.goPage({}, 'C'));
+    expect(stack()).toEqual(['A', 'C']);
+  });
+});
+
+test('the loading layer gives way to a question', async () => {
+  await open('A');
+  await go(() => getRootStore().loading.changeFullLoading(true));
+  await go(() => confirm('继续么？'));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(screen.queryByLabelText('加载中')).toBeNull();
+  await go(() => feedback.settle(feedback.questions[0], true));
+  expect(screen.getByLabelText('加载中')).toBeTruthy();
+});
+
+test('a sheet steps aside for the screen that it opens', async () => {
+  await open('Sheet');
+  await go(() => openRoute('A'));
+  expect(screen.queryByText('附件', { includeHiddenElements: true })).toBeNull();
+  await go(() => closeScreen(null));
+  expect(screen.getByText('附件')).toBeTruthy();
+});
+
+test('the rights of the current project are loaded, and again for the next', async () => {
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  const asked = () => fetch.mock.calls.flatMap(([url]) => /resource\/tree.*=(\w+)/.exec(String(url))?.[1] ?? []);
+  await open('A');
+  await waitFor(() => expect(asked()).toEqual(['p1']));
+  await go(() => getRootStore().setProjectId('p2'));
+  expect(asked()).toEqual(['p1', 'p2']);
+});
+
+test('downloaded code, also the shipped one, starts only at a workspace that waits for nothing', async () => {
+  const rollback = { status: 'ROLLBACK', fileUrl: null, fileHash: null, updateBundle: async () => true };
+  jest.spyOn(HotUpdater, 'checkForUpdate').mockResolvedValue(rollback as never);
+  const reload = jest.spyOn(HotUpdater, 'reload').mockResolvedValue();
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  jest.replaceProperty(settings, 'updateUrl', 'https://updates.vorrim.example');
+  startUpdates();
+  const [, listener] = listen.mock.lastCall ?? [];
+  const comeBack = () => go(() => listener?.('active'));
+
+  await open('PersonalProject');
+  await go(() => openRoute('A'));
+  await comeBack();
+  await comeBack();
+  await go(() => closeScreen(null));
+  let answer = () => {};
+  awaitHost(new Promise<void>((resolve) => (answer = resolve)));
+  await comeBack();
+  expect(reload).not.toHaveBeenCalled();
+  await go(answer);
+  await comeBack();
+  expect(reload).toHaveBeenCalledTimes(1);
+});

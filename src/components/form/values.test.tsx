@@ -1,0 +1,112 @@
+import { openForm } from '../../../test/openForm';
+import { act, fireEventAsync, screen } from '../../../test/openModule';
+import type { FormFieldSchema } from './types';
+
+const type = async (label: string, text: string) =>
+  fireEventAsync.changeText(await screen.findByLabelText(label), text);
+const needed = (dataKey: string): FormFieldSchema => ({ dataKey, required: true, comConfig: { placeholder: dataKey } });
+const shownWhenYes = (field: FormFieldSchema): FormFieldSchema[] => [
+  { dataKey: 'choice', association: { yes: ['it'] } },
+  { ...field, id: 'it' },
+];
+
+test.each([undefined, 'numberInput', 'moneyInput'])(
+  'an input of type %s shows the value that is put back',
+  async (kind) => {
+    const { form } = await openForm([{ dataKey: 'rate', label: '比例', type: kind }], {
+      data: { rate: 100 },
+      onChange: (_, { rate }) => rate > 100 && form.setFieldsValue({ rate: 100 }),
+    });
+    await type('比例', '1000');
+    expect(screen.getByLabelText('比例')).toHaveDisplayValue('100');
+  },
+);
+
+const range = { startTime: '2026-03-05 08:00:00', endTime: '2026-03-06 17:30:00', duration: 16 };
+
+test.each<[string, FormFieldSchema[], object, object]>([
+  [
+    'a hidden list',
+    shownWhenYes({ dataKey: 'rows', type: 'cardArray', children: [needed('name')] }),
+    {},
+    { rows: [{}] },
+  ],
+  ['a card', [{ id: 'card', type: 'card', children: [{ dataKey: 'name' }] }], { name: '张' }, { name: '张' }],
+  ['a saved range', [{ dataKey: 'range', type: 'rangePicker' }], { range }, { range }],
+])('%s is sent as it stands', async (_, fields, inputData, values) => {
+  const { submit } = await openForm(fields, { approvalStore: { inputData } });
+  expect(await submit()).toEqual(values);
+});
+
+test.each(['personSelect', 'fileUpload', 'imagePicker', 'checkbox'])('an empty text is an empty %s', async (kind) => {
+  await openForm([{ dataKey: 'it', label: '此项', type: kind }], { data: { it: '' } });
+  expect(await screen.findByText('此项')).toBeTruthy();
+  expect(screen.queryByText(/暂时无法显示/)).toBeNull();
+});
+
+describe('a field that depends on another', () => {
+  const fields: FormFieldSchema[] = [
+    { dataKey: 'project' },
+    { dataKey: 'team', label: '班组', relations: ['project'], relationConfig: { project: { init: true } } },
+    { dataKey: 'sum' },
+  ];
+
+  test('starts afresh when that one changes through the data', async () => {
+    const { form, rerender } = await openForm(fields, { data: { project: 'p1' } });
+    await type('班组', '木工');
+    await rerender({ data: { project: 'p2' } });
+    expect(form.getFieldValue('team')).toBeUndefined();
+  });
+
+  test("keeps a draft's value when the screen derives another", async () => {
+    const { form } = await openForm(fields, { data: { project: 'p1' } });
+    await act(async () => {
+      form.setFieldsValue({ project: 'p2', team: '木工' });
+      form.setFieldsValue({ sum: 3 });
+    });
+    expect(form.getFieldValue('team')).toBe('木工');
+  });
+});
+
+test('a field that is not drawn is reset too', async () => {
+  const { form, rerender } = await openForm([{ dataKey: 'name', label: '名称' }], { data: { name: '张' } });
+  await type('名称', '李');
+  await rerender({ formItems: [] });
+  await act(async () => form.resetFields());
+  expect(form.getFieldValue('name')).toBe('张');
+});
+
+test('the topmost field is refused first and once, also by a footer without a handler', async () => {
+  const card = { dataKey: 'title' };
+  const { rerender } = await openForm([card, needed('下')], { hasFooter: true });
+  await rerender({ formItems: [card, needed('上'), needed('下')] });
+  await fireEventAsync.press(screen.getByText('确定'));
+  expect(await screen.findAllByText('上')).toHaveLength(1);
+  expect(screen.queryByText('下')).toBeNull();
+});
+
+test('a schema may listen, and check by a pattern or a callback', async () => {
+  const onChange = jest.fn();
+  const { submit } = await openForm([
+    {
+      dataKey: 'phone',
+      label: '电话',
+      config: {
+        onChange,
+        rules: [
+          { pattern: /^\d+$/, message: '只能是数字' },
+          { validator: (_, value, end) => end(value === '0' ? '不能是零' : undefined) },
+        ],
+      },
+    },
+  ]);
+  for (const [text, answer] of [
+    ['a', { message: '只能是数字' }],
+    ['0', { message: '不能是零' }],
+    ['1', { phone: '1' }],
+  ] as const) {
+    await type('电话', text);
+    expect(onChange).toHaveBeenLastCalledWith(text);
+    expect(await submit()).toMatchObject(answer);
+  }
+});
