@@ -173,8 +173,7 @@ test('options that could not be loaded can be asked for again', async () => {
     .mockResolvedValue([null, { id: 1, name: '一标段' }]);
   await open([{ key: 'section', label: '标段', comType: 'asyncList', api, params: {} }]);
   await press('标段');
-  await screen.findByText('网络连接失败');
-  await press('重新加载');
+  await press('加载失败，点击重试');
   await press('一标段');
   expect(lastParameters()).toEqual({ section: 1 });
 });

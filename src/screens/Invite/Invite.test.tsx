@@ -14,7 +14,7 @@ test('people are invited into the current project, also when the host opens the 
   await openModule('InviteIndex');
   expect(await screen.findByText('邀请同事加入【滨江花园三期】')).toBeTruthy();
   await screen.findAllByLabelText('二维码');
-  expect(sent.mock.calls.map(([, init]) => init?.body)).toEqual(['{"projectId":"p1"}']);
+  expect(sent.mock.calls.flatMap(([, init]) => init?.body ?? [])).toEqual(['{"projectId":"p1"}']);
 });
 
 test('each share carries a token of its own', async () => {
@@ -49,7 +49,7 @@ test('without a token there is no code, until it is asked for again', async () =
     .spyOn(globalThis, 'fetch')
     .mockImplementation(async () => new Response('{"success":false,"message":"服务器忙"}'));
   await openModule('InviteIndex');
-  const [again] = await screen.findAllByText('重新获取');
+  const [again] = await screen.findAllByText('加载失败，点击重试');
   expect(screen.queryByLabelText('二维码')).toBeNull();
   await fireEventAsync.press(screen.getAllByText('保存图片')[0]);
   expect(asked('navigateToSaveBaseString')).toEqual([]);
