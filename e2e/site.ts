@@ -26,9 +26,13 @@ export async function startSite(previewPort: number) {
   const preview = `http://localhost:${previewPort}`;
   const code = await download(preview + BUNDLE);
   if (code.status !== 200) throw new Error(`代码没有编译成功：${JSON.parse(String(code.body)).message}`);
+  // Without the comments at its end, by which stacks would name the preview's long address.
+  const lines = String(code.body)
+    .split('\n')
+    .map((line) => (line.startsWith('//# source') ? '' : line));
   const files = new Map([
     ['/', Promise.resolve({ status: 200, type: 'text/html; charset=utf-8', body: Buffer.from(html) })],
-    ['/code.js', Promise.resolve(code)],
+    ['/code.js', Promise.resolve({ ...code, body: Buffer.from(lines.join('\n')) })],
   ]);
   const server = createServer(async ({ url = '' }, res) => {
     const file = files.get(url) ?? download(preview + url);
@@ -43,7 +47,6 @@ export async function startSite(previewPort: number) {
   });
   await once(server.listen(0), 'listening');
 
-  const lines = String(code.body).split('\n');
   /** Each module of the bundle ends with its file's name. */
   const fileAt = (line: number) => {
     for (let at = line - 1; at < lines.length; at++) {

@@ -40,7 +40,8 @@ function wrongStyles(view: NativeView) {
 function faultsOf(view: NativeView) {
   const faults = wrongStyles(view).map(([name, value]) => `手机不认识的样式 ${name}: ${value}`);
   if (!view.name.includes('Text') && view.children.some(isText)) faults.push('文字不在 <Text> 里');
-  if (view.name.includes('TextInput') && typeof (view.props.text ?? '') !== 'string') faults.push('输入框的值不是文字');
+  if (view.name.includes('TextInput') && typeof (propsOf(view).value ?? '') !== 'string')
+    faults.push('输入框的值不是文字');
   return faults.map((fault) => `${fault}（${view.name} "${textsOf([view]).join('').slice(0, 20)}"）`);
 }
 

@@ -24,7 +24,7 @@ describe('the list of projects', () => {
     const { width } = StyleSheet.flatten(within(building).getByTestId('progress').props.style);
     expect(width).toBe(93);
     // On the page of all projects and on that of its stage.
-    expect(screen.getAllByText('云栖数据中心', { includeHiddenElements: true })).toHaveLength(2);
+    await waitFor(() => expect(screen.getAllByText('云栖数据中心', { includeHiddenElements: true })).toHaveLength(2));
     await fireEventAsync.press(building);
     expect(await screen.findByText('杭州滨江花园三期住宅及地下车库工程')).toBeTruthy();
   });
