@@ -9,11 +9,15 @@ import { later } from './later';
 import { lease } from './lease';
 import { material } from './material';
 import { materialBoard } from './materialBoard';
+import { materialApply } from './materialApply';
 import { organization } from './organization';
 import { piecemeal } from './piecemeal';
 import { preview } from './preview';
+import { procurementWait } from './procurementWait';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
+import { purchaseOrder } from './purchaseOrder';
+import { purchasePlan } from './purchasePlan';
 import { reimbursement } from './reimbursement';
 import { result } from './result';
 import { search } from './search';
@@ -34,11 +38,15 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   lease,
   material,
   materialBoard,
+  materialApply,
   organization,
   piecemeal,
   preview,
+  procurementWait,
   project,
   projectAdmin,
+  purchaseOrder,
+  purchasePlan,
   reimbursement,
   result,
   search,

@@ -3,19 +3,23 @@ import { approval } from './approval';
 import { businessApprovals } from './businessApprovals';
 import { cashPurchase } from './cashPurchase';
 import { draftBox } from './draftBox';
+import { enquiry } from './enquiry';
 import { filters } from './filters';
 import { home } from './home';
 import { invoice } from './invoice';
 import { lease } from './lease';
 import { material } from './material';
 import { materialBoard } from './materialBoard';
+import { materialApply } from './materialApply';
 import { withNulls } from './nulls';
 import { organization } from './organization';
 import { piecemeal } from './piecemeal';
 import { postPermissions } from './posts';
 import { procurement } from './procurement';
+import { procurementWait } from './procurementWait';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
+import { purchaseOrder } from './purchaseOrder';
 import { reimbursement } from './reimbursement';
 import { supplier } from './supplier';
 import type { Endpoints, Fault } from './types';
@@ -27,18 +31,22 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   businessApprovals,
   cashPurchase,
   draftBox,
+  enquiry,
   filters,
   home,
   invoice,
   lease,
   material,
   materialBoard,
+  materialApply,
   organization,
   piecemeal,
   postPermissions,
   procurement,
+  procurementWait,
   project,
   projectAdmin,
+  purchaseOrder,
   reimbursement,
   supplier,
   urge,

@@ -10,11 +10,15 @@ import type { LeaseRouteParams } from '../screens/Lease/routes';
 import type { MaterialRouteParams } from '../screens/Material/routes';
 import type { MaterialSelectParams, SubjectSelectParams } from '../screens/Material/shared/pickerParams';
 import type { MaterialBoardRouteParams } from '../screens/MaterialBoard/routes';
+import type { MaterialApplyRouteParams } from '../screens/MaterialApply/routes';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PiecemealRouteParams } from '../screens/Piecemeal/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
+import type { ProcurementWaitRouteParams } from '../screens/ProcurementWait/routes';
 import type { ProjectRouteParams } from '../screens/Project/routes';
 import type { ProjectAdminRouteParams } from '../screens/ProjectAdmin/routes';
+import type { PurchaseOrderRouteParams } from '../screens/PurchaseOrder/routes';
+import type { PurchasePlanRouteParams } from '../screens/PurchasePlan/routes';
 import type { ReimbursementRouteParams } from '../screens/Reimbursement/routes';
 import type { ReimburseDetailRow } from '../screens/Reimbursement/shared/reimbursements';
 import type { ResultRouteParams } from '../screens/Result/routes';
@@ -33,12 +37,16 @@ export interface RouteParams
     InviteRouteParams,
     LeaseRouteParams,
     MaterialBoardRouteParams,
+    MaterialApplyRouteParams,
     MaterialRouteParams,
     OrganizationRouteParams,
     PiecemealRouteParams,
     PreviewRouteParams,
+    ProcurementWaitRouteParams,
     ProjectRouteParams,
     ProjectAdminRouteParams,
+    PurchaseOrderRouteParams,
+    PurchasePlanRouteParams,
     ReimbursementRouteParams,
     ResultRouteParams,
     ScannerRouteParams,

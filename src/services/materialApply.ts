@@ -32,6 +32,23 @@ export interface MaterialApplication {
   copySendMan?: readonly object[];
 }
 
+/** An application or a draft in a list. */
+export interface ApplicationRow {
+  id: string;
+  processId?: string | null;
+  applyTime?: string | null;
+  applyUserName?: string | null;
+  /** 1 in review, 2 rejected, 3 approved. */
+  auditStatus?: number | null;
+  auditStatusText?: string | null;
+  materialNames?: string | null;
+}
+
+/** What a page of applications tells beside its rows. */
+export interface ApplicationMonths {
+  month: readonly { subMonth?: string | null; monthCount?: number | null }[] | null;
+}
+
 export const applyMaterialPage = getMaterialApplyReceiptPage;
 export const applyMaterialDraftPage = (query: PageQuery) => post('/contract/apply/material/draft/page/v1', query);
 export const applyMaterialAdd = (application: MaterialApplication) =>

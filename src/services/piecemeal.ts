@@ -71,7 +71,8 @@ export interface AbortRecord {
   remark?: string | null;
 }
 
-export interface AbortDetail {
+export interface AbortDetail extends Omit<PurchasedInfo, 'count'> {
+  quantity?: Figure;
   list?: readonly AbortRecord[] | null;
 }
 

@@ -1,13 +1,28 @@
 import { observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
-import { getMaterialCount, type MaterialCountQuery } from '../services/material';
-import { type ApplyTeam, getApplyTeams } from '../services/materialApply';
+import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '../services/material';
+import {
+  type ApplicationRow,
+  type ApplyTeam,
+  getApplyTeams,
+  getMaterialApplyMaterialPage,
+  getMaterialApplyReceiptPage,
+} from '../services/materialApply';
 
 export class MaterialApplyStore extends BaseStore {
   @observableRef accessor applyTeams: readonly ApplyTeam[] = [];
 
   getMaterialCount(query: MaterialCountQuery) {
     return getMaterialCount(query);
+  }
+
+  /** The approved applications and their lines, for one visit of their list. */
+  makeApprovedLists() {
+    const approved = { auditStatus: 3 };
+    return {
+      applications: this.pagedInProject<ApplicationRow>(getMaterialApplyReceiptPage, approved),
+      lines: this.pagedInProject<MaterialRow>(getMaterialApplyMaterialPage, approved),
+    };
   }
 
   async fetchApplyTeams(params?: { projectId?: string }) {

@@ -1,8 +1,9 @@
 import { action, computed, observableRef, runInAction } from 'mobx';
 import { floatLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
 import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '../services/material';
 import {
+  type ApplicationMonths,
+  type ApplicationRow,
   applyMaterialAdd,
   applyMaterialApplyUsers,
   applyMaterialDelete,
@@ -31,11 +32,11 @@ export const detachLine = ({ isDraft: _, id: _id, itemId: _item, ...line }: Mate
 
 /** The cart in which a material application is put together. */
 export class MaterialInfoStore extends ProjectFlowStore {
-  readonly materialListSearchStore = new PagedListStore<MaterialRow>(materialList, this.root);
-  readonly materialListStore = new PagedListStore<MaterialRow>(materialList, this.root);
-  readonly draftStore = new PagedListStore(applyMaterialDraftPage, this.root);
-  readonly recordStore = new PagedListStore(applyMaterialPage, this.root);
-  readonly recordSearchStore = new PagedListStore(applyMaterialPage, this.root);
+  readonly materialListSearchStore = this.pagedInProject<MaterialRow>(materialList);
+  readonly materialListStore = this.pagedInProject<MaterialRow>(materialList);
+  readonly draftStore = this.pagedInProject<ApplicationRow>(applyMaterialDraftPage);
+  readonly recordStore = this.pagedInProject<ApplicationRow, ApplicationMonths>(applyMaterialPage);
+  readonly recordSearchStore = this.pagedInProject<ApplicationRow, ApplicationMonths>(applyMaterialPage);
 
   @observableRef accessor settingDetail: MaterialApprovalSetting = {};
   @observableRef accessor selectedList: readonly MaterialRow[] = [];
@@ -113,6 +114,12 @@ export class MaterialInfoStore extends ProjectFlowStore {
     this.selectedList = [];
     this.materialCountMap = {};
     this.countQuestions.clear();
+  }
+
+  /** The form has closed. Materials of another project don't stay for the next application in the current one. */
+  @action endFlow() {
+    if (this.project && this.project.projectId !== this.root.projectId) this.clearSelected();
+    this.setProject();
   }
 
   /** Lines left from a draft stop belonging to it: deleting one would otherwise delete it there. */
@@ -210,7 +217,7 @@ export class MaterialInfoStore extends ProjectFlowStore {
   async addMaterialList(drafts: readonly MaterialRow[]) {
     const created = await addToLibrary(this.root, drafts, (await this.flowProject()).projectId);
     runInAction(() => {
-      for (const [i, record] of created.entries()) this.include(toCartLine(record, drafts[i]));
+      this.include(created.map((record, i) => toCartLine(record, drafts[i])));
       this.initAddInfoList();
     });
     return created;
@@ -220,15 +227,15 @@ export class MaterialInfoStore extends ProjectFlowStore {
   async addMaterial() {
     const created = await addOneToLibrary(this.addInfo, (await this.flowProject()).projectId);
     if (created) {
-      this.include(toCartLine(created));
+      this.include([toCartLine(created)]);
       this.keep({ addInfo: NEW_MATERIAL });
     }
     return created;
   }
 
   /** The library answers a material that it has already with that one, which may be in the cart. */
-  private include(line: MaterialRow) {
-    if (!this.checkSelected(line)) this.setSelectedList(line);
+  @action include(lines: readonly MaterialRow[]) {
+    for (const line of lines) if (!this.checkSelected(line)) this.setSelectedList(line);
   }
 
   async getDynamicMaterialItemInfo(processId: string) {

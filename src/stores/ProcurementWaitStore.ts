@@ -34,6 +34,20 @@ export class ProcurementWaitStore extends ProjectFlowStore {
   @observableRef accessor procurementAbortDetail: AbortDetail = {};
   @observableRef accessor waitHeader: object = {};
 
+  private selectionProjectId: string | undefined;
+
+  /** The purchases of one material, for one visit of their screen. */
+  makePurchaseList() {
+    return this.pagedInProject<MaterialRow>(getProcurementedList);
+  }
+
+  /** What was ticked in another project's list would be bought for this one. */
+  selectIn(projectId: string | undefined) {
+    if (!projectId || projectId === this.selectionProjectId) return;
+    this.selectionProjectId = projectId;
+    this.clearSelected();
+  }
+
   checkSelected(line: MaterialRow) {
     return this.selectedList.some(({ id }) => id === line.id);
   }

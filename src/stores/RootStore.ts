@@ -14,6 +14,7 @@ import { CommentStore } from './CommentStore';
 import { CommonStore } from './CommonStore';
 import { CurrentProjectStore } from './CurrentProjectStore';
 import { DataStore } from './DataStore';
+import { EnquiryStore } from './EnquiryStore';
 import { HomeStore } from './HomeStore';
 import { InvoiceStore } from './InvoiceStore';
 import { LeasesStore } from './LeasesStore';

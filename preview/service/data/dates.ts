@@ -6,3 +6,5 @@ export const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('Y
 export const timeAgo = (days: number, time = '08:30:00') => `${daysAgo(days)} ${time}`;
 
 export const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
+
+export const daysSince = (time: string) => dayjs().startOf('day').diff(time.slice(0, 10), 'day');

@@ -7,11 +7,15 @@ import { inviteRoutes } from '../../screens/Invite/routes';
 import { leaseRoutes } from '../../screens/Lease/routes';
 import { materialRoutes } from '../../screens/Material/routes';
 import { materialBoardRoutes } from '../../screens/MaterialBoard/routes';
+import { materialApplyRoutes } from '../../screens/MaterialApply/routes';
 import { organizationRoutes } from '../../screens/Organization/routes';
 import { piecemealRoutes } from '../../screens/Piecemeal/routes';
 import { previewRoutes } from '../../screens/Preview/routes';
+import { procurementWaitRoutes } from '../../screens/ProcurementWait/routes';
 import { projectRoutes } from '../../screens/Project/routes';
 import { projectAdminRoutes } from '../../screens/ProjectAdmin/routes';
+import { purchaseOrderRoutes } from '../../screens/PurchaseOrder/routes';
+import { purchasePlanRoutes } from '../../screens/PurchasePlan/routes';
 import { reimbursementRoutes } from '../../screens/Reimbursement/routes';
 import { resultRoutes } from '../../screens/Result/routes';
 import { scannerRoutes } from '../../screens/Scanner/routes';
@@ -29,12 +33,16 @@ export const routeTable = joinRoutes({
   inviteRoutes,
   leaseRoutes,
   materialBoardRoutes,
+  materialApplyRoutes,
   materialRoutes,
   organizationRoutes,
   piecemealRoutes,
   previewRoutes,
+  procurementWaitRoutes,
   projectAdminRoutes,
   projectRoutes,
+  purchaseOrderRoutes,
+  purchasePlanRoutes,
   reimbursementRoutes,
   resultRoutes,
   scannerRoutes,
