@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { dividerColor, whiteColor } from '../../theme/colors';
+import { fontSizes, spaces, touchSize } from '../../theme/sizes';
+import { useRunning } from '../hooks/useRunning';
+import { Button } from './Button';
+
+export interface BarAction {
+  text: string;
+  onPress: () => unknown;
+  /** Filled in place of outlined; the last one is, unless it says otherwise. */
+  isMain?: boolean;
+}
+
+/** What can be done with a record, at the foot of its screen. One action runs at a time. */
+export function ActionBar({ actions }: { actions: readonly (BarAction | false)[] }) {
+  const [, run] = useRunning();
+  const shown = actions.filter((action) => action !== false);
+  if (!shown.length) return null;
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.bar}>
+      {shown.map(({ text, onPress, isMain }, index) => (
+        <Button
+          key={text}
+          rounded
+          bordered={!(isMain ?? index === shown.length - 1)}
+          onPress={() => void run(onPress)}
+          style={styles.button}
+          textStyle={styles.text}
+        >
+          {text}
+        </Button>
+      ))}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: spaces.s,
+    padding: spaces.edge,
+    backgroundColor: whiteColor,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: dividerColor,
+  },
+  button: { flexGrow: 1, height: touchSize, paddingHorizontal: spaces.s },
+  text: { fontSize: fontSizes.body },
+});
