@@ -1,4 +1,5 @@
 import type { CategoryQuery, ChosenMaterials, MaterialRow, SourceQuery } from '../../src/services/material';
+import { isApplied } from './data/applications';
 import { addMaterial, catalogue, categories, findMaterial, materialContracts, materials } from './data/materials';
 import { ordersToPickFrom, plansToPickFrom, purchaseOrders } from './data/purchaseOrders';
 import { type Endpoints, page } from './types';
@@ -60,8 +61,13 @@ const leaseItems = (
 
 export const material: Endpoints = {
   'POST /contract/material/summary/get/origin/v1': () => 1,
-  'POST /contract/material/summary/online/page/v1': ({ source, ...query }) =>
-    listPage(source ? catalogue.filter((one) => one.source === source) : catalogue, query),
+  'POST /contract/material/summary/online/page/v1': ({ source, isApply, ...query }) =>
+    listPage(
+      catalogue
+        .filter((one) => !source || one.source === source)
+        .filter((one) => isApply === undefined || Number(isApplied(query.projectId, one)) === isApply),
+      query,
+    ),
   'POST /contract/material/subject/page/v1': ({ subjectId, materialName, ...paging }) =>
     page(named(inCategory(catalogue, subjectId), materialName), paging),
   'POST /contract/material/subject/classify/v1': ({ materialName }: CategoryQuery) =>

@@ -17,7 +17,7 @@ import type { PreviewRouteParams } from '../screens/Preview/routes';
 import type { ProcurementWaitRouteParams } from '../screens/ProcurementWait/routes';
 import type { ProjectRouteParams } from '../screens/Project/routes';
 import type { ProjectAdminRouteParams } from '../screens/ProjectAdmin/routes';
-import type { PurchaseOrderRouteParams } from '../screens/PurchaseOrder/routes';
+import type { FromPlanParams, PurchaseOrderRouteParams } from '../screens/PurchaseOrder/routes';
 import type { PurchasePlanRouteParams } from '../screens/PurchasePlan/routes';
 import type { ReimbursementRouteParams } from '../screens/Reimbursement/routes';
 import type { ReimburseDetailRow } from '../screens/Reimbursement/shared/reimbursements';
@@ -26,6 +26,7 @@ import type { ScannerRouteParams } from '../screens/Scanner/routes';
 import type { SearchRouteParams } from '../screens/Search/routes';
 import type { SettlementRouteParams } from '../screens/Settlement/routes';
 import type { SupplierRouteParams } from '../screens/Supplier/routes';
+import type { MaterialRow } from '../services/material';
 
 /** Every route with its parameters; each feature adds its own. */
 export interface RouteParams
@@ -69,7 +70,6 @@ export interface LaterRouteParams {
   ApprovalApply: ApprovalApplyParams;
   ApprovalDetail: ApprovalDetailParams;
   PrepareShoot: SupplierGoods;
-  ProcurementPlanDetail: { orderId: string };
   PurchaseRecords: { initialPage?: number; projectId?: string; projectName?: string };
   ReceiveMaterial: { detailId?: string; fromType?: string };
   SupplierMaterialMain: SupplierGoods;
@@ -82,9 +82,25 @@ export interface LaterRouteParams {
   ManagersAttendance: { projectId?: string };
   MaterialReceipt: { projectId?: string };
   RectifyDetails: { id: string };
+  PayRequestDetail: { id: string };
+  PayRequestCreate: {
+    orderId?: string;
+    type?: number;
+    projectId?: string;
+    projectName?: string;
+    onRefresh?: () => unknown;
+  };
+  EnquirySupplierComparisonDetail: {
+    orderId: string;
+    purchaseId?: string;
+    projectId?: string;
+    onRefresh?: () => unknown;
+  };
+  EnquiryCreate: FromPlanParams;
+  CallMaterialDetails: { id: string };
+  AddCallMaterial: { itemsList?: readonly MaterialRow[]; projectId?: string; projectName?: string };
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
   InvoiceDetailContent: { id: string };
-  ProcDetail: { orderId: string };
   AllMaterialDetail: { record: object };
   SelectContract: ContractPickerParams;
   /** Hands back those that stay chosen with the new ones. */

@@ -157,7 +157,7 @@ export const getChangeMaterialSelectedList = (chosen: ChosenMaterials) =>
   post<(MaterialRow | null)[] | null>('/contract/material/selected/figures/v1', chosen, { isSilent: true });
 
 export interface MaterialCountQuery {
-  supplierMaterial?: string;
+  supplierMaterial?: string | null;
   projectId?: string;
   applyCount?: Figure;
 }

@@ -123,6 +123,10 @@ export class RootStore {
     return this.made(DataStore);
   }
 
+  get enquiryStore() {
+    return this.made(EnquiryStore);
+  }
+
   get homeStore() {
     return this.made(HomeStore);
   }

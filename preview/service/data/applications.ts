@@ -132,6 +132,11 @@ export const approvedLines = (projectId?: string | null, supplierMaterial?: stri
     .filter({ projectId, auditStatus: 3 })
     .flatMap(({ id }) => appliedLines.filter({ applicationId: id, supplierMaterial }));
 
+export const isApplied = (projectId: string | undefined, { supplierMaterial }: MaterialRow) =>
+  applications
+    .filter({ projectId, auditStatus: [1, 3] })
+    .some(({ id }) => appliedLines.filter({ applicationId: id, supplierMaterial }).length);
+
 interface Purchase extends Partial<Omit<Taking, 'count'>> {
   orderId: string;
   projectId?: string | null;

@@ -12,8 +12,13 @@ export interface BarAction {
   isMain?: boolean;
 }
 
+interface ActionBarProps {
+  actions: readonly (BarAction | false)[];
+  disabled?: boolean;
+}
+
 /** What can be done with a record, at the foot of its screen. One action runs at a time. */
-export function ActionBar({ actions }: { actions: readonly (BarAction | false)[] }) {
+export function ActionBar({ actions, disabled }: ActionBarProps) {
   const [, run] = useRunning();
   const shown = actions.filter((action) => action !== false);
   if (!shown.length) return null;
@@ -23,6 +28,7 @@ export function ActionBar({ actions }: { actions: readonly (BarAction | false)[]
         <Button
           key={text}
           rounded
+          disabled={disabled}
           bordered={!(isMain ?? index === shown.length - 1)}
           onPress={() => void run(onPress)}
           style={styles.button}

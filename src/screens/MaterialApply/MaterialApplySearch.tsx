@@ -121,7 +121,7 @@ export default observer(function MaterialApplySearch({ route, navigation }: Scre
       </View>
       <MaterialCartBar num={keys.length} onSubmit={finish} onShow={() => setCartOpen(true)} />
       <SheetPopWindow isVisible={isCartOpen && keys.length > 0} dismissCallBack={() => setCartOpen(false)}>
-        <HeaderWithCancelTitle title={`已选材料(${keys.length})`} onCancel={() => setCartOpen(false)} />
+        <HeaderWithCancelTitle title={`已选材料(${keys.length})`} dismissCallBack={() => setCartOpen(false)} />
         <ScrollView style={styles.cart}>
           {cart.selectedList.map((row) => (
             <CartMaterialItem

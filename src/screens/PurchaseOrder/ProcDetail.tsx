@@ -34,7 +34,7 @@ export default function ProcDetail({ route, navigation }: ScreenProps<'ProcDetai
   const order = loaded.data;
   const processId = order?.processId ?? undefined;
   const projectId = order?.projectId ?? undefined;
-  const approval = useLoaded(async () => (processId ? approvalDetail({ processId, projectId }) : null), processId);
+  const approval = useLoaded(async () => (processId ? approvalDetail({ processId }) : null), processId);
 
   // Not every flow that starts here reports back.
   useShownAgain(() => {

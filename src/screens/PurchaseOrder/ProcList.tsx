@@ -36,7 +36,7 @@ export default observer(function ProcList() {
             { label: '材料种类', value: item.countSize },
             { label: '供货单位', value: item.supplierName, numStyle: { color: grayTextColor } },
           ]}
-          onPress={() => navigate('ProcDetail', { orderId: item.id, onRefresh: refresh })}
+          onPress={() => navigate('ProcDetail', { orderId: item.id as string, onRefresh: refresh })}
         />
       )}
     />

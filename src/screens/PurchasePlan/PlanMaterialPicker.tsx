@@ -27,7 +27,7 @@ export function PlanMaterialPicker({ visible, launchType, list = [], onClose, on
   const isFocused = useIsFocused();
   const { height } = useWindowDimensions();
   const [keys, setKeys] = useState<readonly MaterialRow['supplierMaterial'][]>([]);
-  const chosen = keys.flatMap((key) => list.find((row) => row.supplierMaterial === key) ?? []);
+  const chosen = keys.flatMap((key) => list.filter((row) => row.supplierMaterial === key));
   const isAll = list.length > 0 && chosen.length === list.length;
 
   const toggle = ({ supplierMaterial: key }: MaterialRow) =>

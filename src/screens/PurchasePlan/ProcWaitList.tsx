@@ -20,7 +20,7 @@ export default function ProcWaitList() {
           data={item}
           titleKey="subjectName"
           numList={[{ label: '材料种类', value: item.countSize }]}
-          onPress={() => navigate('ProcWaitDetail', { orderId: item.id, onRefresh: refresh })}
+          onPress={() => navigate('ProcWaitDetail', { orderId: item.id as string, onRefresh: refresh })}
         />
       )}
     />

@@ -54,7 +54,10 @@ const planFields = (businessId?: string, projectId?: string): FormFieldSchema[] 
 export default observer(function ProcurementPlanCreate({ route }: ScreenProps<'ProcurementPlanCreate'>) {
   const { orderId, onRefresh } = route.params;
   const { procurementPlanStore } = useStores();
-  const loaded = useLoaded(async () => (orderId ? procurementPlanStore.fetchPlanDetail({ id: orderId }) : null), orderId);
+  const loaded = useLoaded(
+    async () => (orderId ? procurementPlanStore.fetchPlanDetail({ id: orderId }) : null),
+    orderId,
+  );
   const { project, defaultInfo } = useDocumentProject(!orderId, loaded.data);
   const fields = useMemo(() => planFields(orderId, project.projectId), [orderId, project.projectId]);
   const handle = useRef<SchemaFormHandle>(null);

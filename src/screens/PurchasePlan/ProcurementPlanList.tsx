@@ -40,7 +40,7 @@ export default observer(function ProcurementPlanList() {
             { label: '报价供应商数', value: tab === RUNNING ? item.quoteAmount : 0 },
             { label: '采购单数', value: tab === DONE ? item.purchaseAmount : 0 },
           ]}
-          onPress={() => navigate('ProcurementPlanDetail', { orderId: item.id, onRefresh: refresh })}
+          onPress={() => navigate('ProcurementPlanDetail', { orderId: item.id as string, onRefresh: refresh })}
         />
       )}
     />

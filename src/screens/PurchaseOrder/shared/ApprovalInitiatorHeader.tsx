@@ -20,7 +20,7 @@ export const ApprovalInitiatorHeader = ({
   nameTail = '采购计划单',
 }: ApprovalInitiatorHeaderProps) => (
   <View style={styles.header}>
-    <Avatar isAvatar src={avatar} size={48} style={styles.avatar} />
+    <Avatar isAvatar src={avatar} style={styles.avatar} />
     <View style={styles.texts}>
       <Text bold>{`${name ?? ''}发起的${nameTail}`}</Text>
       <Text style={styles.note}>{gmtCreate}</Text>
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 10,
     borderBottomColor: containerBackgroundColor,
   },
-  avatar: { borderRadius: 24 },
+  avatar: { width: 48, height: 48, borderRadius: 24 },
   texts: { flex: 1, gap: 2 },
   note: { fontSize: fontSizes.note, color: grayTextColor },
 });

@@ -113,6 +113,7 @@ interface UnderlineTabsProps<Tab extends { label: string; value: unknown }> {
   renderTab?: (tab: Tab, index: number) => ReactNode;
   /** Where it opens. */
   initialPage?: number;
+  underlineWidth?: number;
   onChange?: (value: Tab['value']) => void;
 }
 
@@ -121,6 +122,7 @@ export function UnderlineTabs<Tab extends { label: string; value: unknown }>({
   tabs,
   renderTab = ({ label }) => label,
   initialPage = 0,
+  underlineWidth = 35,
   onChange,
 }: UnderlineTabsProps<Tab>) {
   const [active, setActive] = useState(initialPage);
@@ -136,7 +138,7 @@ export function UnderlineTabs<Tab extends { label: string; value: unknown }>({
       activeTab={active}
       goToPage={choose}
       containerWidth={width}
-      underlineWidth={35}
+      underlineWidth={underlineWidth}
       underlineStyle={styles.underline}
       containerStyle={styles.tabs}
       textStyle={tabs.map(() => styles.tab)}

@@ -1,0 +1,50 @@
+import { takeWaitingMaterials } from '../../../preview/service/data/applications';
+import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
+import { tap } from '../../../test/tap';
+import { closeScreen, navigate } from '../../navigation/navigate';
+
+const selection = () => getRootStore().procurementWaitStore.selectedList.map(({ id }) => id);
+
+test("ticked lines are shared and stay ticked, but not in another project's list", async () => {
+  const posted = watchPosts();
+  await openAbove('ProcurementWait');
+  await screen.findByText('螺纹钢');
+  expect(await screen.findByRole('button', { name: '零星采购' })).toBeDisabled();
+  expect(posted('item/pages/v1')).toMatchObject([{ projectId: 'p1', purchaseStatus: 0 }]);
+  await tap('螺纹钢');
+  await tap('分享');
+  await waitFor(() => expect(posted('material/share/v1')).toEqual([{ ids: ['line5-1'] }]));
+
+  await act(async () => closeScreen(null));
+  await act(async () => navigate('ProcurementWait', { projectId: 'p1' }));
+  await screen.findByText('螺纹钢');
+  expect(selection()).toEqual(['line5-1']);
+  await act(async () => navigate('ProcurementWait', { projectId: 'p2' }));
+  await screen.findByText('45 吨');
+  expect(selection()).toEqual([]);
+});
+
+test('what is left of a partly bought material is given up, and the quantities add up', async () => {
+  takeWaitingMaterials({
+    orderId: 'o1',
+    projectId: 'p1',
+    itemsList: [{ supplierMaterial: 'sm3', calledCount: 400.1 }],
+  });
+  const posted = watchPosts();
+  await openAbove('ProcurementWait');
+  await screen.findByText('1999.9 块');
+  await fireEventAsync.press(screen.getAllByText('查看明细')[0]);
+  await screen.findByText('400.1 块');
+  await tap('终止采购');
+  await tap('取消采购');
+  await screen.findByText('终止成功');
+  expect(routeNames()).toEqual(['UpdatePage', 'ProcurementWait']);
+  const [sent] = posted('applyMaterialAbort/add/v1');
+  expect(sent).toMatchObject({ projectId: 'p1', supplierMaterial: 'sm3', quantity: 2400, purchaseCount: 400.1 });
+  expect(sent).not.toHaveProperty('remark');
+  await waitFor(() => expect(screen.queryByText('1999.9 块')).toBeNull());
+
+  await act(async () => navigate('ProcurementAbortDetail', { id: 'sm3' }));
+  await screen.findByText('1999.9块');
+});
