@@ -11,7 +11,7 @@ export async function openAbove(name: RouteName, params?: object) {
 export const routeNames = () =>
   currentNavigator()
     ?.getRootState()
-    .routes[0].state?.routes.map(({ name }) => name);
+    ?.routes[0].state?.routes.map(({ name }) => name);
 
 /** From now on, the bodies that were posted to the paths that end in a text. */
 export function watchPosts() {

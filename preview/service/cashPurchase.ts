@@ -2,6 +2,7 @@ import { between } from './collection';
 import { amountOf, cashOrders, deliveryTo, type SampleCashOrder } from './data/cashOrders';
 import { now } from './data/dates';
 import { icon } from './data/pictures';
+import { submitPurchaseOrder } from './purchaseOrder';
 import { type Endpoints, page, Refusal } from './types';
 import { approvals, type NewApproval, startApproval } from './workflow';
 
@@ -94,6 +95,7 @@ export const cashPurchase: Endpoints = {
   'GET /category/procurement/cash/delete': ({ orderId }) => cashOrders.remove(openOrder(orderId).orderId),
 
   'POST /contract/material/purchase/start/process': (sent) => {
+    if (!sent.orderId) return submitPurchaseOrder(sent);
     return askForOrder(Object.assign(openOrder(sent.orderId), { status: 0 }), { approver: sent.approver });
   },
   'POST /category/procurement/cash/startProcess': ({ orderId, approver }) => {

@@ -12,7 +12,7 @@ import {
   waitingIn,
 } from './data/purchaseOrders';
 import { type Endpoints, page, Refusal } from './types';
-import { type Decision, type NewApproval, startApproval } from './workflow';
+import { approvals, type Decision, type NewApproval, startApproval } from './workflow';
 
 interface Query {
   projectId?: string;
@@ -39,8 +39,17 @@ function planOf(plan: SamplePlan) {
   };
 }
 
-export const orderOf = (order: SampleOrder) => ({
+/** A reimbursement is an approval from a template, which only names the order among its documents. */
+function reimbursementOf(order: SampleOrder) {
+  const approval = approvals.rows.find(({ inputData }) =>
+    inputData.expense?.sporadicList?.some(({ id }: { id: string }) => id === order.id),
+  );
+  return approval && { status: [5, 6, 7, order.status][approval.status], reimburseProcessId: approval.processId };
+}
+
+const orderOf = (order: SampleOrder) => ({
   ...order,
+  ...reimbursementOf(order),
   totalStatus: order.status < 3 ? 1 : 2,
   infoList: order.infoList.map(withFigures),
   countSize: order.infoList.length,
@@ -143,6 +152,20 @@ export const purchaseOrder: Endpoints = {
     const order = { otherFees: [], invoiceTaxRate: undefined, ...sent, materialTotal: materialTotalPrice };
     return (id ? purchaseOrders.change(id, order) : purchaseOrders.add({ ...order, ...fresh() })).id;
   },
+  'POST /contract/material/purchase/reimburseList': (query) =>
+    page(
+      ordersFor(query)
+        .filter(({ type, status }) => type === 1 && [3, 7, 11].includes(status))
+        .map(({ id, gmtCreate, totalPrice, supplierName, infoList }) => ({
+          id,
+          type: 1,
+          calledDate: gmtCreate.slice(0, 10),
+          purchaseAmount: totalPrice,
+          supplierName,
+          materialNameJoin: infoList.map(({ materialName }) => materialName).join('、'),
+        })),
+      query,
+    ),
   'GET /contract/material/purchase/remove': ({ id }) => {
     purchaseOrders.remove(id);
     return true;

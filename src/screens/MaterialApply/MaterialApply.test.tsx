@@ -7,7 +7,7 @@ import { checkApplication } from './applicationRules';
 
 const cart = () => getRootStore().materialInfo.selectedList.map(({ materialName }) => materialName);
 const leave = () => act(async () => closeScreen(null));
-afterEach(() => act(async () => getRootStore().materialInfo.clearSelected()));
+afterEach(() => act(async () => getRootStore()?.materialInfo.clearSelected()));
 
 test.each([
   [{ applyCount: '', arrivalDate: '2026-05-01' }, '请完善材料申请数量和进场时间'],

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { View } from 'react-native';
 import { purchaseOrders } from '../../../preview/service/data/purchaseOrders';
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { act, fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
@@ -9,11 +10,11 @@ import { DueTag } from './shared/ProcurementListRow';
 test('the due tag counts whole days, from ten days before', async () => {
   const days = [11, 10, 0, -1].map((left) => dayjs().add(left, 'day').format('YYYY-MM-DD 00:01'));
   await openAlone(
-    <>
+    <View>
       {days.map((day) => (
         <DueTag key={day} day={day} />
       ))}
-    </>,
+    </View>,
   );
   expect(screen.getAllByText(/天/).map(({ props }) => props.children)).toEqual(['仅剩10天', '今天到期', '超期1天']);
 });

@@ -86,13 +86,13 @@ describe('purchase documents', () => {
     const callBack = jest.fn<void, [PurchaseDocument[]]>();
     await open('SelectPiecemeal', { projectId: 'p1', callBack });
     await screen.findByText('零星登记');
-    await waitFor(() => expect(screen.getAllByText('999.50').length).toBeGreaterThan(1));
+    await screen.findAllByText('999.50');
     await fireEventAsync.press(screen.getAllByText('999.50')[0]);
     await tap('零星采购单');
-    await tap('100.00');
-    expect(screen.getByText('合计:1,099.50元')).toBeTruthy();
+    await tap('1,272.00');
+    expect(screen.getByText('合计:2,271.50元')).toBeTruthy();
     await tap('确定');
-    expect(callBack.mock.calls[0][0].map(({ id }) => id)).toEqual(['doc2-1', 'doc1-2']);
+    expect(callBack.mock.calls[0][0].map(({ id }) => id)).toEqual(['doc2-1', 'order4']);
   });
 
   test('show only the kinds that the company has', async () => {
