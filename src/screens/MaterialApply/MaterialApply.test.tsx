@@ -1,3 +1,4 @@
+import { phone } from '../../../preview/host';
 import { applications, linesOf } from '../../../preview/service/data/applications';
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
@@ -7,6 +8,9 @@ import { checkApplication } from './applicationRules';
 
 const cart = () => getRootStore().materialInfo.selectedList.map(({ materialName }) => materialName);
 const leave = () => act(async () => closeScreen(null));
+beforeAll(() => {
+  phone.isCompany = true;
+});
 afterEach(() => act(async () => getRootStore()?.materialInfo.clearSelected()));
 
 test.each([

@@ -1,4 +1,4 @@
-import { act, fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
+import { act, fireEventAsync, openModule, screen } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import { currentNavigator, navigate } from '../../navigation/navigate';
 import type { InvoiceRow, PurchaseDocument } from '../../services/approval';
