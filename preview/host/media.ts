@@ -38,8 +38,13 @@ export const UploadModule = {
     return fileUrl(decodeURIComponent(path.slice(path.lastIndexOf('/') + 1)));
   },
   /** Pictures that have an address already stay as they are. */
-  uploadImages: (images: { url?: string; path: string }[]) =>
-    Promise.all(images.map((image): unknown => (image.url ? image : UploadModule.uploadImage(image)))),
+  uploadImages: (images: (string | { url?: string; path: string })[]) =>
+    Promise.all(
+      images.map((image): unknown => {
+        if (typeof image === 'string') return UploadModule.uploadImage({ path: image });
+        return image.url ? image : UploadModule.uploadImage(image);
+      }),
+    ),
   uploadApprovalImages: (paths: string[]) => Promise.all(paths.map((path) => UploadModule.uploadImage({ path }))),
 };
 

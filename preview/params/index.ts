@@ -13,6 +13,7 @@ import { materialBoard } from './materialBoard';
 import { organization } from './organization';
 import { piecemeal } from './piecemeal';
 import { preview } from './preview';
+import { procurement } from './procurement';
 import { procurementWait } from './procurementWait';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
@@ -23,6 +24,7 @@ import { result } from './result';
 import { search } from './search';
 import { settlement } from './settlement';
 import { supplier } from './supplier';
+import { supplierOrder } from './supplierOrder';
 
 type Sample = object | undefined;
 
@@ -43,6 +45,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   piecemeal,
   preview,
   procurementWait,
+  procurement,
   project,
   projectAdmin,
   purchaseOrder,
@@ -52,6 +55,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   search,
   settlement,
   supplier,
+  supplierOrder,
 });
 
 /** An address can't carry functions: parameters that read like a sample's stand for that sample. */

@@ -84,6 +84,7 @@ export const home: Endpoints = {
   'GET /auth/app/resource/search': ({ name = '' }) => allEntrances.filter((one) => one.name.includes(name)),
   'GET /auth/app/resource/tree/v2': ({ projectId }) => [
     { scheme: 'groupWorkerEdit', children: [{ scheme: 'ProjectsSubItemsAdd' }, { scheme: 'ContractMaterial' }] },
+    { scheme: 'GoodsManagement' },
     ...(projectId ? entrancesOf(projectId).map(({ resId }) => ({ scheme: resId })) : []),
   ],
   'GET /auth/app/resource/hasPermission': () => ({ hasPermission: 'true' }),

@@ -22,6 +22,8 @@ import { projectAdmin } from './projectAdmin';
 import { purchaseOrder } from './purchaseOrder';
 import { reimbursement } from './reimbursement';
 import { supplier } from './supplier';
+import { supplierOrder } from './supplierOrder';
+import { tenderPlan } from './tenderPlan';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
 
@@ -49,6 +51,8 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   purchaseOrder,
   reimbursement,
   supplier,
+  supplierOrder,
+  tenderPlan,
   urge,
 });
 

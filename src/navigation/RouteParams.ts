@@ -14,6 +14,7 @@ import type { MaterialBoardRouteParams } from '../screens/MaterialBoard/routes';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PiecemealRouteParams } from '../screens/Piecemeal/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
+import type { ProcurementRouteParams } from '../screens/Procurement/routes';
 import type { ProcurementWaitRouteParams } from '../screens/ProcurementWait/routes';
 import type { ProjectRouteParams } from '../screens/Project/routes';
 import type { ProjectAdminRouteParams } from '../screens/ProjectAdmin/routes';
@@ -26,6 +27,7 @@ import type { ScannerRouteParams } from '../screens/Scanner/routes';
 import type { SearchRouteParams } from '../screens/Search/routes';
 import type { SettlementRouteParams } from '../screens/Settlement/routes';
 import type { SupplierRouteParams } from '../screens/Supplier/routes';
+import type { SupplierOrderRouteParams } from '../screens/SupplierOrder/routes';
 import type { MaterialRow } from '../services/material';
 
 /** Every route with its parameters; each feature adds its own. */
@@ -44,6 +46,7 @@ export interface RouteParams
     PiecemealRouteParams,
     PreviewRouteParams,
     ProcurementWaitRouteParams,
+    ProcurementRouteParams,
     ProjectRouteParams,
     ProjectAdminRouteParams,
     PurchaseOrderRouteParams,
@@ -53,6 +56,7 @@ export interface RouteParams
     ScannerRouteParams,
     SearchRouteParams,
     SettlementRouteParams,
+    SupplierOrderRouteParams,
     SupplierRouteParams,
     LaterRouteParams {
   MainTab: undefined;

@@ -26,6 +26,7 @@ import { MaterialInfoStore } from './MaterialInfoStore';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
 import { MaterialsBoardStore } from './MaterialsBoardStore';
 import { NotificationStore } from './NotificationStore';
+import { OrderStore } from './OrderStore';
 import { OrganizationStore } from './OrganizationStore';
 import { PaymentRequestStore } from './PaymentRequestStore';
 import { PermissionManagerStore } from './PermissionManagerStore';
@@ -173,6 +174,10 @@ export class RootStore {
 
   get notificationStore() {
     return this.made(NotificationStore);
+  }
+
+  get orderStore() {
+    return this.made(OrderStore);
   }
 
   get organizationStore() {

@@ -31,6 +31,8 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['采购单', 'procurement/orders', '采购'],
 
   // 供应商
+  ['采购首页', 'procurement/index', '供应商'],
+  ['收货订单', 'procurement/orders', '供应商'],
 
   // 行政办公
 

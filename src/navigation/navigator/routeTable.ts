@@ -11,6 +11,7 @@ import { materialBoardRoutes } from '../../screens/MaterialBoard/routes';
 import { organizationRoutes } from '../../screens/Organization/routes';
 import { piecemealRoutes } from '../../screens/Piecemeal/routes';
 import { previewRoutes } from '../../screens/Preview/routes';
+import { procurementRoutes } from '../../screens/Procurement/routes';
 import { procurementWaitRoutes } from '../../screens/ProcurementWait/routes';
 import { projectRoutes } from '../../screens/Project/routes';
 import { projectAdminRoutes } from '../../screens/ProjectAdmin/routes';
@@ -21,6 +22,7 @@ import { resultRoutes } from '../../screens/Result/routes';
 import { scannerRoutes } from '../../screens/Scanner/routes';
 import { settlementRoutes } from '../../screens/Settlement/routes';
 import { supplierRoutes } from '../../screens/Supplier/routes';
+import { supplierOrderRoutes } from '../../screens/SupplierOrder/routes';
 import { joinRoutes } from '../lookup';
 
 /** Every screen of the main stack, one line a feature, sorted by name. */
@@ -39,6 +41,7 @@ export const routeTable = joinRoutes({
   piecemealRoutes,
   previewRoutes,
   procurementWaitRoutes,
+  procurementRoutes,
   projectAdminRoutes,
   projectRoutes,
   purchaseOrderRoutes,
@@ -47,5 +50,6 @@ export const routeTable = joinRoutes({
   resultRoutes,
   scannerRoutes,
   settlementRoutes,
+  supplierOrderRoutes,
   supplierRoutes,
 });

@@ -1,5 +1,5 @@
 import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, getRootStore, openAlone, screen, within } from '../../../../test/openModule';
+import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor, within } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
 import FormPersonField from './FormPersonField';
 import SelectProjectRow from './SelectProjectRow';
@@ -122,11 +122,12 @@ describe('a supplier found by typing', () => {
       await tap('+ 新建');
       await fireEventAsync.changeText(await screen.findByLabelText('供应商名称'), name);
       await tap('保存');
+      await waitFor(() => expect(screen.queryByLabelText('供应商名称')).toBeNull());
     };
     await add('新发建材');
-    expect(await submit()).toMatchObject({ supplier: { supplierId: 'new-新发建材', supplierName: '新发建材' } });
+    expect(await submit()).toMatchObject({ supplier: { supplierId: 's1001', supplierName: '新发建材' } });
 
-    const known = { supplierId: 'new-顺丰石材', supplierName: '顺丰石材', companyId: 'c1' };
+    const known = { supplierId: 's1002', supplierName: '顺丰石材', companyId: 'c1' };
     await act(async () => {
       getRootStore().supplier.receiptSupplierList = [known];
     });
