@@ -11,6 +11,7 @@ UIManager.hasViewManagerConfig = (name) => name === 'NativeDateWheel' || name ==
 jest.mock('@bugsnag/react-native', () => ({ start: jest.fn(), notify: jest.fn() }));
 jest.mock('@hot-updater/react-native', () => jest.requireActual('../preview/web/hotUpdater'));
 jest.mock('@react-native-camera-roll/camera-roll', () => jest.requireActual('../preview/web/cameraRoll'));
+jest.mock('@react-native-clipboard/clipboard', () => jest.requireActual('../preview/web/clipboard'));
 jest.mock('react-native-blob-util', () => jest.requireActual('../preview/web/blobUtil'));
 jest.mock('react-native-camera-kit', () => jest.requireActual('../preview/web/cameraKit'));
 jest.mock('react-native-image-picker', () => jest.requireActual('../preview/web/imagePicker'));

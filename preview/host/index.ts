@@ -18,6 +18,7 @@ export const phone = {
   open: (_link: string) => false,
 };
 
+let currentCompany: object = company;
 let project: object = withBothNames(projects[0]);
 
 /** The host's record carries its id and name twice. */
@@ -42,9 +43,12 @@ export const hostModules = {
   StorageModule: {
     // Like everything that crosses to the native side, these answers come a little later.
     getProjectInfo: (answer: (record: unknown) => void) => setTimeout(() => answer(handOver(project))),
-    getCompanyInfo: (answer: (record: unknown) => void) => setTimeout(() => answer(handOver(company))),
+    getCompanyInfo: (answer: (record: unknown) => void) => setTimeout(() => answer(handOver(currentCompany))),
     setProjectInfo: (record: object) => {
       project = withBothNames(record);
+    },
+    setCompanyInfo: (record: object) => {
+      currentCompany = record;
     },
     getAppInfo: async () => ({
       identity: phone.isCompany ? 'COMPANY' : 'PROJECT',
@@ -76,7 +80,7 @@ export const hostModules = {
     isCameraPermission: granted,
     isWritePermission: granted,
     isLocationPermission: granted,
-    hasLocationPermission: granted,
+    hasLocationPermission: async () => ({ hasPermission: 'true' }),
   },
   ReactShareModule: {
     shareWeb: async (card: { suffixUri?: string }) => {

@@ -1,8 +1,10 @@
 import { joinOwned } from '../../src/utils/owners';
+import { addressBook } from './addressBook';
 import { approval } from './approval';
 import { authority } from './authority';
 import { cashPurchase } from './cashPurchase';
 import { costCategory } from './costCategory';
+import { documents } from './documents';
 import { gallery } from './gallery';
 import { home } from './home';
 import { later } from './later';
@@ -10,6 +12,8 @@ import { lease } from './lease';
 import { material } from './material';
 import { materialApply } from './materialApply';
 import { materialBoard } from './materialBoard';
+import { message } from './message';
+import { mine } from './mine';
 import { organization } from './organization';
 import { piecemeal } from './piecemeal';
 import { preview } from './preview';
@@ -25,15 +29,19 @@ import { search } from './search';
 import { settlement } from './settlement';
 import { supplier } from './supplier';
 import { supplierOrder } from './supplierOrder';
+import { todo } from './todo';
+import { workbench } from './workbench';
 
 type Sample = object | undefined;
 
 /** Sample parameters with which each route can be opened; one line a feature, sorted by name. */
 export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
+  addressBook,
   approval,
   authority,
   cashPurchase,
   costCategory,
+  documents,
   gallery,
   home,
   later,
@@ -41,6 +49,8 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   material,
   materialBoard,
   materialApply,
+  message,
+  mine,
   organization,
   piecemeal,
   preview,
@@ -56,6 +66,8 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   settlement,
   supplier,
   supplierOrder,
+  todo,
+  workbench,
 });
 
 /** An address can't carry functions: parameters that read like a sample's stand for that sample. */

@@ -1,16 +1,21 @@
 import { joinOwned } from '../../src/utils/owners';
+import { addressBook } from './addressBook';
 import { approval } from './approval';
 import { businessApprovals } from './businessApprovals';
 import { cashPurchase } from './cashPurchase';
+import { company } from './data/company';
+import { documents } from './documents';
 import { draftBox } from './draftBox';
 import { enquiry } from './enquiry';
 import { filters } from './filters';
+import { help } from './help';
 import { home } from './home';
 import { invoice } from './invoice';
 import { lease } from './lease';
 import { material } from './material';
 import { materialApply } from './materialApply';
 import { materialBoard } from './materialBoard';
+import { messages } from './messages';
 import { withNulls } from './nulls';
 import { organization } from './organization';
 import { piecemeal } from './piecemeal';
@@ -24,23 +29,29 @@ import { reimbursement } from './reimbursement';
 import { supplier } from './supplier';
 import { supplierOrder } from './supplierOrder';
 import { tenderPlan } from './tenderPlan';
+import { todos } from './todos';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
+import { workbench } from './workbench';
 
 /** One line an area, sorted by name. */
 const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoint', {
+  addressBook,
   approval,
   businessApprovals,
   cashPurchase,
+  documents,
   draftBox,
   enquiry,
   filters,
+  help,
   home,
   invoice,
   lease,
   material,
   materialBoard,
   materialApply,
+  messages,
   organization,
   piecemeal,
   postPermissions,
@@ -53,7 +64,9 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   supplier,
   supplierOrder,
   tenderPlan,
+  todos,
   urge,
+  workbench,
 });
 
 /** Answers a request as the service would, from records in memory. */
@@ -73,7 +86,8 @@ export async function serve(request: Request): Promise<Response> {
   try {
     const params =
       request.method === 'POST' ? JSON.parse((await request.text()) || '{}') : Object.fromEntries(url.searchParams);
-    const data = (await endpoints[endpoint](params)) ?? null;
+    const data =
+      (await endpoints[endpoint](params, { companyId: request.headers.get('x-company-id') ?? company.id })) ?? null;
     return answer({ success: true, data: fault === 'nulls' ? withNulls(data) : data });
   } catch (error) {
     const { message, code = 500 } = error as { message: string; code?: number };

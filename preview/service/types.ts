@@ -1,6 +1,9 @@
 /** Endpoints by verb and path, such as 'POST /office/draftBox/add/v1'; each gets the query or the body and returns the payload. */
-// biome-ignore lint/suspicious/noExplicitAny: each endpoint knows its own parameters
-export type Endpoints = Record<`${'GET' | 'POST'} /${string}`, (params: any) => unknown>;
+export type Endpoints = Record<
+  `${'GET' | 'POST'} /${string}`,
+  // biome-ignore lint/suspicious/noExplicitAny: each endpoint knows its own parameters
+  (params: any, session: { companyId: string }) => unknown
+>;
 
 /** Ways in which a screen can be tried without a working service. */
 export const faults = ['error', 'empty', 'slow', 'garbled', 'nulls'] as const;

@@ -3,11 +3,38 @@ import type { RootStore } from '../stores/RootStore';
 import { PagedListStore, type PageQuery } from './PagedListStore';
 
 export class BaseStore {
+  private readonly asked = new Map<PropertyKey, { empty: unknown; subject: unknown }>();
+
   constructor(readonly root: RootStore) {}
 
   /** Sets fields in one action, also after an `await`. */
   protected keep<Field extends keyof this>(fields: Pick<this, Field>) {
     runInAction(() => Object.assign(this, fields));
+  }
+
+  /**
+   * Keeps an answer in its field, or `empty` for none, unless the field has been asked for anew meanwhile. What it
+   * holds about another `subject`, such as another project, goes at once.
+   */
+  protected async keepNewest<Field extends keyof this>(
+    field: Field,
+    request: Promise<this[Field] | null | undefined>,
+    empty: this[Field],
+    subject?: unknown,
+  ): Promise<this[Field]> {
+    const before = this.asked.get(field);
+    const asking = { empty, subject };
+    this.asked.set(field, asking);
+    if (before && before.subject !== subject) this.keep({ [field]: empty } as Pick<this, Field>);
+    const answer = (await request) ?? empty;
+    if (this.asked.get(field) === asking) this.keep({ [field]: answer } as Pick<this, Field>);
+    return answer;
+  }
+
+  /** Empties what `keepNewest` has kept, and drops the answers that are still on their way. */
+  forgetAnswers() {
+    this.keep(Object.fromEntries([...this.asked].map(([field, { empty }]) => [field, empty])) as object);
+    this.asked.clear();
   }
 
   /**

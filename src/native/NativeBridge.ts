@@ -20,6 +20,9 @@ function readRecord<T extends object>(method: 'getProjectInfo' | 'getCompanyInfo
   });
 }
 
+export const setCompanyInfo = ({ id, name, tenantId }: CompanyInfo) =>
+  hostModule('StorageModule')?.setCompanyInfo?.({ id, name, tenantId });
+
 export function setProjectInfo(project: ProjectInfo) {
   hostModule('StorageModule')?.setProjectInfo?.({
     ...project,

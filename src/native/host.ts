@@ -9,6 +9,7 @@ export interface HostModules {
     getProjectInfo(answer: (project: unknown) => void): void;
     getCompanyInfo(answer: (company: unknown) => void): void;
     setProjectInfo(project: object): void;
+    setCompanyInfo(company: object): void;
     getAppInfo(): Promise<unknown>;
     getCurrentLocation(): Promise<unknown>;
     notifyAfterEmptyProjectEvent(): void;
@@ -27,7 +28,7 @@ export interface HostModules {
   };
   PermissionModule: Record<
     'isCameraPermission' | 'isWritePermission' | 'isLocationPermission' | 'hasLocationPermission',
-    () => Promise<{ isPermission?: unknown }>
+    () => Promise<{ isPermission?: unknown; hasPermission?: unknown }>
   >;
   UploadModule: Record<
     'uploadImage' | 'uploadImages' | 'uploadApprovalImages',

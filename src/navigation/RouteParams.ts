@@ -1,9 +1,11 @@
 import type { ContractPickerParams } from '../components/form/business/ContractSelectField';
 import type { LocalFile } from '../components/media/picking';
+import type { AddressBookRouteParams } from '../screens/AddressBook/routes';
 import type { ApprovalApplyParams, ApprovalDetailParams, ApprovalRouteParams } from '../screens/Approval/routes';
 import type { AuthorityRouteParams } from '../screens/Authority/routes';
 import type { CashPurchaseRouteParams } from '../screens/CashPurchase/routes';
 import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
+import type { DocumentRouteParams } from '../screens/Document/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
 import type { LeaseRouteParams } from '../screens/Lease/routes';
@@ -11,6 +13,8 @@ import type { MaterialRouteParams } from '../screens/Material/routes';
 import type { MaterialSelectParams, SubjectSelectParams } from '../screens/Material/shared/pickerParams';
 import type { MaterialApplyRouteParams } from '../screens/MaterialApply/routes';
 import type { MaterialBoardRouteParams } from '../screens/MaterialBoard/routes';
+import type { MessageRouteParams } from '../screens/Message/routes';
+import type { MineRouteParams } from '../screens/Mine/routes';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PiecemealRouteParams } from '../screens/Piecemeal/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
@@ -29,19 +33,26 @@ import type { SettlementRouteParams } from '../screens/Settlement/routes';
 import type { SupplierRouteParams } from '../screens/Supplier/routes';
 import type { SupplierOrderRouteParams } from '../screens/SupplierOrder/routes';
 import type { MaterialRow } from '../services/material';
+import type { TodoRouteParams } from '../screens/Todo/routes';
+import type { WorkbenchRouteParams } from '../screens/Workbench/routes';
+import type { TodoUser } from '../services/supervise';
 
 /** Every route with its parameters; each feature adds its own. */
 export interface RouteParams
-  extends ApprovalRouteParams,
+  extends AddressBookRouteParams,
+    ApprovalRouteParams,
     AuthorityRouteParams,
     CashPurchaseRouteParams,
     CostCategoryRouteParams,
+    DocumentRouteParams,
     HomeRouteParams,
     InviteRouteParams,
     LeaseRouteParams,
     MaterialBoardRouteParams,
     MaterialApplyRouteParams,
     MaterialRouteParams,
+    MessageRouteParams,
+    MineRouteParams,
     OrganizationRouteParams,
     PiecemealRouteParams,
     PreviewRouteParams,
@@ -58,6 +69,8 @@ export interface RouteParams
     SettlementRouteParams,
     SupplierOrderRouteParams,
     SupplierRouteParams,
+    TodoRouteParams,
+    WorkbenchRouteParams,
     LaterRouteParams {
   MainTab: undefined;
   PersonalProject: undefined;
@@ -68,15 +81,20 @@ export interface LaterRouteParams {
   ContractDetail: { id: string; category?: number };
   MachineDetail: { id: string };
   MaterialReceiveDetail: { receiptOrderId: string };
+  NewLaunchApproval: undefined;
+  NewMyCopyToMe: undefined;
   PaymentPlanItemDetail: { itemId: string; pageName: string; isEditable: boolean | number };
-  /** Without a project people are invited into the current one. */
-  PhoneInvite: { projectId?: string } | undefined;
   ApprovalApply: ApprovalApplyParams;
   ApprovalDetail: ApprovalDetailParams;
   PrepareShoot: SupplierGoods;
   PurchaseRecords: { initialPage?: number; projectId?: string; projectName?: string };
   ReceiveMaterial: { detailId?: string; fromType?: string };
   SupplierMaterialMain: SupplierGoods;
+  ProjectSuperviseDetail: { projectId: string; projectName?: string };
+  RectifyList: { isCompany?: boolean };
+  SuperviseAllRiskProject: undefined;
+  UnFinishedTodoList: undefined;
+  UnfinishedTodoDetail: { data: TodoUser };
   TaskAssignment: { processId: string; onRefresh?: () => unknown };
   TeamSummary: { projectId?: string };
   WorkerDirectory: { projectId?: string };

@@ -9,7 +9,12 @@ export interface EntranceItem {
   scheme?: string | null;
   /** Leads to all functions. */
   isMore?: boolean;
-  close?: boolean | null;
+  /** The name on a tile, where it differs. */
+  showName?: string | null;
+  /** True or "true" when the person has no right to it. */
+  close?: boolean | string | null;
+  /** Made by the app itself, with a picture of its own. */
+  local?: boolean;
 }
 
 export interface HomeEntrances {
@@ -25,6 +30,16 @@ export interface BannerItem {
 }
 
 export interface TodoRecord {
+  id?: string | number | null;
+  /** Of the record that it is about. */
+  bId?: string | number | null;
+  /** True or "true" once somebody has urged it. */
+  urge?: boolean | string | null;
+  urgeTime?: string | null;
+  itemContent?: { key?: string | null; value?: string | number | null }[] | null;
+  /** "1" changed, "2" closed. */
+  extStatus?: string | null;
+  complete?: boolean | null;
   todoId?: string | null;
   name?: string | null;
   title?: string | null;
@@ -45,7 +60,21 @@ export interface ProjectOption {
   id: string;
   name: string;
   fullName?: string;
+  /** 1 stands for the company itself. */
   type?: number;
+  nameSpell?: string;
+  nameSpellHead?: string;
+  managementType?: number;
+  projectLeader?: string;
+  leaderPhone?: string;
+}
+
+export interface CompanyOption {
+  id: string;
+  name?: string;
+  tenantId?: string;
+  /** Unread messages. */
+  badgeNumber?: number | null;
 }
 
 export interface HomeSummary {
@@ -86,7 +115,7 @@ export const getSuperviseConfig = (params?: Params) =>
 export const getFeedback = (params?: Params) => post<object | null>('/office/feedback/add/v1', params);
 export const getUserCards = (params?: Params) => get<object | null>('/auth/mobile/dashboard/userCards', params);
 export const getCompanyList = (params?: Params) =>
-  get<object[] | null>('/organization/app/jurisdiction/company/list/v1', params);
+  get<CompanyOption[] | null>('/organization/app/jurisdiction/company/list/v1', params);
 export const getProjectPositionList = (params?: Params) =>
   get<ProjectOption[] | null>('/organization/app/jurisdiction/projectPosition/list/v1', params);
 export const getDailyDay = (params?: Params) => get<object | null>('/office/project/daily/day', params);
@@ -104,5 +133,5 @@ export const getEditApprovalCommonEntrance = (params: { list: string[] }) =>
 export const getTodoForUser = (params: PageQuery) =>
   post<PageResult<TodoRecord> | null>('/message/push/todo/forUser', params);
 export const getTodoUrge = (params?: Params) => post<object | null>('/message/push/todo/urge', params);
-export const getFeatureSearchList = (params: { projectId?: string; name: string }) =>
+export const getFeatureSearchList = (params: { projectId?: string; name?: string }) =>
   get<EntranceItem[] | null>('/auth/app/resource/search', params);

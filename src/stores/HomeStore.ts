@@ -43,8 +43,7 @@ export class HomeStore extends BaseStore {
 
   async getTodoData() {
     this.setRefresh(false);
-    const summary = await getHomeSummary();
-    this.keep({ todoData: summary ?? {} });
+    await this.keepNewest('todoData', getHomeSummary(), {});
   }
 
   @pageLoading('entranceLoading')

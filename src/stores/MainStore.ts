@@ -1,10 +1,12 @@
-import { action, observableRef, runInAction } from 'mobx';
+import { action, computed, observableRef, runInAction } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { floatLoading } from '../framework/loading';
 import { PagedListStore } from '../framework/PagedListStore';
+import * as host from '../native/NativeBridge';
 import type { CompanyInfo } from '../native/records';
 import { getProjectList } from '../services/dataCenter';
 import {
+  type CompanyOption,
   type EntranceItem,
   getCompanyList,
   getDailyDay,
@@ -28,13 +30,14 @@ import {
   type TodoRecord,
 } from '../services/home';
 import { getUnFinishTodoConfig, type TodoUser } from '../services/supervise';
+import { quietly } from '../utils/quietly';
 
 /** Context and lists of the company workspace tabs. */
 export class MainStore extends BaseStore {
   @observableRef accessor countDayData: TodoPage = {};
   @observableRef accessor forewarningData: TodoPage = {};
   @observableRef accessor projectData: object = {};
-  @observableRef accessor companyList: readonly object[] = [];
+  @observableRef accessor companyList: readonly CompanyOption[] = [];
   @observableRef accessor projectPositionList: readonly ProjectOption[] = [];
   @observableRef accessor commonList: readonly EntranceItem[] = [];
   @observableRef accessor commonInfo: HomeEntrances = {};
@@ -61,17 +64,80 @@ export class MainStore extends BaseStore {
 
   private todos?: PagedListStore<TodoRecord>;
 
-  async fetchHomeCountDay(params: { complete?: boolean; timer?: boolean }) {
-    const page = await getHomeCountDay({ ...params, size: 2, current: 1 });
-    runInAction(() => {
-      if (params.timer) this.forewarningData = page ?? {};
-      else this.countDayData = page ?? {};
+  /** The company whose projects have been asked for. */
+  private projectsOf?: string;
+
+  /** The projects that the person can switch to. */
+  @computed get offeredProjects() {
+    return this.projectPositionList.filter(({ type }) => type !== 1);
+  }
+
+  fetchHomeCountDay(params: { complete?: boolean; timer?: boolean }) {
+    const page = getHomeCountDay({ ...params, size: 2, current: 1 });
+    return this.keepNewest(params.timer ? 'forewarningData' : 'countDayData', page, {});
+  }
+
+  /** Makes another company the current one. Nothing of the former stays, its project least of all. */
+  @action switchCompany(company: CompanyOption) {
+    const { root } = this;
+    host.setCompanyInfo(company);
+    root.setProjectInfo({ type: 1, id: '', name: '' });
+    root.setCompanyInfo(company);
+    for (const store of [this, root.homeStore, root.workBenchStore, root.addressBookStore, root.notificationStore])
+      store.forgetAnswers();
+    this.projectInfo = {};
+    this.permissionProjectInfo = {};
+    this.projectList = [];
+    this.projectsOf = undefined;
+    this.setCompanyInfo(company);
+    this.loadRights();
+  }
+
+  switchProject(project: ProjectOption) {
+    const { root } = this;
+    const projectId = project.id;
+    root.setProjectInfo(project);
+    quietly(
+      this.setProjectInfo(project),
+      this.fetchMainDataCenter({ projectId }),
+      root.permissionStore.fetchPermissionTree({ projectId }),
+      root.dataStore.fetchHasPermission(),
+      root.dataStore.fetchProjectHasPermission(),
+    );
+  }
+
+  /** Tabs and buttons that need a right stay hidden until the service has granted it. */
+  loadRights() {
+    const { permissionStore, dataStore } = this.root;
+    quietly(
+      permissionStore.fetchPermissionTree(),
+      permissionStore.fetchAddressBookHasPermission({ code: 'company_addressbook' }),
+      dataStore.fetchHasPermission(),
+      dataStore.fetchProjectHasPermission(),
+    );
+  }
+
+  /** Loads the person's projects in this company. The host's stays the current one if it is among them. */
+  async loadProjects() {
+    const { companyId } = this.companyInfo;
+    const [currentId] = await Promise.all([this.root.getProjectId(), this.fetchProjectPositionList()]);
+    if (companyId !== this.companyInfo.companyId) return;
+    const current = this.offeredProjects.find(({ id }) => id === (this.root.projectId || currentId));
+    if (!current && this.offeredProjects.length) this.switchProject(this.offeredProjects[0]);
+    else if (current && current.id !== this.projectInfo.id) await this.setProjectInfo(current);
+  }
+
+  /** For the tabs, each of which would ask; a failed load is left to the next. */
+  async loadProjectsOnce() {
+    if (this.projectsOf === this.companyInfo.companyId) return;
+    this.projectsOf = this.companyInfo.companyId;
+    await this.loadProjects().catch(() => {
+      this.projectsOf = undefined;
     });
-    return page;
   }
 
   async fetchMainDataCenter(params: { projectId: string }) {
-    return this.answered('projectData', await getUserCards(params));
+    return this.keepNewest('projectData', getUserCards(params), {}, params.projectId);
   }
 
   async fetchCompanyList(params?: object) {
@@ -79,7 +145,7 @@ export class MainStore extends BaseStore {
   }
 
   async fetchProjectPositionList(params?: object) {
-    return this.answered('projectPositionList', await getProjectPositionList(params), []);
+    return this.keepNewest('projectPositionList', getProjectPositionList(params), []);
   }
 
   async fetchCommonList(params?: object) {
@@ -101,7 +167,7 @@ export class MainStore extends BaseStore {
   }
 
   async fetchSuperviseList() {
-    return this.answered('superviseList', await getSuperviseList(), []);
+    return this.keepNewest('superviseList', getSuperviseList(), []);
   }
 
   async fetchSuperviseProjectList(params?: object) {
@@ -109,7 +175,7 @@ export class MainStore extends BaseStore {
   }
 
   async fetchMomentHasPermission() {
-    return this.answered('momentHasPermission', await getMomentHasPermission());
+    return this.keepNewest('momentHasPermission', getMomentHasPermission(), {});
   }
 
   @floatLoading
@@ -132,8 +198,12 @@ export class MainStore extends BaseStore {
   }
 
   async fetchRegulatoryTodo(params: object) {
-    const config = await getUnFinishTodoConfig(params);
-    this.keep({ regulatoryTodo: config?.users ?? [] });
+    const config = getUnFinishTodoConfig(params);
+    await this.keepNewest(
+      'regulatoryTodo',
+      config.then((answer) => answer?.users),
+      [],
+    );
     return config;
   }
 

@@ -3,6 +3,7 @@ import { LoadingStore } from '../framework/LoadingStore';
 import * as host from '../native/NativeBridge';
 import type { AppInfo, CompanyInfo, Identity, InitParams, ProjectInfo } from '../native/records';
 import { settings } from '../settings';
+import { setCompanySource } from '../utils/ApiClient';
 import { parseRecord } from '../utils/links';
 import { AddressBookStore } from './AddressBookStore';
 import { AddressStore } from './AddressStore';
@@ -25,6 +26,8 @@ import { MaterialApplyStore } from './MaterialApplyStore';
 import { MaterialInfoStore } from './MaterialInfoStore';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
 import { MaterialsBoardStore } from './MaterialsBoardStore';
+import { MyWaitingTaskStore } from './MyWaitingTaskStore';
+import { NoticeDetailStore } from './NoticeDetailStore';
 import { NotificationStore } from './NotificationStore';
 import { OrderStore } from './OrderStore';
 import { OrganizationStore } from './OrganizationStore';
@@ -40,10 +43,12 @@ import { ProcurementWaitStore } from './ProcurementWaitStore';
 import { ProjectManagerStore } from './ProjectManagerStore';
 import { ProjectStore } from './ProjectStore';
 import { PurchaseOrderStore } from './PurchaseOrderStore';
+import { ReceiveDocStore } from './ReceiveDocStore';
 import { ReceivingMaterialStore } from './ReceivingMaterialStore';
 import { SettlementManageStore } from './SettlementManageStore';
 import { SupplierStore } from './SupplierStore';
 import { TagStore } from './TagStore';
+import { WorkBenchStore } from './WorkBenchStore';
 
 /** The one store of the module: who works where, and every domain store. */
 export class RootStore {
@@ -172,6 +177,14 @@ export class RootStore {
     return this.made(MaterialSelectedStore);
   }
 
+  get myWaitingTaskStore() {
+    return this.made(MyWaitingTaskStore);
+  }
+
+  get noticeDetailStore() {
+    return this.made(NoticeDetailStore);
+  }
+
   get notificationStore() {
     return this.made(NotificationStore);
   }
@@ -236,6 +249,10 @@ export class RootStore {
     return this.made(ProjectStore);
   }
 
+  get receiveDocStore() {
+    return this.made(ReceiveDocStore);
+  }
+
   get receivingMaterialStore() {
     return this.made(ReceivingMaterialStore);
   }
@@ -250,6 +267,10 @@ export class RootStore {
 
   get tagStore() {
     return this.made(TagStore);
+  }
+
+  get workBenchStore() {
+    return this.made(WorkBenchStore);
   }
 
   constructor() {
@@ -394,4 +415,5 @@ let rootStore: RootStore;
 export const getRootStore = () => rootStore;
 export const setRootStore = (store: RootStore) => {
   rootStore = store;
+  setCompanySource(() => store.companyId);
 };

@@ -34,6 +34,13 @@ interface Envelope {
   data?: unknown;
 }
 
+let currentCompany: () => string | undefined = () => undefined;
+
+/** Tells where to find the company that requests are about, which a switch changes before the host's cookies follow. */
+export function setCompanySource(source: typeof currentCompany) {
+  currentCompany = source;
+}
+
 type Query = Record<string, unknown>;
 
 /** Reads from the service. Parameters without a value are left out. */
@@ -70,7 +77,9 @@ async function send(url: string, init: RequestInit) {
   let status: number;
   try {
     // The host's sign-in travels in the phone's shared cookies.
-    const response = await fetch(url, { ...init, credentials: 'include', signal: aborter.signal });
+    const companyId = currentCompany();
+    const headers = companyId ? { ...init.headers, 'X-Company-Id': companyId } : init.headers;
+    const response = await fetch(url, { ...init, headers, credentials: 'include', signal: aborter.signal });
     status = response.status;
     text = await response.text();
   } catch {

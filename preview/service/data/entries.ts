@@ -35,11 +35,17 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['收货订单', 'procurement/orders', '供应商'],
 
   // 行政办公
+  ['收文', 'document/received', '行政办公'],
+  ['发文', 'document/sent', '行政办公'],
 
   // 项目管理
+  ['工作足迹', 'workbench/footprint?projectId=p1', '项目管理'],
   ['岗位权限', 'permission/posts', '项目管理'],
   ['使用情况', 'permission/usage', '项目管理'],
   ['项目管理', 'ProjectManager', '项目管理'],
+  ['消息切换公司', 'message/switchCompany', '项目管理'],
 
   // 设置
+  ['常用设置', 'commonEdit/index?type=company&maxNum=11', '设置'],
+  ['OA入口', 'commonEdit/index?type=approval&maxNum=11', '设置'],
 ];

@@ -1,3 +1,5 @@
+import { company } from './company';
+
 export interface SampleProject {
   id: string;
   name: string;
@@ -27,3 +29,6 @@ export const projects: SampleProject[] = [
   ),
   project('p4', '云栖数据中心', '云栖数据中心二号楼机电安装工程', '杭州市西湖区转塘街道'),
 ];
+
+/** The holding builds nothing itself. */
+export const projectsOfCompany = (companyId: string) => (companyId === company.id ? projects : []);

@@ -1,3 +1,4 @@
+import { getObjectValues } from '../../utils/objects';
 import type { FieldAssociation, FormFieldSchema } from './types';
 
 export const SuiteType = 'suite';
@@ -55,7 +56,7 @@ export const getAssociations = (items: Items): Associations =>
 export function isHidden(associations: Associations, id: string | undefined, readSource: (source: string) => unknown) {
   if (!id) return false;
   return Object.entries(associations).some(([source, shown]) => {
-    if (!Object.values(shown).some((ids) => ids?.includes(id))) return false;
+    if (!getObjectValues(shown).some((ids) => ids?.includes(id))) return false;
     return !shown[String(readSource(source))]?.includes(id);
   });
 }

@@ -14,13 +14,14 @@ import { getCompanyInfo } from '../../native/NativeBridge';
 import { isGranted } from '../../services/dataCenter';
 import { useStores } from '../../stores/useStores';
 import { primaryColor } from '../../theme/colors';
+import { route } from '../route';
 import type { TabConfig } from '../types';
 import { createPlainTab } from './PlainTab';
 import { createTabFrame } from './TabFrame';
 
 export const mainTabs: Record<string, TabConfig> = {
   HomeTodo: {
-    screen: createPlainTab('待办'),
+    ...route(() => import('../../screens/Todo/HomeTodoTab')),
     path: 'main/index',
     title: '待办',
     icon: iconTodo,
@@ -38,14 +39,14 @@ export const mainTabs: Record<string, TabConfig> = {
     },
   },
   Workbench: {
-    screen: createPlainTab('工作台'),
+    ...route(() => import('../../screens/Workbench/WorkbenchTab')),
     path: 'workbench/index',
     title: '工作台',
     icon: iconWork,
     selectedIcon: iconWorkSelected,
   },
   AddressBook: {
-    screen: createPlainTab('通讯录'),
+    ...route(() => import('../../screens/AddressBook/CompanyAddressBookTab')),
     path: 'companyAddressBook/index',
     title: '通讯录',
     icon: iconAddressBook,
@@ -56,7 +57,7 @@ export const mainTabs: Record<string, TabConfig> = {
     },
   },
   SaasMine: {
-    screen: createPlainTab('我的'),
+    ...route(() => import('../../screens/Mine/CompanyMinePage')),
     path: 'mine/index',
     title: '我的',
     icon: iconMy,
@@ -73,23 +74,15 @@ const Frame = createTabFrame(mainTabs, {
 
 /** The company workspace. */
 export function MainTab() {
-  const { dataStore, mainStore, permissionStore } = useStores();
+  const stores = useStores();
 
   useEffect(() => {
-    getCompanyInfo().then((company) => mainStore.setCompanyInfo(company));
-  }, [mainStore]);
-
-  // Tabs and buttons that need a right stay hidden until the service has been asked; a right that
-  // could not be asked counts as missing.
-  useEffect(() => {
-    const rights = [
-      permissionStore.fetchPermissionTree(),
-      permissionStore.fetchAddressBookHasPermission({ code: 'company_addressbook' }),
-      dataStore.fetchHasPermission(),
-      dataStore.fetchProjectHasPermission(),
-    ];
-    for (const right of rights) right.catch(() => {});
-  }, [dataStore, permissionStore]);
+    getCompanyInfo().then((company) => {
+      if (company.id) stores.setCompanyInfo(company);
+      stores.mainStore.setCompanyInfo(company);
+    });
+    stores.mainStore.loadRights();
+  }, [stores]);
 
   return <Frame />;
 }

@@ -7,8 +7,8 @@ import iconAddressBookSelected from '../../assets/tabIcon/tongxunlu2.png';
 import iconMessages from '../../assets/tabIcon/xiaoxi.png';
 import iconMessagesSelected from '../../assets/tabIcon/xiaoxi(1).png';
 import { primaryColor } from '../../theme/colors';
+import { route } from '../route';
 import type { TabConfig } from '../types';
-import { createPlainTab } from './PlainTab';
 import { createTabFrame } from './TabFrame';
 import { UnreadDotTabIcon } from './UnreadDotTabIcon';
 
@@ -27,14 +27,14 @@ export const projectTabs: Record<string, TabConfig> = {
     selectedIcon: iconHomeSelected,
   },
   AddressBook: {
-    screen: createPlainTab('通讯录'),
+    ...route(() => import('../../screens/AddressBook/ProjectAddressBookTab')),
     path: 'addressBook/index',
     title: '通讯录',
     icon: iconAddressBook,
     selectedIcon: iconAddressBookSelected,
   },
   ProjectMessageCenterPage: {
-    screen: createPlainTab('消息'),
+    ...route(() => import('../../screens/Message/MessageCenterPage')),
     path: 'message/center',
     title: '消息',
     icon: iconMessages,
@@ -42,7 +42,7 @@ export const projectTabs: Record<string, TabConfig> = {
     iconCom: UnreadDotTabIcon,
   },
   ProjectMine: {
-    screen: createPlainTab('我的'),
+    ...route(() => import('../../screens/Mine/ProjectMinePage')),
     path: 'mine/index',
     title: '我的',
     icon: iconMy,

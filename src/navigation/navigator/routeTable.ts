@@ -1,13 +1,17 @@
+import { addressBookRoutes } from '../../screens/AddressBook/routes';
 import { approvalRoutes } from '../../screens/Approval/routes';
 import { authorityRoutes } from '../../screens/Authority/routes';
 import { cashPurchaseRoutes } from '../../screens/CashPurchase/routes';
 import { costCategoryRoutes } from '../../screens/CostCategory/routes';
+import { documentRoutes } from '../../screens/Document/routes';
 import { homeRoutes } from '../../screens/Home/routes';
 import { inviteRoutes } from '../../screens/Invite/routes';
 import { leaseRoutes } from '../../screens/Lease/routes';
 import { materialRoutes } from '../../screens/Material/routes';
 import { materialApplyRoutes } from '../../screens/MaterialApply/routes';
 import { materialBoardRoutes } from '../../screens/MaterialBoard/routes';
+import { messageRoutes } from '../../screens/Message/routes';
+import { mineRoutes } from '../../screens/Mine/routes';
 import { organizationRoutes } from '../../screens/Organization/routes';
 import { piecemealRoutes } from '../../screens/Piecemeal/routes';
 import { previewRoutes } from '../../screens/Preview/routes';
@@ -23,20 +27,26 @@ import { scannerRoutes } from '../../screens/Scanner/routes';
 import { settlementRoutes } from '../../screens/Settlement/routes';
 import { supplierRoutes } from '../../screens/Supplier/routes';
 import { supplierOrderRoutes } from '../../screens/SupplierOrder/routes';
+import { todoRoutes } from '../../screens/Todo/routes';
+import { workbenchRoutes } from '../../screens/Workbench/routes';
 import { joinRoutes } from '../lookup';
 
 /** Every screen of the main stack, one line a feature, sorted by name. */
 export const routeTable = joinRoutes({
+  addressBookRoutes,
   approvalRoutes,
   authorityRoutes,
   cashPurchaseRoutes,
   costCategoryRoutes,
+  documentRoutes,
   homeRoutes,
   inviteRoutes,
   leaseRoutes,
   materialBoardRoutes,
   materialApplyRoutes,
   materialRoutes,
+  messageRoutes,
+  mineRoutes,
   organizationRoutes,
   piecemealRoutes,
   previewRoutes,
@@ -52,4 +62,6 @@ export const routeTable = joinRoutes({
   settlementRoutes,
   supplierOrderRoutes,
   supplierRoutes,
+  todoRoutes,
+  workbenchRoutes,
 });

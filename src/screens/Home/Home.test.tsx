@@ -7,7 +7,7 @@ import { act, fireEventAsync, getRootStore, openModule, screen, waitFor, within 
 import { currentNavigator } from '../../navigation/navigate';
 import type { EntranceItem, TodoRecord } from '../../services/home';
 import { uriPrefix } from '../../utils/links';
-import { daysSince } from './TodoRow';
+import { daysSince } from '../Todo/shared/todos';
 
 const asked = (method: string) => phone.asked.filter((one) => one.method === method).map(({ args }) => args[0]);
 

@@ -4,12 +4,11 @@ import circle from '../../assets/home/home_circle.png';
 import photo from '../../assets/home/home_photo.png';
 import write from '../../assets/home/home_write.png';
 import { Text } from '../../components/text/Text';
-import { hostModule } from '../../native/host';
-import { isAndroid } from '../../native/platform';
 import { SCREEN_WIDTH } from '../../navigation/sizes';
 import { useStores } from '../../stores/useStores';
 import { dangerColor } from '../../theme/colors';
 import { uriPrefix } from '../../utils/links';
+import { mayUseWaterCamera } from './shared/mayUseWaterCamera';
 
 const CIRCLE = '工地圈';
 const CAMERA = 'Vorrim相机';
@@ -26,7 +25,7 @@ export const QuickEntryBar = observer(function QuickEntryBar() {
   const { show, unReadCount = 0 } = mainStore.momentHasPermission;
 
   const open = async (title: string, path: string) => {
-    if (title !== CAMERA || !isAndroid() || (await mayUseCamera())) redirect(uriPrefix + path, true);
+    if (title !== CAMERA || (await mayUseWaterCamera())) redirect(uriPrefix + path, true);
   };
 
   return (
@@ -52,16 +51,6 @@ export const QuickEntryBar = observer(function QuickEntryBar() {
     </View>
   );
 });
-
-/** Asks one after the other, and stops at the first refusal. */
-async function mayUseCamera() {
-  const permissions = hostModule('PermissionModule');
-  for (const question of ['isCameraPermission', 'isWritePermission', 'isLocationPermission'] as const) {
-    const answer = await permissions?.[question]?.();
-    if (answer?.isPermission !== 'true') return false;
-  }
-  return true;
-}
 
 const scale = SCREEN_WIDTH / 375;
 

@@ -1,20 +1,16 @@
-import dayjs from 'dayjs';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import chevron from '../../assets/chevron_right.png';
 import { DayBadge } from '../../components/text/DayBadge';
 import { Text } from '../../components/text/Text';
 import type { TodoRecord } from '../../services/home';
-import { useStores } from '../../stores/useStores';
 import { DINProRegularFont } from '../../theme/sizes';
-import { Toast } from '../../utils/feedback';
+import { daysSince, openTodo } from '../Todo/shared/todos';
 import { tagColors } from './todoColors';
 
 export function TodoRow({ todo }: { todo: TodoRecord }) {
-  const { redirect } = useStores();
-  const open = () => (todo.scheme ? redirect(todo.scheme) : Toast.show('请在Vorrim电脑端进行处理'));
   const colors = todo.timer ? { background: '#3A79EF', text: '#fff' } : tagColors(todo.type ?? undefined);
   return (
-    <TouchableOpacity style={styles.row} onPress={open} accessibilityRole="button">
+    <TouchableOpacity style={styles.row} onPress={() => openTodo(todo)} accessibilityRole="button">
       <View style={[styles.tag, { backgroundColor: colors.background }]}>
         <Text style={[styles.tagText, { color: colors.text }]}>{todo.name?.[0]}</Text>
       </View>
@@ -38,15 +34,6 @@ function Deadline({ endTime }: { endTime?: string }) {
       <DayBadge props={{ days: Math.abs(overdue), isOvertimeStatus: overdue > 0 }} />
     </View>
   );
-}
-
-/** Calendar days from a date to today; one that can't be read counts as today. */
-export function daysSince(date: string | undefined) {
-  const [year, month, day] = date?.match(/\d+/g)?.map(Number) ?? [];
-  if (!day) return 0;
-  return dayjs()
-    .startOf('day')
-    .diff(dayjs(new Date(year, month - 1, day)), 'day');
 }
 
 const styles = StyleSheet.create({

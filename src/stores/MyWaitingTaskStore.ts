@@ -1,0 +1,25 @@
+import { observableRef } from 'mobx';
+import { BaseStore } from '../framework/BaseStore';
+import { floatLoading } from '../framework/loading';
+import { PagedListStore } from '../framework/PagedListStore';
+import type { TodoRecord } from '../services/home';
+import { getMyFinishTaskList, getMyUrgesList, getMyWaitingTaskList } from '../services/todo';
+
+/** The person's to-dos, and the urges that they have sent. */
+export class MyWaitingTaskStore extends BaseStore {
+  readonly todoListStore = new PagedListStore<TodoRecord>(getMyWaitingTaskList, this.root, () => ({ complete: false }));
+  readonly todoListSearchStore = new PagedListStore<TodoRecord>(getMyWaitingTaskList, this.root, () => ({
+    complete: false,
+  }));
+  readonly finishListStore = new PagedListStore<TodoRecord>(getMyFinishTaskList, this.root, () => ({ complete: true }));
+  readonly finishListSearchStore = new PagedListStore<TodoRecord>(getMyFinishTaskList, this.root, () => ({
+    complete: true,
+  }));
+
+  @observableRef accessor myUrgingList: readonly object[] = [];
+
+  @floatLoading
+  fetchMyUrgedList() {
+    return this.keepNewest('myUrgingList', getMyUrgesList({ status: 1 }), []);
+  }
+}

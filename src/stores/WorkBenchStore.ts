@@ -1,0 +1,148 @@
+import { observableRef } from 'mobx';
+import { BaseStore } from '../framework/BaseStore';
+import { floatLoading } from '../framework/loading';
+import { PagedListStore } from '../framework/PagedListStore';
+import {
+  type EntranceItem,
+  getApprovalCommonEntrance,
+  getEditApprovalCommonEntrance,
+  getFeatureSearchList,
+  getHomeEntrance,
+} from '../services/home';
+import {
+  type EntranceGroup,
+  type ExceptionCounts,
+  type FootprintRecord,
+  getApprovalEntranceList,
+  getEditCommonEntrance,
+  getEntranceList,
+  getListByCompany,
+  getListByUser,
+  getListFootprint,
+  getMaterialKanBan,
+  getQuickEntranceList,
+  getWorkbenchAssociate,
+  getWorkbenchDirect,
+  getWorkbenchException,
+  type HealthProjects,
+  type ProjectSummary,
+} from '../services/workbench';
+import { uriPrefix } from '../utils/links';
+
+type InProject = { projectId?: string };
+
+/** The tile that ends a grid of common entries. */
+export const viewAllTile = (link: string): EntranceItem => ({
+  showName: '查看全部',
+  local: true,
+  scheme: uriPrefix + link,
+});
+
+/** The home page's own way to all functions comes in the same list, but is nothing that one can choose. */
+const getCommon = async (params?: InProject) =>
+  ((await getHomeEntrance(params))?.commonUsed?.quickEntrances ?? []).filter((entry) => !entry.isMore);
+
+/** The functions that the person may open, those they use most, and how the projects are doing. */
+export class WorkBenchStore extends BaseStore {
+  readonly footprintStore = new PagedListStore<FootprintRecord>(getListFootprint, this.root, () => ({
+    projectId: this.root.projectId,
+  }));
+
+  @observableRef accessor companyCommonList: readonly EntranceItem[] = [];
+  @observableRef accessor projectCommonList: readonly EntranceItem[] = [];
+  @observableRef accessor approvalCommonList: readonly EntranceItem[] = [];
+  @observableRef accessor companyEntranceList: readonly EntranceGroup[] = [];
+  @observableRef accessor projectEntranceList: readonly EntranceGroup[] = [];
+  @observableRef accessor approvalEntrance: readonly EntranceGroup[] = [];
+  @observableRef accessor projectAndCommonEntranceList: readonly EntranceGroup[] = [];
+  @observableRef accessor quickEntranceList: readonly EntranceItem[] = [];
+  @observableRef accessor featureSearchList: readonly EntranceItem[] = [];
+  @observableRef accessor editEntrance: object = {};
+  @observableRef accessor editApprovalEntrance: object = {};
+  @observableRef accessor projectListInfo: HealthProjects = {};
+  @observableRef accessor summaryData: ProjectSummary = {};
+  @observableRef accessor exceptionInfo: ExceptionCounts = {};
+  @observableRef accessor materialBoardData: object = {};
+  @observableRef accessor materialKanBan: object = {};
+
+  fetchCompanyCommonList() {
+    return this.keepNewest('companyCommonList', getCommon(), []);
+  }
+
+  /** Without a project the service answers with the company's entries, which aren't kept here. */
+  fetchCommonList(params: InProject): Promise<readonly EntranceItem[]> {
+    const entries = getCommon(params);
+    return params.projectId ? this.keepNewest('projectCommonList', entries, [], params.projectId) : entries;
+  }
+
+  fetchEntranceList(params?: InProject): Promise<readonly EntranceGroup[]> {
+    const field = params?.projectId ? 'projectEntranceList' : 'companyEntranceList';
+    return this.keepNewest(field, getEntranceList(params), [], params?.projectId || undefined);
+  }
+
+  fetchProjectEntranceList(params: InProject) {
+    const load = async () => {
+      const groups = (await getEntranceList(params)) ?? [];
+      const list = [...(await getCommon(params)), viewAllTile('commonEdit/index?type=project&maxNum=19')];
+      return [{ label: '每日必做', list }, ...groups];
+    };
+    return this.keepNewest('projectAndCommonEntranceList', load(), [], params.projectId);
+  }
+
+  @floatLoading
+  fetchApprovalEntranceList() {
+    return this.keepNewest('approvalEntrance', getApprovalEntranceList(), []);
+  }
+
+  @floatLoading
+  fetchApprovalCommonEntrance() {
+    return this.keepNewest('approvalCommonList', getApprovalCommonEntrance(), []);
+  }
+
+  @floatLoading
+  fetchQuickEntranceList(params?: object) {
+    return this.keepNewest('quickEntranceList', getQuickEntranceList(params), []);
+  }
+
+  @floatLoading
+  fetchEditCommonEntrance(body: InProject & { list: string[] }) {
+    return this.keepNewest('editEntrance', getEditCommonEntrance(body), {});
+  }
+
+  @floatLoading
+  fetchEditApprovalCommonEntrance(body: { list: string[] }) {
+    return this.keepNewest('editApprovalEntrance', getEditApprovalCommonEntrance(body), {});
+  }
+
+  @floatLoading
+  fetchFeatureSearchList(params: InProject & { name?: string }) {
+    return this.keepNewest('featureSearchList', getFeatureSearchList(params), [], params.projectId);
+  }
+
+  /** 1 asks for all projects of the company, anything else for the person's own. */
+  @floatLoading
+  fetchWorkProjectList(kind?: unknown) {
+    return this.keepNewest('projectListInfo', kind === 1 ? getListByCompany() : getListByUser(), {});
+  }
+
+  @floatLoading
+  fetchWorkbenchSummary({ isDirect, projectId }: InProject & { isDirect?: boolean }) {
+    const ask = isDirect ? getWorkbenchDirect : getWorkbenchAssociate;
+    return this.keepNewest('summaryData', ask({ projectId }), {}, projectId);
+  }
+
+  @floatLoading
+  fetchException(params: InProject) {
+    return this.keepNewest('exceptionInfo', getWorkbenchException(params), {}, params.projectId);
+  }
+
+  @floatLoading
+  fetchMaterialBoard(params: InProject) {
+    return this.keepNewest('materialBoardData', getMaterialKanBan(params), {}, params.projectId);
+  }
+
+  @floatLoading
+  fetchMaterialKanBan() {
+    return this.keepNewest('materialKanBan', getMaterialKanBan(), {});
+  }
+}
