@@ -67,8 +67,6 @@ export const getWorkbenchException = (params: InProject) =>
   get<ExceptionCounts | null>('/organization/app/exception/count/listProjectNoType/v1', params);
 export const getListFootprint = (query: PageQuery) =>
   post<PageResult<FootprintRecord> | null>('/message/company/operation/page', query);
-export const getMaterialKanBan = (params?: InProject) =>
-  post<object | null>('/contract/materialCenter/materialKanBan/v1', params);
 export const getEntranceList = (params?: InProject) =>
   get<EntranceGroup[] | null>('/auth/app/resource/entrance/list', params);
 export const getQuickEntranceList = (params?: object) =>

@@ -9,6 +9,7 @@ import {
   getFeatureSearchList,
   getHomeEntrance,
 } from '../services/home';
+import { getMaterialBoardData } from '../services/materialBoard';
 import {
   type EntranceGroup,
   type ExceptionCounts,
@@ -19,7 +20,6 @@ import {
   getListByCompany,
   getListByUser,
   getListFootprint,
-  getMaterialKanBan,
   getQuickEntranceList,
   getWorkbenchAssociate,
   getWorkbenchDirect,
@@ -138,11 +138,11 @@ export class WorkBenchStore extends BaseStore {
 
   @floatLoading
   fetchMaterialBoard(params: InProject) {
-    return this.keepNewest('materialBoardData', getMaterialKanBan(params), {}, params.projectId);
+    return this.keepNewest('materialBoardData', getMaterialBoardData(params), {}, params.projectId);
   }
 
   @floatLoading
   fetchMaterialKanBan() {
-    return this.keepNewest('materialKanBan', getMaterialKanBan(), {});
+    return this.keepNewest('materialKanBan', getMaterialBoardData({}), {});
   }
 }

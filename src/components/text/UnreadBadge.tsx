@@ -4,7 +4,7 @@ import { Text } from './Text';
 
 /** A red count; nothing for none. */
 export function UnreadBadge({ count, style }: { count?: number | null; style?: StyleProp<ViewStyle> }) {
-  if (!count || count < 0) return null;
+  if (!count || !(count > 0)) return null;
   return (
     <View style={[styles.badge, style]}>
       <Text style={styles.count}>{count > 99 ? '99+' : count}</Text>

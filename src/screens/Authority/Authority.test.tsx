@@ -123,12 +123,11 @@ describe('a post', () => {
     await press('岗位权限');
     await screen.findByText(manager.positionName);
     await press('编辑');
-    await pressTile('采购计划');
-    await pressTile('考勤打卡');
+    await pressTile('使用情况');
     await press('保存');
     await fireEventAsync.press((await screen.findAllByLabelText('返回')).at(-1) as never);
-    expect(await screen.findByText('采购计划')).toBeTruthy();
-    expect(screen.queryByText('考勤打卡')).toBeNull();
+    await screen.findByText('工作足迹');
+    await waitFor(() => expect(screen.queryByText('使用情况')).toBeNull());
   });
 });
 

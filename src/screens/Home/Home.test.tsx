@@ -101,7 +101,7 @@ describe('the quick entries', () => {
 describe('what the service sends', () => {
   const showing = async (todos: TodoRecord[] | undefined, entrances: EntranceItem[]) => {
     await openModule('PersonalProject');
-    await screen.findByText('工人管理');
+    await screen.findByText('岗位权限');
     const { homeStore } = getRootStore();
     await act(async () =>
       runInAction(() => {
