@@ -32,9 +32,9 @@ import type { SearchRouteParams } from '../screens/Search/routes';
 import type { SettlementRouteParams } from '../screens/Settlement/routes';
 import type { SupplierRouteParams } from '../screens/Supplier/routes';
 import type { SupplierOrderRouteParams } from '../screens/SupplierOrder/routes';
-import type { MaterialRow } from '../services/material';
 import type { TodoRouteParams } from '../screens/Todo/routes';
 import type { WorkbenchRouteParams } from '../screens/Workbench/routes';
+import type { MaterialRow } from '../services/material';
 import type { TodoUser } from '../services/supervise';
 
 /** Every route with its parameters; each feature adds its own. */
