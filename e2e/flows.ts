@@ -18,6 +18,19 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     const excess = await excessOfStart(page);
     if (excess.length) throw new Error(`首页多带了\n${excess.join('\n')}`);
   },
+  '把预算外材料关联到预算，再次打开看板时待关联少一种': async (page, open) => {
+    await open('MaterialBoard');
+    await page.getByText(/^仍有9种材料未确认/).waitFor();
+    await page.getByText('预算外待关联').first().tap();
+    await page.getByText('处理', { exact: true }).first().tap();
+    await page.getByText('黄砂').tap();
+    await page.getByText(/我已知晓/).tap();
+    await page.getByText('完成关联').tap();
+    await page.getByText('已处理材料').tap();
+    await page.getByText('安全帽').waitFor();
+    await open('MaterialBoard');
+    await page.getByText(/^仍有8种材料未确认/).waitFor();
+  },
   切换项目后首页显示新项目: async (page, open) => {
     await open('PersonalProject');
     await page.getByText('滨江花园三期').first().tap();

@@ -5,6 +5,7 @@ import { AppTextInput, type AppTextInputProps } from '../controls/AppTextInput';
 
 export interface SearchInputProps extends Omit<AppTextInputProps, 'style'> {
   backgroundColor?: string;
+  iconColor?: string;
   height?: number;
   /** Of the box. */
   style?: StyleProp<ViewStyle>;
@@ -13,9 +14,16 @@ export interface SearchInputProps extends Omit<AppTextInputProps, 'style'> {
 }
 
 /** A field to type a search into; the keyboard offers to search. */
-export const SearchInput = ({ backgroundColor, height = 34, style, inputStyle, ...input }: SearchInputProps) => (
+export const SearchInput = ({
+  backgroundColor,
+  iconColor,
+  height = 34,
+  style,
+  inputStyle,
+  ...input
+}: SearchInputProps) => (
   <View style={[styles.box, { height, backgroundColor }, style]}>
-    <Image source={searchIcon} style={styles.icon} />
+    <Image source={searchIcon} style={styles.icon} tintColor={iconColor} />
     <AppTextInput
       returnKeyType="search"
       placeholderTextColor="#999999FF"

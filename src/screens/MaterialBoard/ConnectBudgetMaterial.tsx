@@ -59,6 +59,7 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
           placeholder="请输入材料名称"
           placeholderTextColor="rgba(255,255,255,0.7)"
           backgroundColor="rgba(255,255,255,0.2)"
+          iconColor={whiteColor}
           style={styles.search}
           inputStyle={styles.white}
           value={text}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { AccentSectionHeader } from '../../components/layout/AccentSectionHeader';
@@ -63,10 +63,14 @@ const Section = ({ bars, isFormat, risks, onLink }: SectionProps) => (
             风险提示：
           </Text>
           {risks.map(({ text, hasLink }) => (
-            <Text key={text} style={styles.risk} onPress={hasLink ? onLink : undefined}>
-              {text}
-              {hasLink && <Text style={[styles.risk, styles.link]}>点此去关联</Text>}
-            </Text>
+            <View key={text}>
+              <Text style={styles.risk}>{text}</Text>
+              {hasLink && (
+                <TouchableOpacity onPress={onLink} hitSlop={12} accessibilityRole="button">
+                  <Text style={[styles.risk, styles.link]}>点此去关联</Text>
+                </TouchableOpacity>
+              )}
+            </View>
           ))}
         </View>
       )}

@@ -5,7 +5,7 @@ import { Row } from '../../components/layout/Row';
 import { ColorLabelTag } from '../../components/text/ColorLabelTag';
 import { Text } from '../../components/text/Text';
 import type { BoardMaterialRow } from '../../services/materialBoard';
-import { grayTextColor } from '../../theme/colors';
+import { dividerColor, grayTextColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { formatNumber } from '../../utils/number';
 import { exceeds } from './figures';
@@ -17,8 +17,10 @@ const NONE = '- -';
 export const tableLook = {
   bordered: false,
   borderedVertical: true,
+  borderColor: dividerColor,
   scrollX: false,
-  headerStyle: { backgroundColor: '#F6F6F6' },
+  style: { marginHorizontal: spaces.s },
+  headerStyle: { backgroundColor: whiteColor },
 };
 
 export const StackedColumnTitle = ({ topTitle, bottomTitle }: { topTitle: string; bottomTitle: string }) => (

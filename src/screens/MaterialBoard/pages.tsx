@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: whiteColor,
   },
-  field: { backgroundColor: whiteColor },
+  field: { borderWidth: 0, backgroundColor: whiteColor },
   tab: { color: 'rgba(255,255,255,0.8)' },
   activeTab: { fontWeight: 'bold', color: whiteColor },
   underline: { bottom: spaces.xs, backgroundColor: whiteColor },

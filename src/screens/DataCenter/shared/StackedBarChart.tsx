@@ -3,6 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 import { Row } from '../../../components/layout/Row';
 import { Text } from '../../../components/text/Text';
+import { whiteColor } from '../../../theme/colors';
+import { sumOf } from '../../../utils/amounts';
 import { formatNumber } from '../../../utils/number';
 import { BOX_HEIGHT, type PlacedPart, type Point, placeParts, type StackedBar } from './stackedBars';
 
@@ -35,15 +37,18 @@ export function StackedBarChart({ list, isFormat, unit }: StackedBarChartProps) 
           return (
             <View key={title ?? key ?? i} style={styles.half}>
               <View style={[styles.bar, { [inner]: 0 }]}>
-                <Text style={styles.total} numberOfLines={1} adjustsFontSizeToFit>
-                  {write(count)}
-                  {unitText}
-                </Text>
                 {placed[i].map(({ height, color }, at) => (
                   <View key={at} style={{ width: BAR_WIDTH, height, backgroundColor: color }} />
                 ))}
               </View>
               <Elbows parts={placed[i]} isMirrored={i === 1} />
+              {/* Above the lines, which pass there when the bar is low. */}
+              <View style={[styles.bar, { [inner]: 0, bottom: sumOf(placed[i], 'height') }]}>
+                <Text style={styles.total} numberOfLines={1} adjustsFontSizeToFit>
+                  {write(count)}
+                  {unitText}
+                </Text>
+              </View>
               {placed[i].map(({ label, value, desc, boxBottom }, at) => (
                 <View key={at} style={[styles.box, { bottom: boxBottom, [inner]: INSET + BAR_WIDTH + 14, [outer]: 0 }]}>
                   <Text style={styles.label}>{label}</Text>
@@ -104,7 +109,7 @@ const styles = StyleSheet.create({
   withRatio: { marginTop: 24 },
   half: { flex: 1, height: HEIGHT },
   bar: { position: 'absolute', bottom: 0, width: BAR_WIDTH + 2 * INSET, alignItems: 'center' },
-  total: { fontSize: 16, lineHeight: 21, fontWeight: '500', color: ink },
+  total: { backgroundColor: whiteColor, fontSize: 16, lineHeight: 21, fontWeight: '500', color: ink },
   unit: { fontSize: 10 },
   lines: { position: 'absolute', top: 0 },
   box: {

@@ -10,7 +10,7 @@ import { dangerColor, grayTextColor } from '../../../theme/colors';
 import { clearNoNumDot } from '../../../utils/amounts';
 import { CellInput } from './CellInput';
 import { type CompareItem, type Comparison, compare } from './compare';
-import { OverQuantityRulesPopup } from './OverQuantityRulesPopup';
+import { OverQuantityRulesPopup } from './sheets/OverQuantityRulesPopup';
 
 export interface CompareNumberInputProps {
   /** The row, whose other figures the number is held against. */

@@ -9,15 +9,15 @@ import { navigate } from '../../../navigation/navigate';
 import type { MaterialRow } from '../../../services/material';
 import { useStores } from '../../../stores/useStores';
 import { confirm } from '../../../utils/feedback';
+import { getSubject, SubjectCell, tableCells, tableDetailCells } from './cells/tableCells';
 import { getTableColumns, type MaterialTableColumn } from './columns';
 import { EditableMaterialNameCell } from './EditableMaterialNameCell';
 import { MaterialCountTitle } from './MaterialCountTitle';
 import { type BatchAction, dayAction, MaterialTable } from './MaterialTable';
 import { OverQuantityDetailModal } from './OverQuantityDetailModal';
 import type { ChosenSubject, MaterialSelectParams } from './pickerParams';
+import { useMaterialPicker } from './rowModel/useMaterialPicker';
 import { keyOfRow, makeEmptyRow, withMember } from './rows';
-import { getSubject, SubjectCell, tableCells, tableDetailCells } from './tableCells';
-import { useMaterialPicker } from './useMaterialPicker';
 
 type Rows = readonly MaterialRow[];
 

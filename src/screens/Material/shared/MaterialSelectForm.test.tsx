@@ -113,3 +113,16 @@ test('the figures are those of the project that is entered, also when it is know
   expect(JSON.parse(body ?? '')).toMatchObject({ projectId: 'p2' });
   fetch.mockRestore();
 });
+
+test('a row that the service sent without a total leaves the table without one', async () => {
+  const onMaterialTotal = jest.fn();
+  await open(
+    [
+      { ...steel, totalPrice: 9 },
+      { ...sand, price: null, totalPrice: null },
+    ],
+    { onMaterialTotal },
+  );
+  expect(await screen.findByText('系统生成')).toBeTruthy();
+  expect(onMaterialTotal).toHaveBeenLastCalledWith(undefined);
+});

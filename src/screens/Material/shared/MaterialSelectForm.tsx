@@ -9,14 +9,14 @@ import { Text } from '../../../components/text/Text';
 import type { MaterialRow } from '../../../services/material';
 import { placeholderTextColor } from '../../../theme/colors';
 import { calcListTotal } from '../../../utils/amounts';
+import { MaterialCellRegistry } from './cells/MaterialCellRegistry';
 import { getTableColumns } from './columns';
 import { EditableMaterialNameCell } from './EditableMaterialNameCell';
-import { MaterialCellRegistry } from './MaterialCellRegistry';
-import { MaterialRowEditor } from './MaterialRowEditor';
 import { MaterialTable } from './MaterialTable';
 import { getTableSettings } from './MaterialTableConfig';
+import { type MaterialRowsProps, useMaterialRows } from './rowModel/useMaterialRows';
 import { checkEmpty, isEmpty } from './rows';
-import { type MaterialRowsProps, useMaterialRows } from './useMaterialRows';
+import { MaterialRowEditor } from './sheets/MaterialRowEditor';
 
 export interface MaterialSelectFormProps
   extends Omit<FieldComponentProps, 'value' | 'onChange'>,

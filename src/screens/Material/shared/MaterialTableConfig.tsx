@@ -4,7 +4,7 @@ import { FormatNumber } from '../../../components/text/FormatNumber';
 import { MaterialBusinessType } from '../../../services/material';
 import type { MaterialTableColumn } from './columns';
 import type { CompareItem } from './compare';
-import type { EditableRowOptions } from './EditableRowList';
+import type { EditableRowOptions } from './rowModel/EditableRowList';
 import { checkEmpty } from './rows';
 
 /** The budget libraries, as the service names them. */

@@ -116,3 +116,17 @@ test('typing into one of many rows draws that row alone', async () => {
   await write('材料3数量', '7');
   expect(new Set(drawn.mock.calls.flat())).toEqual(new Set(['材料3']));
 });
+
+test('picked materials enter the table also when their figures can not be had', async () => {
+  const serve = globalThis.fetch;
+  const fetch = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((url, request) => (String(url).includes('figures') ? Promise.reject() : serve(url, request)));
+  const { form } = await open();
+  await tap('材料');
+  await tap('黄砂');
+  await tap('选好了');
+  await waitFor(() => expect(fetch.mock.calls.join()).toContain('figures'));
+  expect(form.getFieldValue('itemsList')).toMatchObject([{ supplierMaterial: 'sm6' }]);
+  fetch.mockRestore();
+});

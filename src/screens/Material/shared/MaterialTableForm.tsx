@@ -11,12 +11,12 @@ import { confirm, Toast } from '../../../utils/feedback';
 import { getTableColumns, type MaterialTableColumn } from './columns';
 import { EditableMaterialNameCell } from './EditableMaterialNameCell';
 import { detailCells, formCells } from './formCells';
-import { HandMaterialPopup } from './HandMaterialPopup';
 import { MaterialCountTitle } from './MaterialCountTitle';
 import { type BatchAction, dayAction, MaterialTable } from './MaterialTable';
 import type { MaterialSelectParams } from './pickerParams';
+import { useMaterialPicker } from './rowModel/useMaterialPicker';
 import { keyOfRow, makeEmptyRow, withAmount, withFigures, withMember, withRow } from './rows';
-import { useMaterialPicker } from './useMaterialPicker';
+import { HandMaterialPopup } from './sheets/HandMaterialPopup';
 
 type Rows = readonly MaterialRow[];
 

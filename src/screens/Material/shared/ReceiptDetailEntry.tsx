@@ -4,7 +4,7 @@ import { Text } from '../../../components/text/Text';
 import type { MaterialRow } from '../../../services/material';
 import { primaryColor } from '../../../theme/colors';
 import { touchSize } from '../../../theme/sizes';
-import { type ReceiptCount, ReceiptDetailEditor } from './ReceiptDetailEditor';
+import { type ReceiptCount, ReceiptDetailEditor } from './sheets/ReceiptDetailEditor';
 
 interface ReceiptDetailEntryProps {
   /** Only shows the deliveries. */

@@ -7,15 +7,15 @@ import { navigate } from '../../../navigation/navigate';
 import type { MaterialRow } from '../../../services/material';
 import { calcListTotal, priceFixed } from '../../../utils/amounts';
 import { confirm } from '../../../utils/feedback';
+import { tableCells } from './cells/tableCells';
+import { YesNoSwitch, yesNo } from './cells/YesNoSwitch';
 import { getTableColumns, type MaterialCellProps, type MaterialTableColumn } from './columns';
 import { MaterialCountTitle } from './MaterialCountTitle';
-import { MaterialDetailSheet } from './MaterialDetailSheet';
 import { MaterialNameCell } from './MaterialNameCell';
 import { MaterialTable } from './MaterialTable';
 import type { MaterialSelectParams } from './pickerParams';
 import { getProduct, isEmpty, keyOfRow, withRow } from './rows';
-import { tableCells } from './tableCells';
-import { YesNoSwitch, yesNo } from './YesNoSwitch';
+import { MaterialDetailSheet } from './sheets/MaterialDetailSheet';
 
 type Rows = readonly MaterialRow[];
 

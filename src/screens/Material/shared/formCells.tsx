@@ -9,8 +9,8 @@ import { clearNoNumDot } from '../../../utils/amounts';
 import { formatDate } from '../../../utils/date';
 import { CellInput, type CellInputProps } from './CellInput';
 import { CompareNumberInput, type CompareNumberInputProps } from './CompareNumberInput';
+import { DateCell } from './cells/DateCell';
 import type { MaterialCellProps, MaterialCells } from './columns';
-import { DateCell } from './DateCell';
 
 export type InputCellProps = MaterialCellProps & Pick<CellInputProps, 'keyboardType' | 'placeholder' | 'maxLength'>;
 

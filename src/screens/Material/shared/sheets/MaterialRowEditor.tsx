@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { RowEditorSheet, type RowEditorSheetProps } from '../../../components/form/RowEditorSheet';
-import { isIOS } from '../../../native/platform';
-import type { MaterialRow } from '../../../services/material';
-import { getEditorFields, getMaterialFields, type MaterialTableColumn } from './columns';
+import { RowEditorSheet, type RowEditorSheetProps } from '../../../../components/form/RowEditorSheet';
+import { isIOS } from '../../../../native/platform';
+import type { MaterialRow } from '../../../../services/material';
+import { getEditorFields, getMaterialFields, type MaterialTableColumn } from '../columns';
 
 interface MaterialRowEditorProps extends Pick<RowEditorSheetProps, 'visible' | 'onClose' | 'showDelete'> {
   /** The row, with its place in the table. */

@@ -1,6 +1,6 @@
-import type { MaterialRow } from '../../../services/material';
-import { calcTotal } from '../../../utils/amounts';
-import { checkEmpty } from './rows';
+import type { MaterialRow } from '../../../../services/material';
+import { calcTotal } from '../../../../utils/amounts';
+import { checkEmpty } from '../rows';
 
 export interface EditableRowOptions {
   /** How many places there are at least. */

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { useStable } from '../../../components/hooks/useStable';
-import { navigate } from '../../../navigation/navigate';
-import type { MaterialRow } from '../../../services/material';
-import { Toast } from '../../../utils/feedback';
-import type { MaterialSelectParams, PurchasePlanChoice } from './pickerParams';
+import { useStable } from '../../../../components/hooks/useStable';
+import { navigate } from '../../../../navigation/navigate';
+import type { MaterialRow } from '../../../../services/material';
+import { Toast } from '../../../../utils/feedback';
+import type { MaterialSelectParams, PurchasePlanChoice } from '../pickerParams';
 
 interface PickerSettings extends Pick<MaterialSelectParams, 'businessType' | 'businessId'> {
   /** The materials come from one supplier, who has to be chosen first. */

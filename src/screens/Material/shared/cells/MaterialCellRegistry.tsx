@@ -1,9 +1,9 @@
-import { CompactImageUploader } from '../../../components/media/CompactImageUploader';
-import { CellInput, type CellInputProps } from './CellInput';
-import { CompareNumberInput } from './CompareNumberInput';
-import type { MaterialCellProps, MaterialCells } from './columns';
+import { CompactImageUploader } from '../../../../components/media/CompactImageUploader';
+import { CellInput, type CellInputProps } from '../CellInput';
+import { CompareNumberInput } from '../CompareNumberInput';
+import type { MaterialCellProps, MaterialCells } from '../columns';
+import { TextareaCell } from '../formCells';
 import { DateCell } from './DateCell';
-import { TextareaCell } from './formCells';
 
 const TextCell = ({
   value,

@@ -1,20 +1,20 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { FooterButton } from '../../../components/controls/FooterButton';
-import { DialogLayer } from '../../../components/dialogs/DialogLayer';
-import { HeaderWithCancelTitle } from '../../../components/dialogs/HeaderWithCancelTitle';
-import { useFollowing } from '../../../components/hooks/useFollowing';
-import { Row } from '../../../components/layout/Row';
-import { DataTable } from '../../../components/table/DataTable';
-import type { TableColumn } from '../../../components/table/tableProps';
-import { Text } from '../../../components/text/Text';
-import { isIOS } from '../../../native/platform';
-import type { MaterialRow } from '../../../services/material';
-import { dangerColor, grayTextColor, primaryColor, whiteColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
-import { clearNoNumDot } from '../../../utils/amounts';
-import { CellInput } from './CellInput';
+import { FooterButton } from '../../../../components/controls/FooterButton';
+import { DialogLayer } from '../../../../components/dialogs/DialogLayer';
+import { HeaderWithCancelTitle } from '../../../../components/dialogs/HeaderWithCancelTitle';
+import { useFollowing } from '../../../../components/hooks/useFollowing';
+import { Row } from '../../../../components/layout/Row';
+import { DataTable } from '../../../../components/table/DataTable';
+import type { TableColumn } from '../../../../components/table/tableProps';
+import { Text } from '../../../../components/text/Text';
+import { isIOS } from '../../../../native/platform';
+import type { MaterialRow } from '../../../../services/material';
+import { dangerColor, grayTextColor, primaryColor, whiteColor } from '../../../../theme/colors';
+import { fontSizes, spaces, touchSize } from '../../../../theme/sizes';
+import { clearNoNumDot } from '../../../../utils/amounts';
+import { CellInput } from '../CellInput';
 
 /** One delivery of a material. */
 export interface ReceiptCount {

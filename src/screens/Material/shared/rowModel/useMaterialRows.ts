@@ -1,15 +1,15 @@
 import equal from 'fast-deep-equal';
 import { useMemo } from 'react';
-import { firstReports } from '../../../components/form/firstReports';
-import { useStable } from '../../../components/hooks/useStable';
-import { navigate } from '../../../navigation/navigate';
-import { getExactMaterial, type MaterialRow } from '../../../services/material';
-import { useStores } from '../../../stores/useStores';
-import { Cancelled, confirm, Toast } from '../../../utils/feedback';
+import { firstReports } from '../../../../components/form/firstReports';
+import { useStable } from '../../../../components/hooks/useStable';
+import { navigate } from '../../../../navigation/navigate';
+import { getExactMaterial, type MaterialRow } from '../../../../services/material';
+import { useStores } from '../../../../stores/useStores';
+import { Cancelled, confirm, Toast } from '../../../../utils/feedback';
+import type { MaterialTableSettings } from '../MaterialTableConfig';
+import type { MaterialCommonSelectParams, PurchasePlanChoice } from '../pickerParams';
+import { checkEmpty, getTypedKeys, isSameMaterial, pickMembers, withAnswer } from '../rows';
 import { EditableRowList } from './EditableRowList';
-import type { MaterialTableSettings } from './MaterialTableConfig';
-import type { MaterialCommonSelectParams, PurchasePlanChoice } from './pickerParams';
-import { getTypedKeys, isSameMaterial, pickMembers, withAnswer } from './rows';
 import { useMaterialFigures } from './useMaterialFigures';
 
 export interface MaterialRowsProps
@@ -70,7 +70,7 @@ export function useMaterialRows(
     return false;
   };
 
-  const addFacts = async (typed: MaterialRow, earlier: MaterialRow, index: number) => {
+  const addFacts = async (typed: MaterialRow, earlier: MaterialRow) => {
     const { budgetType: type, remainType } = settings;
     const search = getExactMaterial({ ...typed, projectId, type, remainType }, { isSilent: true });
     stores.loading.setFullLoading(search);
@@ -78,7 +78,12 @@ export function useMaterialRows(
     // What the library said of the old material no longer holds.
     const facts = earlier.supplierMaterial ? Object.keys(earlier).filter(isFact) : [];
     const cleared = Object.fromEntries(facts.map((key) => [key, undefined]));
-    getTable().onChange(withAnswer({ ...cleared, ...typed }, exact), index);
+    // Rows may have moved or gone meanwhile.
+    const now = getTable();
+    const place = checkEmpty(earlier)
+      ? now.list.findIndex((row) => checkEmpty(row))
+      : (now.rows.find((row) => row === earlier) ?? now.rows.find((row) => isSameMaterial(row, earlier)))?.index;
+    if (place !== undefined && place >= 0) now.onChange(withAnswer({ ...cleared, ...typed }, exact), place);
   };
 
   return {
@@ -96,7 +101,7 @@ export function useMaterialRows(
         Toast.show(`${places.join()}已添加相同材料，请重新输入`);
         return false;
       }
-      addFacts(typed, earlier, index);
+      addFacts(typed, earlier);
     },
 
     /** Completes once the row is gone; fails when it stays. */
