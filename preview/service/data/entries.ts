@@ -28,7 +28,7 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['待采购材料', 'procurement/wait', '采购'],
   ['采购计划', 'procurement/plans', '采购'],
   ['待采购列表', 'procurement/waitingPlans', '采购'],
-  ['采购单', 'procurement/orders', '采购'],
+  ['采购单', 'procurement/purchaseOrders', '采购'],
 
   // 供应商
   ['采购首页', 'procurement/index', '供应商'],

@@ -47,5 +47,5 @@ export const purchaseOrderRoutes: Routes<PurchaseOrderRouteParams> = {
   ProcDetail: route(() => import('./ProcDetail'), {
     options: (props) => lightOptions(props.route.params.title || '采购单')(props),
   }),
-  ProcList: route(() => import('./ProcList'), { path: 'procurement/orders', options: lightOptions('采购单') }),
+  ProcList: route(() => import('./ProcList'), { path: 'procurement/purchaseOrders', options: lightOptions('采购单') }),
 };
