@@ -3,7 +3,7 @@ import * as records from './data/approvalRecords';
 import { daysAgo } from './data/dates';
 import { people } from './data/people';
 import type { Endpoints } from './types';
-import { type NewApproval, startApproval } from './workflow';
+import { approvals, type NewApproval, startApproval } from './workflow';
 
 type Sample = [id: string, title: string, inputData: FormValues, more?: Partial<NewApproval>];
 
@@ -48,8 +48,25 @@ const samples: Sample[] = [
   ['reserve', '备用金申请', { reserveFund: records.reserveFund }, { businessType: 'PETTY_CASH_APPLY' }],
   ['expense', '差旅费报销', { expense: records.expense }, { businessKey: 'EXPENSE' }],
   ['sporadic', '零星报销', { expense: records.sporadicExpense }, { businessKey: 'SPORADIC_EXPENSE' }],
+  [
+    'small-purchase',
+    '零星采购单',
+    { piecemealApprove: records.smallPurchase },
+    { businessType: 'PIECEMEAL_ORDER', businessKey: 'PIECEMEAL_ORDER', applicant: people[1] },
+  ],
   ['quote', '定价审批', { fixedApply: records.fixedQuote }, { businessType: 'QUOTE_FIXED' }],
   ['stock', '领用出库单', { stock: records.requisition }, { businessType: 'STOCK', applicant: people[5] }],
+  [
+    'call',
+    '叫料登记',
+    { purchaseRegistration: records.callOrder },
+    {
+      businessType: 'PURCHASE_REGISTRATION',
+      applicant: people[2],
+      state: 'waiting',
+      onDecided: (decision) => Object.assign(records.callOrder, { status: decision === 1 ? 1 : 3 }),
+    },
+  ],
   ['quantity', '劳务工程量申报', { laborQuantity: records.quantities('钢筋班组', '钢筋制作绑扎', '吨', 900) }],
   [
     'sub-quantity',
@@ -85,6 +102,8 @@ export const businessApprovalIds = samples.map(
 );
 
 export const businessApprovals: Endpoints = {
+  'GET /category/procurement/called/detail/approval/id': ({ approvalId }) =>
+    approvals.find(approvalId).inputData.purchaseRegistration,
   'POST /contract/paymentConfirm/history/v1': ({ id }) => {
     const index = records.paymentConfirmations.findIndex((one) => one.id === id);
     const { applyAmount } = records.batchPayment.list[index];

@@ -619,3 +619,36 @@ export const requisition = {
     { ...pipe, outCount: 100, price: 18, amount: 1800, isReturn: 1 },
   ],
 };
+
+export const callOrder = {
+  ...project,
+  id: 'call1',
+  status: 0,
+  creatorName: '王建军',
+  calledDate: timeAgo(1),
+  approachDate: timeAgo(-2),
+  supplierName: mixers,
+  remark: '早上七点前到场，从东门进。',
+  itemsList: [{ ...concrete, id: 'call1-1', brand: '海盛', applyCount: 90, count: 80 }],
+};
+
+export const smallPurchase = {
+  ...project,
+  id: 'small1',
+  supplierName: suppliers[2].supplierName,
+  contactUser: suppliers[2].contacts,
+  arrivalDate: daysAgo(3),
+  settlementMethodText: '现金支付',
+  remark: '修补临时道路急用。',
+  items: [
+    {
+      ...cement,
+      id: 'small1-1',
+      count: 2,
+      applyCount: 1.5,
+      price: 430,
+      procurementPrice: 860,
+      materialFile: [file('水泥.jpg')],
+    },
+  ],
+};

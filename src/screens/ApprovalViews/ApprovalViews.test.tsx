@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { businessApprovalIds } from '../../../preview/service/businessApprovals';
 import * as records from '../../../preview/service/data/approvalRecords';
 import { approvals, instanceOf } from '../../../preview/service/workflow';
-import { act, fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
+import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import type { FormFieldSchema, FormValues } from '../../components/form/types';
 import { ApprovalFormView } from './shared/ApprovalFormView';
@@ -197,6 +197,24 @@ describe('business records', () => {
     await fireEventAsync.press(screen.getAllByText('查看付款确认历史')[1]);
     await expectPage('加载失败，点击重试');
     expect(page()).not.toContain('本期未支付');
+  });
+
+  test('an application shows its own materials or none, never those of the one before', async () => {
+    const first = await showSample('wf-apply2');
+    await expectPage('可申请:');
+    await first.unmountAsync();
+    loseNetwork();
+    await showSample('wf-apply3');
+    await expectPage('加载失败，点击重试');
+    expect(page()).not.toContain('材料明细');
+  });
+
+  test('a call order shows once the store has it', async () => {
+    await showSample('wf-call');
+    await expectPage('叫料备注|无');
+    await act(() => getRootStore().approvalDetailStore.fetchApprovalDetail('wf-call'));
+    await expectPage('叫料备注|早上七点前到场');
+    expect(page()).toContain('审批中');
   });
 
   test('contracts fold one by one, and the first starts open', async () => {
