@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { act, fireEvent, fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
 import { delDraftBox, editDraftBox, getDraftBoxList } from '../../services/draftBox';
 import { post } from '../../utils/ApiClient';
+import { traffic } from '../../utils/traffic';
 import type { DraftBoxHandle } from '../form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from '../form/SchemaForm';
 import type { FieldComponentProps } from '../form/types';
@@ -95,6 +96,16 @@ test('what the person has a button fill in is kept as well', async () => {
   await unmountAsync();
   await wait(0);
   expect(await kept()).toEqual([{ title: '塔吊', kinds: [] }]);
+});
+
+test('a value that comes with what the screen was loading as it opened makes no draft', async () => {
+  traffic.count(new Promise((resolve) => setTimeout(resolve, 3000)));
+  const { unmountAsync } = await openAlone(<PayForm />);
+  await wait(3000);
+  await fireEventAsync.press(screen.getByText('常用标题'));
+  await unmountAsync();
+  await wait(0);
+  expect(await kept()).toEqual([]);
 });
 
 test('nothing is left of a submitted form, even when a save was under way', async () => {

@@ -33,3 +33,11 @@ test('choices of a group add up, 全部 takes them back, and 重置 clears all e
   for (const text of ['重置', '确定']) await press(text);
   expect(onConfirm.mock.calls.slice(-2)).toEqual([[{}], [{}]]);
 });
+
+test('closing gives up what was chosen', async () => {
+  await openAlone(<Screen />);
+  await press('重大');
+  await fireEventAsync.press(screen.getByLabelText('关闭'));
+  await press('确定');
+  expect(onConfirm).toHaveBeenLastCalledWith({});
+});

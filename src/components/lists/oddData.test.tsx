@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { fireEventAsync, openAlone, screen } from '../../../test/openModule';
 import { SelectListSheet } from '../pickers/SelectListSheet';
 import { DataTable } from '../table/DataTable';
@@ -49,4 +50,25 @@ test.each([false, true])('cells are drawn again for other extra data (flat: %s)'
   unit = '千克';
   await fireEventAsync.press(screen.getByText('换单位'));
   expect(screen.getByText('千克')).toBeTruthy();
+});
+
+test('a row has the height of the cell that reaches over it, its own background and the alignment of its column', async () => {
+  const spanning = (_: unknown, __: unknown, index: number) => ({
+    children: '主体',
+    props: { rowSpan: index ? 0 : 2 },
+  });
+  await openAlone(
+    <DataTable
+      columns={[{ render: spanning }, { dataIndex: 'name', style: { alignItems: 'center' } }]}
+      dataSource={[{ name: '钢筋' }, { name: '水泥' }]}
+      onRow={() => ({ style: { backgroundColor: 'yellow' } })}
+    />,
+  );
+  for (const name of ['钢筋', '水泥']) {
+    const boxes = [];
+    for (let box = screen.getByText(name).parent; box; box = box.parent) {
+      if (String(box.type) === 'View') boxes.push(StyleSheet.flatten(box.props.style));
+    }
+    expect(boxes.slice(0, 2)).toMatchObject([{ alignItems: 'center' }, { height: 40, backgroundColor: 'yellow' }]);
+  }
 });

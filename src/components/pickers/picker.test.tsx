@@ -26,6 +26,7 @@ const people = [
 
 test.each<[string, () => Promise<unknown>, string[], unknown]>([
   ['a day', () => pickerDate({ selectedValue: '2024-01-31' }), ['2月'], '2024-02-29'],
+  ['the day of a moment', () => pickerDate({ selectedValue: '2026-03-05 00:00:00' }), [], '2026-03-05'],
   [
     'a day whose year comes before its day as bound',
     () => pickerDate({ minYear: 2020, minDate: '2019-05-01', maxYear: 2021, maxDate: '2030-01-01' }),

@@ -1,3 +1,4 @@
+import Orientation from 'react-native-orientation-locker';
 import { fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
 import { getItem } from '../../utils/storage';
 import { DataTable } from './DataTable';
@@ -66,4 +67,13 @@ test('the table comes back once the screen has turned', async () => {
   await fireEventAsync.press(await screen.findByLabelText('退出全屏'));
   expect(await screen.findByLabelText('全屏')).toBeTruthy();
   expect(await screen.findByText('一号楼')).toBeTruthy();
+});
+
+test('leaving a turned table turns the screen back', async () => {
+  await open(true);
+  await fireEventAsync.press(screen.getByLabelText('全屏'));
+  await screen.findByLabelText('退出全屏');
+  const turnBack = jest.spyOn(Orientation, 'lockToPortrait');
+  await screen.unmountAsync();
+  expect(turnBack).toHaveBeenCalledTimes(1);
 });

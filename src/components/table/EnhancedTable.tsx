@@ -99,7 +99,6 @@ function useTurning() {
 
   useEffect(() => {
     if (!isTurning) return;
-    hasTurned.current = isPortrait;
     const turning = setTimeout(isPortrait ? Orientation.lockToLandscape : Orientation.lockToPortrait, 100);
     // The table comes back even if the screen doesn't turn.
     const givingUp = setTimeout(() => setTurning(false), 1500);
@@ -109,7 +108,11 @@ function useTurning() {
     };
   }, [isTurning, isPortrait]);
 
-  return { isPortrait, isTurning, turn: () => setTurning(true) };
+  const turn = () => {
+    hasTurned.current = isPortrait;
+    setTurning(true);
+  };
+  return { isPortrait, isTurning, turn };
 }
 
 /** The columns that the person chose to see, remembered on the device. */

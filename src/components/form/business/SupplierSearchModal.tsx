@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
 import { FlatList, KeyboardAvoidingView, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { navigate } from '../../../navigation/navigate';
@@ -57,8 +56,6 @@ export default function SupplierSearchModal({
   const [term, setTerm] = useState('');
   const query = { type, projectId, supplierType };
   const { data, loading, reload } = useLoaded(() => getSupplierList(query), query);
-  // Whoever adds a supplier comes back to the list, unless the new one was taken.
-  const isOnTop = useIsFocused();
 
   const nameOf = (supplier: Supplier) => String((supplier as unknown as Record<string, unknown>)[labelKey] ?? '');
   const found = term ? data?.filter((supplier) => nameOf(supplier).includes(term)) : data;
@@ -81,7 +78,7 @@ export default function SupplierSearchModal({
     });
 
   return (
-    <SlideModal visible={visible && isOnTop} onRequestClose={onClose}>
+    <SlideModal visible={visible} onRequestClose={onClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <Pressable style={[styles.above, { height: layout.y }]} onPress={onClose} accessibilityLabel="关闭" />
         <View style={[styles.row, { marginLeft: layout.x, width: layout.width || undefined }]}>

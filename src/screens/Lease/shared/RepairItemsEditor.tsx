@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { FooterButton } from '../../../components/controls/FooterButton';
@@ -26,7 +25,6 @@ interface RepairItemsEditorProps {
 export function RepairItemsEditor({ data, affirmCallBack, cancelCallBack }: RepairItemsEditorProps) {
   const { height } = useWindowDimensions();
   // The list of repairs lies below every sheet.
-  const isOnTop = useIsFocused();
   const [entries, setEntries] = useState<MaterialRow[]>(data.length ? [...data] : [{}]);
   const [isRefused, setRefused] = useState(false);
   const list = useRef<ScrollView>(null);
@@ -49,7 +47,7 @@ export function RepairItemsEditor({ data, affirmCallBack, cancelCallBack }: Repa
   const labelStyle = isRefused && styles.refused;
   return (
     <DialogLayer
-      visible={isOnTop}
+      visible
       animationType="slide"
       avoidKeyboard
       onPressBackdrop={cancelCallBack}

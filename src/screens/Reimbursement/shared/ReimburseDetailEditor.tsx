@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '../../../components/controls/FooterButton';
@@ -44,7 +44,6 @@ export function ReimburseDetailEditor({
   const [row, setRow] = useState(info);
   const [isRefused, setRefused] = useState(false);
   // The list of suppliers lies below every sheet, and returns to the screen that the sheet belongs to.
-  const isOnTop = useIsFocused();
   const route = useRoute().name as RouteName;
   const isProject = projectOrCompany === 2;
 
@@ -56,7 +55,7 @@ export function ReimburseDetailEditor({
 
   return (
     <DialogLayer
-      visible={isOnTop}
+      visible
       animationType="slide"
       avoidKeyboard
       backdropColor="rgba(0,0,0,0.44)"
