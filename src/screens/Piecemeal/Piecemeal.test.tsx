@@ -1,0 +1,60 @@
+import { appliedLines, waitingOf } from '../../../preview/service/data/applications';
+import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
+import { tap } from '../../../test/tap';
+
+const type = async (label: string, text: string) =>
+  fireEventAsync.changeText(await screen.findByLabelText(label), text);
+
+const cement = { id: 'line3-5', supplierMaterial: 'sm5', materialName: '水泥', unit: '吨', calledCount: 1.1 };
+const waiting = () => waitingOf(appliedLines.find(cement.id));
+
+test('a purchase is checked, confirmed and sent with exact amounts, and takes what was waiting', async () => {
+  await openAbove('PiecemealCreate', { initSelectList: [cement] });
+  const posted = watchPosts();
+  await tap('提交');
+  await screen.findByText('请选择供应商');
+  await tap('供应商名称');
+  await tap('杭州恒固钢材有限公司');
+  await tap('提交');
+  await screen.findByText('请完善采购单价或者采购数量');
+  await type('水泥单价(元)', '4.123');
+  await tap('提交');
+  await tap('再想想');
+  expect(posted('called/create')).toEqual([]);
+
+  await tap('提交');
+  await screen.findByText('是否确认提交?');
+  await tap('提交');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('PurchaseRecords'));
+  const [body, ...others] = posted('called/create');
+  expect(others).toEqual([]);
+  expect(body).toMatchObject({ projectId: 'p1', supplierId: 's1', source: 1, settlementMethod: 0, receiveSetting: 0 });
+  expect(body.itemsList).toMatchObject([{ isApply: 1, procurementPrice: 4.5353 }]);
+  expect(body).not.toHaveProperty('approachDate');
+  expect(waiting()).toBe(11.4);
+});
+
+test('an edited purchase stays in its own project', async () => {
+  await openAbove('PiecemealDetail', { id: 'doc2-3', projectId: 'p2', projectName: '城西实验小学' });
+  const posted = watchPosts();
+  await tap('修改');
+  await type('备注', '改为下周进场');
+  await tap('提交');
+  await screen.findByText('是否确认提交?');
+  await tap('提交');
+  await screen.findByText('采购申请提交成功');
+  expect(posted('called/update')).toMatchObject([
+    { id: 'doc2-3', projectId: 'p1', projectName: '滨江花园三期', remark: '改为下周进场', settlementMethod: 1 },
+  ]);
+});
+
+test('a cancelled purchase closes and tells its opener', async () => {
+  const onRefresh = jest.fn();
+  await openAbove('PiecemealDetail', { id: 'doc2-2', onRefresh });
+  await tap('取消采购');
+  await tap('确认删除');
+  await screen.findByText('删除成功');
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+  expect(routeNames()?.at(-1)).toBe('UpdatePage');
+});

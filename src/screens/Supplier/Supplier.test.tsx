@@ -1,0 +1,60 @@
+import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
+import { tap } from '../../../test/tap';
+import { navigate } from '../../navigation/navigate';
+
+const type = async (label: string, text: string) =>
+  fireEventAsync.changeText(await screen.findByLabelText(label), text);
+
+test('a disabled supplier is refused; another is handed back with its main contact', async () => {
+  const onSelect = jest.fn();
+  await openAbove('SupplierList', { route: 'UpdatePage', projectId: 'p1', supplierType: 4, onSelect });
+  await tap('杭州金鼎五金机电商行');
+  await screen.findByText('该供应商已被禁用');
+  expect(onSelect).not.toHaveBeenCalled();
+  await tap('杭州恒固钢材有限公司');
+  expect(onSelect.mock.calls).toEqual([[expect.objectContaining({ supplierId: 's1', contactUser: '沈立新' })]]);
+  expect(routeNames()?.at(-1)).toBe('UpdatePage');
+});
+
+test('without a caller, a supplier of the current project starts its receiving', async () => {
+  const posted = watchPosts();
+  await openAbove('SupplierList');
+  await tap('杭州恒固钢材有限公司');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('SupplierMaterialMain'));
+  expect(posted('pageBySupplier/v1')).toEqual([{ projectId: 'p1', current: 1, size: 20 }]);
+});
+
+test('a name that lies within another can be added, and carries nothing of an earlier draft', async () => {
+  const callback = jest.fn();
+  await openAbove('UpdatePage');
+  getRootStore().supplier.setAddInfo({ supplierId: 's22' });
+  await act(async () => navigate('SupplierAdd', { supplierType: 4, onlyType: true, callback }));
+  const posted = watchPosts();
+  await type('供应商名称', '建材（');
+  await screen.findByText('华东建材（杭州）有限公司');
+  await type('供应商名称', '华东');
+  await tap('继续填写');
+  await type('联系电话', '1390571000');
+  await tap('保存');
+  await screen.findByText('请输入正确电话号码');
+  await type('联系电话', '13905710000');
+  await tap('保存');
+  await waitFor(() => expect(callback).toHaveBeenCalledWith(expect.objectContaining({ supplierName: '华东' })));
+  expect(posted('client/add/v1')).toEqual([
+    { name: '华东', contactPhone: '13905710000', supplierTypes: [4], companyId: 'c1' },
+  ]);
+});
+
+test("a company's supplier joins the project and is chosen at once", async () => {
+  const onSelect = jest.fn();
+  await openAbove('SelectSupplierList', { projectId: 'p2', pagerSource: 'MachineSupplierRow', onSelect });
+  const posted = watchPosts();
+  await tap('添加供应商');
+  await tap('选择公司供应商添加');
+  await tap('杭州蓝盾防水工程有限公司');
+  await tap('保存');
+  await waitFor(() => expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ supplierId: 's24' })));
+  expect(posted('client/add/v1')).toMatchObject([{ supplierId: 's24', projectId: 'p2', supplierTypes: [1] }]);
+  expect(routeNames()?.at(-1)).toBe('UpdatePage');
+});
