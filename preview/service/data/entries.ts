@@ -32,7 +32,7 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
 
   // 供应商
   ['采购首页', 'procurement/index', '供应商'],
-  ['收货订单', 'procurement/orders', '供应商'],
+  ['收货订单', 'procurement/deliveries', '供应商'],
 
   // 行政办公
   ['收文', 'document/received', '行政办公'],

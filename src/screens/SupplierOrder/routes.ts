@@ -9,7 +9,7 @@ export interface SupplierOrderRouteParams {
 }
 
 export const supplierOrderRoutes: Routes<SupplierOrderRouteParams> = {
-  OrderList: route(() => import('./OrderList'), { path: 'procurement/orders', options: { title: '收货订单' } }),
+  OrderList: route(() => import('./OrderList'), { path: 'procurement/deliveries', options: { title: '收货订单' } }),
   OrderDetail: route(() => import('./OrderDetail'), { options: { title: '进货单' } }),
   InputReceiptDetail: route(() => import('./InputReceiptDetail'), { options: { title: '填写收货单' } }),
   ReceiptDetail: route(() => import('./ReceiptDetail'), { options: { title: '收货单' } }),
