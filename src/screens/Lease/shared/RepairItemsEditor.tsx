@@ -24,7 +24,6 @@ interface RepairItemsEditorProps {
 /** What was repaired on a leased item, and how many of it. The sheet is there as long as it is drawn. */
 export function RepairItemsEditor({ data, affirmCallBack, cancelCallBack }: RepairItemsEditorProps) {
   const { height } = useWindowDimensions();
-  // The list of repairs lies below every sheet.
   const [entries, setEntries] = useState<MaterialRow[]>(data.length ? [...data] : [{}]);
   const [isRefused, setRefused] = useState(false);
   const list = useRef<ScrollView>(null);

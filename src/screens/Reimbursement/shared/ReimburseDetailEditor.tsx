@@ -43,7 +43,7 @@ export function ReimburseDetailEditor({
 }: ReimburseDetailEditorProps) {
   const [row, setRow] = useState(info);
   const [isRefused, setRefused] = useState(false);
-  // The list of suppliers lies below every sheet, and returns to the screen that the sheet belongs to.
+  // The list of suppliers returns to the screen that the sheet belongs to.
   const route = useRoute().name as RouteName;
   const isProject = projectOrCompany === 2;
 
