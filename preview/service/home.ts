@@ -1,4 +1,5 @@
 import { uriPrefix } from '../../src/utils/links';
+import { CallMaterialBidRegistrationPermissions } from '../../src/utils/permissions';
 import { company } from './data/company';
 import { largeCompany, me, people } from './data/people';
 import { picture } from './data/pictures';
@@ -59,6 +60,7 @@ export const home: Endpoints = {
   'GET /auth/app/resource/tree/v2': ({ projectId }) => [
     { scheme: 'groupWorkerEdit', children: [{ scheme: 'ProjectsSubItemsAdd' }, { scheme: 'ContractMaterial' }] },
     { scheme: 'GoodsManagement' },
+    { scheme: CallMaterialBidRegistrationPermissions },
     ...(projectId ? permittedIn(projectId).map(({ resId }) => ({ scheme: resId })) : []),
   ],
   'GET /auth/app/resource/hasPermission': () => ({ hasPermission: 'true' }),

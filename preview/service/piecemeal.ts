@@ -67,6 +67,8 @@ function buy({ id, projectId, itemsList, supplierName, source }: Purchase) {
   return id;
 }
 
+for (const id of ['doc2-2', 'doc2-3']) buy(calledOrders.find(id));
+
 const approvalSetting = () => ({ callMaterialApproval: 1, piecemealReimbursement: 1 });
 
 export const piecemeal: Endpoints = {

@@ -22,12 +22,12 @@ export const ApplicationPage = ({ table, remark, files, edit, children }: Applic
   <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
     <View style={styles.card}>
       <View style={styles.heading}>
-        <Text bold>材料明细</Text>
+        <Text style={styles.title}>材料明细</Text>
         {edit && <AddMaterialButton text="添加材料" onPress={edit.onAdd} />}
       </View>
       {table}
       <View style={styles.heading}>
-        <Text bold>材料备注</Text>
+        <Text style={styles.title}>材料备注</Text>
       </View>
       <AppTextInput
         multiline
@@ -39,7 +39,15 @@ export const ApplicationPage = ({ table, remark, files, edit, children }: Applic
         autoCapitalize="none"
         style={styles.remark}
       />
-      <ImageUploader label="附件" isSpace imageSize={56} value={files} preview={!edit} onChange={edit?.onFiles} />
+      <ImageUploader
+        label="附件"
+        labelStyle={styles.title}
+        style={styles.files}
+        imageSize={56}
+        value={files}
+        preview={!edit}
+        onChange={edit?.onFiles}
+      />
     </View>
     {children}
   </ScrollView>
@@ -55,6 +63,8 @@ const styles = StyleSheet.create({
     minHeight: touchSize + spaces.s,
     paddingHorizontal: spaces.edge,
   },
+  title: { fontSize: fontSizes.body, fontWeight: 'bold' },
+  files: { paddingHorizontal: spaces.edge },
   remark: {
     minHeight: 80,
     marginHorizontal: spaces.edge,

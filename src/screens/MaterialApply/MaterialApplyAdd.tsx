@@ -99,7 +99,7 @@ export default observer(function MaterialApplyAdd({ route }: ScreenProps<'Materi
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: containerBackgroundColor },
   card: { marginTop: spaces.edge, marginHorizontal: spaces.edge, borderRadius: 8, backgroundColor: whiteColor },
-  heading: { flexDirection: 'row', alignItems: 'center', minHeight: touchSize, paddingLeft: spaces.edge },
+  heading: { flexDirection: 'row', alignItems: 'center', minHeight: touchSize, paddingLeft: spaces.m },
   title: { flex: 1 },
   action: { fontSize: fontSizes.note },
   delete: { color: dangerColor },

@@ -1,4 +1,5 @@
 import { takeWaitingMaterials } from '../../../preview/service/data/applications';
+import { decideApproval } from '../../../preview/service/workflow';
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
@@ -47,4 +48,32 @@ test('what is left of a partly bought material is given up, and the quantities a
 
   await act(async () => navigate('ProcurementAbortDetail', { id: 'sm3' }));
   await screen.findByText('1999.9块');
+});
+
+test('ticking a line leaves the other rows undrawn', async () => {
+  await openAbove('ProcurementWait');
+  await screen.findByText('螺纹钢');
+  await screen.findByText('零星采购');
+  const rows = getRootStore().procurementWaitStore.waitProcurementStore.list;
+  const drawn = jest.fn();
+  for (const row of rows) Object.defineProperty(row, 'brand', { get: () => void drawn(row.id), enumerable: false });
+  await tap('螺纹钢');
+  expect(selection()).toContain('line5-1');
+  expect(new Set(drawn.mock.calls.flat())).toEqual(new Set(['line5-1']));
+});
+
+test('an approved application waits and goes into a piecemeal purchase; a bought line leads to its own', async () => {
+  decideApproval('wf-apply2', 1);
+  await openAbove('ProcurementWait');
+  await act(async () => getRootStore().procurementWaitStore.clearSelected());
+  await screen.findByText('40 吨');
+  await fireEventAsync.press(screen.getAllByText('螺纹钢')[0]);
+  await tap('零星采购');
+  await screen.findByDisplayValue('40');
+  expect(routeNames()).toEqual(['UpdatePage', 'PiecemealCreate']);
+
+  await act(async () => navigate('ProcurementWait'));
+  await tap('已采购');
+  await tap('已零星采购');
+  expect(routeNames()?.at(-1)).toBe('PiecemealDetail');
 });

@@ -73,7 +73,13 @@ export const orderFields = (settings: OrderFieldSettings): FormFieldSchema[] => 
       dataKey: 'infoList',
       type: 'selectMaterialForm',
       label: '材料种类',
-      comConfig: { businessType: MaterialBusinessType.PURCHASE_BUSINESS, businessId: orderId, projectId, ...materials },
+      comConfig: {
+        isTable: true,
+        businessType: MaterialBusinessType.PURCHASE_BUSINESS,
+        businessId: orderId,
+        projectId,
+        ...materials,
+      },
     },
     { dataKey: 'otherFees', component: OtherCostsBlock, comConfig: { projectId, isBottomBorder: true } },
     {

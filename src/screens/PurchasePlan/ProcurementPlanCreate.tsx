@@ -40,7 +40,7 @@ const planFields = (businessId?: string, projectId?: string): FormFieldSchema[] 
     dataKey: 'infoList',
     type: 'selectMaterialForm',
     label: '材料种类',
-    comConfig: { businessType: MaterialBusinessType.PURCHASE_PLAN_BUSINESS, businessId, projectId },
+    comConfig: { isTable: true, businessType: MaterialBusinessType.PURCHASE_PLAN_BUSINESS, businessId, projectId },
   },
   {
     dataKey: 'remarks',

@@ -69,9 +69,12 @@ export function MaterialTable({
     if ((await action.run(indexes)) !== false) setTicked(undefined);
   };
 
+  // In a frame the table reaches both sides, and only the texts keep off them.
+  const inset = row.isTable && styles.inset;
+
   return (
     <View>
-      <FormRow {...row} inline={false}>
+      <FormRow {...row} isTable={false} leftStyle={[inset, row.leftStyle]} inline={false}>
         <View style={styles.content}>
           {batch.length > 0 && filled.length > 0 && (
             <Row style={styles.batch}>
@@ -86,7 +89,7 @@ export function MaterialTable({
             rowSelection={ticked && { selectedRowKeys: ticked, onChange: setTicked }}
           />
           {total && (
-            <Row style={styles.total}>
+            <Row style={[styles.total, inset]}>
               <Text style={styles.totalTitle}>{total.title}</Text>
               {total.value ? (
                 <FormatNumber value={total.value} style={[styles.sum, total.style]} />
@@ -111,6 +114,7 @@ const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
+  inset: { paddingHorizontal: spaces.edge },
   batch: { justifyContent: 'flex-end', marginTop: -spaces.s },
   link: { minHeight: touchSize, justifyContent: 'center', paddingLeft: spaces.m },
   linkText: { fontSize: fontSizes.body, color: primaryColor },

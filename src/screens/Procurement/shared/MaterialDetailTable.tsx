@@ -115,7 +115,13 @@ const cells: MaterialCells = {
 const styles = StyleSheet.create({
   name: { alignSelf: 'stretch', alignItems: 'flex-start' },
   cell: { borderBottomWidth: 1, borderColor: dividerColor },
-  heading: { justifyContent: 'space-between', gap: spaces.s, minHeight: touchSize, paddingHorizontal: spaces.edge },
+  heading: {
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spaces.s,
+    minHeight: touchSize,
+    paddingHorizontal: spaces.edge,
+  },
   label: { fontSize: fontSizes.body, color: grayTextColor },
   total: { justifyContent: 'space-between', padding: spaces.edge },
   sum: { fontFamily: DINProBoldFont, fontSize: fontSizes.title },

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: spaces.edge, borderColor: dividerColor },
   top: { borderTopWidth: 1 },
   bottom: { borderBottomWidth: 1 },
-  heading: { justifyContent: 'space-between', minHeight: 48 },
+  heading: { alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },
   title: { fontSize: fontSizes.body },
   quiet: { fontSize: fontSizes.body, color: grayTextColor },
   edit: {

@@ -26,7 +26,7 @@ export const ApprovalInitiatorHeader = ({
       <Text style={styles.note}>{gmtCreate}</Text>
       <Text style={styles.note}>所属项目：{projectName ?? '-'}</Text>
     </View>
-    <FormatStatus isBadge square thin value={status} types={approvalBgStates}>
+    <FormatStatus isBadge square thin value={status} types={approvalBgStates} style={styles.badge}>
       {statusText}
     </FormatStatus>
   </View>
@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     borderBottomColor: containerBackgroundColor,
   },
   avatar: { width: 48, height: 48, borderRadius: 24 },
+  badge: { paddingHorizontal: 6 },
   texts: { flex: 1, gap: 2 },
   note: { fontSize: fontSizes.note, color: grayTextColor },
 });

@@ -39,7 +39,7 @@ export function ProcurementListRow<Row extends object>({
   return (
     <TouchableOpacity style={[styles.row, style]} onPress={onPress} accessibilityRole="button">
       <View style={styles.texts}>
-        <Text bold style={styles.title}>{`${data[titleKey] ?? ''}${titleTail}`}</Text>
+        <Text style={styles.title}>{`${data[titleKey] ?? ''}${titleTail}`}</Text>
         {numList
           .filter(({ value }) => value && value !== '0')
           .map(({ label, value, numStyle }) => (
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     borderBottomColor: dividerColor,
   },
   texts: { flex: 1, gap: spaces.xs, marginRight: spaces.xs },
-  title: { fontSize: fontSizes.body },
+  title: { fontSize: fontSizes.body, fontWeight: 'bold' },
   line: { fontSize: fontSizes.note, color: grayTextColor },
   count: { color: dangerColor },
   tag: { height: 22, justifyContent: 'center', paddingHorizontal: spaces.xs, borderRadius: 3 },
