@@ -135,7 +135,10 @@ export class MaterialSelectedStore extends BaseStore {
 
   /** The line with what the other loaded lists know of its material. */
   private withFigures(line: MaterialRow): MaterialRow {
-    const find = (lines: Lines) => lines.find((one) => one.supplierMaterial === line.supplierMaterial);
+    const find = (lines: Lines) => {
+      const same = lines.filter((one) => one.supplierMaterial === line.supplierMaterial);
+      return same.find((one) => one.id === line.id) ?? same.at(0);
+    };
     const contract =
       find(this.contractList) ??
       find(this.callContractList) ??

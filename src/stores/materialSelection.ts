@@ -2,15 +2,17 @@ import type { MaterialRow } from '../services/material';
 
 type Lines = readonly MaterialRow[];
 
+const DOCUMENT_KEYS = ['orderId', 'contractId', 'applicationId'];
+
 const differ = (one: unknown, other: unknown) => Boolean(one && other) && one !== other;
 
 /**
- * A material is ticked in every list that holds it; only lines of different orders or contracts count apart.
+ * A material is ticked in every list that holds it; only lines of different documents count apart.
  * Ids alone don't tell: a saved document has given its rows ids of its own.
  */
 export const isSameLine = (one: MaterialRow, other: MaterialRow) =>
   one.supplierMaterial === other.supplierMaterial &&
-  !(differ(one.id, other.id) && (differ(one.orderId, other.orderId) || differ(one.contractId, other.contractId)));
+  !(differ(one.id, other.id) && DOCUMENT_KEYS.some((key) => differ(one[key], other[key])));
 
 /** The selection after a tap on a line. */
 export function toggled(selection: Lines, line: MaterialRow): Lines {
