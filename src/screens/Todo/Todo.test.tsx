@@ -1,0 +1,59 @@
+import { daysAgo } from '../../../preview/service/data/dates';
+import { decideApproval, startApproval } from '../../../preview/service/workflow';
+import { fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
+import { tap } from '../../../test/tap';
+import { deadlineOf } from './shared/todos';
+
+afterEach(() => {
+  jest.restoreAllMocks();
+});
+
+test.each([
+  [daysAgo(0), '还剩', 0],
+  [`${daysAgo(1)} 23:59`, '已超', 1],
+  [`${daysAgo(-10).replace(/-/g, '.')} 00:01`, '还剩', 10],
+  ['待定', '还剩', 0],
+  [null, '还剩', 0],
+])('a deadline of %s reads %s %i', (endTime, word, days) => {
+  expect(deadlineOf({ endTime })).toEqual({ word, days, isOvertimeStatus: word === '已超' });
+});
+
+test('a right that reads "false" shows no supervision, and two to-dos of one record both show', async () => {
+  const todo = (title: string) => ({ bId: 'b1', title, urge: 'false', gmtCreate: '2023.05.24 10:30' });
+  watchRequests({
+    hasPermission: { hasPermission: 'false' },
+    'todo/list': { records: [todo('初审'), todo('复审')], total: 100 },
+  });
+  await openModule('MainTab');
+  expect(await screen.findAllByText('创建时间：2023-05-24 10:30')).toHaveLength(2);
+  expect(screen.getAllByText('99+')).toHaveLength(2);
+  for (const text of ['待办监管', '项目监管', '催办']) expect(screen.queryByText(text)).toBeNull();
+  await tap('复审');
+  await screen.findByText('请在Vorrim电脑端进行处理');
+});
+
+test('the list is filtered and searched, and what was handled is gone on return', async () => {
+  const { processId } = startApproval({ title: '塔吊租赁申请', inputData: { note: '' } });
+  const sent = watchRequests();
+  await openModule('MyWaitingTasksList');
+  await tap('筛选');
+  for (const text of ['合同', '审批', '合同', '确认(已选1)']) await tap(text);
+  await screen.findByText('塔吊租赁申请');
+  expect(sent('todo/list').at(-1)).toEqual({
+    complete: false,
+    timer: false,
+    types: ['Approval'],
+    current: 1,
+    size: 20,
+  });
+
+  await tap('请输入搜索的待办内容');
+  await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入搜索的待办内容'), '没有这样的');
+  await screen.findByText('无数据');
+  expect(sent('todo/list').at(-1)).toMatchObject({ complete: false, timer: false, title: '没有这样的' });
+  decideApproval(processId, 1);
+  await tap('取消');
+  await screen.findByText('筛选(1)');
+  await waitFor(() => expect(screen.queryByText('塔吊租赁申请')).toBeNull());
+});

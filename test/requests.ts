@@ -1,0 +1,16 @@
+/** Watches what is sent to the sample service; `answers` stand in for its own, an Error as a refusal. */
+export function watchRequests(answers: Record<string, unknown> = {}) {
+  const served = globalThis.fetch;
+  const sent: { url: string; body?: Record<string, unknown> }[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    const url = String(address);
+    sent.push({ url, body: init?.body ? JSON.parse(String(init.body)) : undefined });
+    const path = Object.keys(answers).find((one) => url.includes(one));
+    if (!path) return served(address, init);
+    const data = answers[path];
+    return new Response(
+      JSON.stringify(data instanceof Error ? { success: false, message: data.message } : { success: true, data }),
+    );
+  });
+  return (path: string) => sent.filter(({ url }) => url.includes(path)).map(({ body }) => body);
+}
