@@ -31,6 +31,17 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await open('MaterialBoard');
     await page.getByText(/^仍有8种材料未确认/).waitFor();
   },
+  切换公司后各页都换成新公司: async (page, open) => {
+    await open('MainTab');
+    await page.getByText('待整改').waitFor();
+    await page.getByLabel('通讯录').tap();
+    await page.getByText(/^工程管理部/).waitFor();
+    await page.getByText('浙江筑安建设集团有限公司').locator('visible=true').tap();
+    await page.getByText('筑安控股集团有限公司').tap();
+    await page.getByText(/^第1项目部/).waitFor();
+    await page.getByLabel('待办', { exact: true }).tap();
+    await page.getByText('暂无待办', { exact: true }).waitFor();
+  },
   切换项目后首页显示新项目: async (page, open) => {
     await open('PersonalProject');
     await page.getByText('滨江花园三期').first().tap();

@@ -43,7 +43,7 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['岗位权限', 'permission/posts', '项目管理'],
   ['使用情况', 'permission/usage', '项目管理'],
   ['项目管理', 'ProjectManager', '项目管理'],
-  ['消息切换公司', 'message/switchCompany', '项目管理'],
+  ['切换公司', 'message/switchCompany', '项目管理'],
 
   // 设置
   ['常用设置', 'commonEdit/index?type=company&maxNum=11', '设置'],

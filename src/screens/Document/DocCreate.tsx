@@ -9,6 +9,7 @@ import { closeScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
+import { spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { docBody, docFields, newDoc } from './docForm';
 import { DESIGNATED } from './fields';
@@ -38,10 +39,21 @@ export default function DocCreate({ route }: ScreenProps<'ReceiveDocCreate' | 'S
     <View style={styles.page}>
       <FocusStatusBar barStyle="dark-content" backgroundColor={whiteColor} />
       <SectionGap />
-      <SchemaForm ref={form} hasScroll showError enableCard={false} formItems={fields} data={newDoc} />
+      <SchemaForm
+        ref={form}
+        hasScroll
+        showError
+        enableCard={false}
+        contentContainerStyle={styles.form}
+        formItems={fields}
+        data={newDoc}
+      />
       <FooterButton text="提交" onPress={submit} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: whiteColor },
+  form: { paddingHorizontal: spaces.m },
+});

@@ -71,9 +71,11 @@ export default function ReceiveDocDetails({ route }: ScreenProps<'ReceiveDocDeta
           </View>
         ) : null}
         {doc.accessories?.length ? (
-          <AttachmentList title="附件" titleStyle={styles.heading} list={doc.accessories} />
+          <AttachmentList title="附件" titleStyle={styles.heading} style={styles.files} list={doc.accessories} />
         ) : null}
-        {doc.receipt?.length ? <AttachmentList title="回执" titleStyle={styles.heading} list={doc.receipt} /> : null}
+        {doc.receipt?.length ? (
+          <AttachmentList title="回执" titleStyle={styles.heading} style={styles.files} list={doc.receipt} />
+        ) : null}
         {readers.length > 0 && doc.readOrNot !== 0 && (
           <TouchableOpacity
             style={styles.readers}
@@ -147,6 +149,7 @@ const styles = StyleSheet.create({
   section: { gap: 8, paddingBottom: 16, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: dividerColor },
   heading: { fontSize: 15, fontWeight: 'bold', color: normalColor },
   text: { fontSize: 15, lineHeight: 23, color: normalColor },
+  files: { paddingHorizontal: 0, paddingBottom: 0 },
   readers: {
     height: 56,
     flexDirection: 'row',

@@ -4,6 +4,7 @@ import { DeviceEventEmitter, RefreshControl, ScrollView, StyleSheet, View } from
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
 import { useTagRefresh } from '../../components/hooks/tagRefresh';
+import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { hostModule } from '../../native/host';
 import { getProjectInfo } from '../../native/NativeBridge';
 import type { ProjectInfo } from '../../native/records';
@@ -34,6 +35,13 @@ export default observer(function ProjectHomePage() {
   }, []);
 
   useEffect(load, [load]);
+
+  // The to-do shown here may just have been handled.
+  useShownAgain(() => {
+    if (!homeStore.needRefresh) return;
+    homeStore.setRefresh(false);
+    homeStore.fetchHomeCountDay({ complete: false });
+  });
 
   // Somebody's posts were changed, maybe those of the signed-in person.
   useTagRefresh('PermissionTag', () => {

@@ -11,6 +11,7 @@ import { isIOS } from '../../native/platform';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
+import { spaces } from '../../theme/sizes';
 
 const labelStyle = { fontWeight: 'bold' };
 
@@ -63,6 +64,7 @@ export default function Feedback({ route }: ScreenProps<'Feedback'>) {
         ref={form}
         hasScroll
         enableCard={false}
+        contentContainerStyle={styles.form}
         formItems={fields}
         onChange={(_, __, { content, feedbackFile }) => setFilled(Boolean(content || feedbackFile?.length))}
       />
@@ -77,4 +79,7 @@ export default function Feedback({ route }: ScreenProps<'Feedback'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: whiteColor },
+  form: { paddingHorizontal: spaces.m },
+});

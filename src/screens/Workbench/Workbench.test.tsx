@@ -42,7 +42,8 @@ test('every tab follows a switch of company, and nothing of the former stays tho
 
   await screen.findAllByText('加载失败，点击重试');
   for (const former of ['岗位权限', '收文', projects[0].fullName]) expect(screen.queryByText(former)).toBeNull();
-  expect(getRootStore()).toMatchObject({ companyId: 'c2', projectId: undefined });
+  expect(getRootStore().companyId).toBe('c2');
+  expect(await getRootStore().getProjectId()).toBeFalsy();
   expect(await getCompanyInfo()).toMatchObject({ id: 'c2' });
   await tap('待办');
   expect(screen.queryByText('待整改')).toBeNull();

@@ -58,7 +58,7 @@ export const RemoveMark = () => <CircleMinusIcon size={20} color={whiteColor} fi
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: 6, paddingTop: 8 },
   mark: { position: 'absolute', top: -8, right: -10 },
-  name: { maxWidth: 75, fontSize: 13, lineHeight: 17, textAlign: 'center', color: normalColor },
+  name: { maxWidth: 75, fontSize: 12, lineHeight: 16, textAlign: 'center', color: normalColor },
   small: { maxWidth: 60, fontSize: 12, lineHeight: 15 },
   bold: { fontWeight: 'bold' },
 });
