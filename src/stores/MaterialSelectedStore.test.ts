@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import type { MaterialRow } from '../services/material';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
 import type { RootStore } from './RootStore';
@@ -28,4 +29,15 @@ test.each<[string, MaterialRow[], MaterialRow, MaterialRow[]]>([
   store.setSelectedList(JSON.stringify(held));
   store.setSelectedItem(tapped);
   expect(store.selectedList).toMatchObject(expected);
+});
+
+test('each waiting line of a material brings its own quantity', () => {
+  const store = new MaterialSelectedStore({} as RootStore);
+  const waiting = [12.5, 6].map((applyCount, i) => line({ id: `l${i}`, applicationId: `a${i}`, applyCount }));
+  runInAction(() => {
+    store.waitPurchaseStore.listPage = { 1: waiting };
+  });
+  store.setSelectedItem(waiting[1]);
+  store.setSelectedItem(waiting[0]);
+  expect(store.selectedList).toMatchObject([{ calledCount: 6 }, { calledCount: 12.5 }]);
 });

@@ -69,14 +69,6 @@ test('the orders are those of the supplier, and a search without a match keeps t
   expect(callBack.mock.calls[0][0]).toMatchObject([{ orderId: 'order6' }, { orderId: 'order6' }]);
 });
 
-test('of two waiting lines of one material, the tapped one brings its own quantity', async () => {
-  const callBack = await pick({ tabKeys: ['wait'] });
-  await tap('剩6吨');
-  await tap('剩12.5吨');
-  await tap('选好了');
-  expect(callBack.mock.calls[0][0]).toMatchObject([{ calledCount: 6 }, { calledCount: 12.5 }]);
-});
-
 test('another plan empties the selection after a question', async () => {
   const callBack = await pick({ tabKeys: ['purchase'], initOrderInfo: { orderId: 'plan2' } }, [cement]);
   await tap(/^主体五层采购单/);
