@@ -1,5 +1,6 @@
 import { company } from '../service/data/company';
 import { me } from '../service/data/people';
+import { picture } from '../service/data/pictures';
 import { address, position } from '../service/data/places';
 import { projects } from '../service/data/projects';
 import { openInvitation } from './friend';
@@ -55,7 +56,7 @@ export const hostModules = {
       workType: phone.isCompany ? '' : 'personalProject',
       username: me.userName,
       userId: me.userId,
-      orgName: company.name,
+      orgName: me.userName,
       phone: me.phone,
       htmlHost: 'https://h5.vorrim.example',
     }),
@@ -105,6 +106,7 @@ export const hostModules = {
   },
   QVRCameraModule,
   UploadModule,
+  SignatureModule: { launchBlank: async () => ({ base64ImagePath: picture(me.userName, '#8A93A3', 240, 96) }) },
   QVRShareHTMLModule: { navigateToShareHTML: leaves('navigateToShareHTML', '分享网页') },
   QVRProjectSelectModule: {
     changeProjectVersionProject: (record: { id?: string; name?: string }) => {

@@ -4,6 +4,11 @@ import { handBack, type Samples } from './types';
 const chain = [{ name: '工程管理部', leaderUserName: '陈国强', userId: 'u1' }, { name: '生产中心' }];
 
 export const approval: Samples<ApprovalRouteParams> = {
+  ApprovalApply: [{ flowId: 'flow-fee' }, { flowId: 'flow-seal' }, { suiteType: 'EXPENSE' }],
+  ApprovalDetail: ['wf-waiting', 'wf-sign', 'wf-countersign', 'wf-running', 'wf-approved', 'wf-rejected'].map(
+    (processId) => ({ processId, onDetailChanged: handBack }),
+  ),
+  Comment: { processId: 'wf-approved', onRefresh: handBack },
   SelectDepartment: [
     {
       data: [{ name: '工程管理部', departmentLeaderVOList: chain }, { name: '滨江花园三期项目部' }],

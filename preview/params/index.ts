@@ -1,6 +1,7 @@
 import { joinOwned } from '../../src/utils/owners';
 import { addressBook } from './addressBook';
 import { approval } from './approval';
+import { approvalCentre } from './approvalCentre';
 import { authority } from './authority';
 import { cashPurchase } from './cashPurchase';
 import { costCategory } from './costCategory';
@@ -38,6 +39,7 @@ type Sample = object | undefined;
 export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   addressBook,
   approval,
+  approvalCentre,
   authority,
   cashPurchase,
   costCategory,

@@ -5,8 +5,6 @@ import { handBack, type Samples } from './types';
 export const later: Samples<LaterRouteParams> = {
   AllMaterialDetail: { record: { materialName: '螺纹钢' } },
   AddCallMaterial: { projectId: 'p1' },
-  ApprovalApply: { flowId: 'flow-fee' },
-  ApprovalDetail: { processId: 'wf-waiting' },
   CallMaterialDetails: { id: 'call1' },
   ContractDetail: { id: 'ct1' },
   DirectInWarehouseSelectMaterial: { callBack: handBack },
@@ -18,8 +16,6 @@ export const later: Samples<LaterRouteParams> = {
   ManagersAttendance: { projectId: 'p1' },
   MaterialReceipt: { projectId: 'p1' },
   MaterialReceiveDetail: { receiptOrderId: 'ro1' },
-  NewLaunchApproval: undefined,
-  NewMyCopyToMe: undefined,
   PaymentPlanItemDetail: { itemId: 'plan-item-1', pageName: '排款详情', isEditable: false },
   PayRequestCreate: { orderId: 'order4', type: 7 },
   PayRequestDetail: { id: 'pay1' },

@@ -58,6 +58,7 @@ export interface HostModules {
     projectSelectBlock(...args: unknown[]): unknown;
     changeProjectVersionProject(project: object): void;
   };
+  SignatureModule: { launchBlank(): Promise<{ base64ImagePath?: string } | null> };
   QVRShareHTMLModule: { navigateToShareHTML(page: object): void };
   StatusBarManager: { setColor(color: unknown, animated: boolean): void; getHeight?(answer: unknown): void };
   SplashScreen: { hide(): void };

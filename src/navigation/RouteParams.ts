@@ -1,7 +1,8 @@
 import type { ContractPickerParams } from '../components/form/business/ContractSelectField';
 import type { LocalFile } from '../components/media/picking';
 import type { AddressBookRouteParams } from '../screens/AddressBook/routes';
-import type { ApprovalApplyParams, ApprovalDetailParams, ApprovalRouteParams } from '../screens/Approval/routes';
+import type { ApprovalRouteParams } from '../screens/Approval/routes';
+import type { ApprovalCentreRouteParams } from '../screens/ApprovalCentre/routes';
 import type { AuthorityRouteParams } from '../screens/Authority/routes';
 import type { CashPurchaseRouteParams } from '../screens/CashPurchase/routes';
 import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
@@ -41,6 +42,7 @@ import type { TodoUser } from '../services/supervise';
 export interface RouteParams
   extends AddressBookRouteParams,
     ApprovalRouteParams,
+    ApprovalCentreRouteParams,
     AuthorityRouteParams,
     CashPurchaseRouteParams,
     CostCategoryRouteParams,
@@ -81,11 +83,7 @@ export interface LaterRouteParams {
   ContractDetail: { id: string; category?: number };
   MachineDetail: { id: string };
   MaterialReceiveDetail: { receiptOrderId: string };
-  NewLaunchApproval: undefined;
-  NewMyCopyToMe: undefined;
   PaymentPlanItemDetail: { itemId: string; pageName: string; isEditable: boolean | number };
-  ApprovalApply: ApprovalApplyParams;
-  ApprovalDetail: ApprovalDetailParams;
   PrepareShoot: SupplierGoods;
   PurchaseRecords: { initialPage?: number; projectId?: string; projectName?: string };
   ReceiveMaterial: { detailId?: string; fromType?: string };

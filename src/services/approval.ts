@@ -1,5 +1,5 @@
 import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { get, post } from '../utils/ApiClient';
+import { post } from '../utils/ApiClient';
 import type { MaterialRow } from './material';
 
 /** An invoice as reimbursements list it. */
@@ -72,8 +72,3 @@ export const getPettyCashSumList = (params: { attribute: number; projectId?: str
 
 export const getTenantHasPermission = (codes: readonly (keyof TenantPermission)[]) =>
   post<TenantPermission | null>('/auth/app/resource/tenantHasPermission', { codes });
-
-export const getCalledApprovalDetail = (params: { approvalId: string }) =>
-  get<object | null>('/category/procurement/called/detail/approval/id', params);
-export const getMaterialApprovalSetting = (projectId?: string) =>
-  get<object | null>('/category/procurement/approval/setting/detail', { projectId });

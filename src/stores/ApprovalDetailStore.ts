@@ -2,7 +2,7 @@ import { action, observable, observableRef } from 'mobx';
 import type { FormValues } from '../components/form/types';
 import { BaseStore } from '../framework/BaseStore';
 import { confirmAndLoading, floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
-import { getCalledApprovalDetail, getMaterialApprovalSetting } from '../services/approval';
+import { getCalledApprovalDetail, getMaterialApprovalSetting } from '../services/procurement';
 import { getHasPermission, type RightAnswer } from '../services/dataCenter';
 import { getSettlementSetting, type SettlementSetting } from '../services/siteCircle';
 import * as workflow from '../services/workflow';

@@ -28,6 +28,7 @@ import { MaterialSelectedStore } from './MaterialSelectedStore';
 import { MaterialsBoardStore } from './MaterialsBoardStore';
 import { MyWaitingTaskStore } from './MyWaitingTaskStore';
 import { NoticeDetailStore } from './NoticeDetailStore';
+import { NewApprovalStore } from './NewApprovalStore';
 import { NotificationStore } from './NotificationStore';
 import { OrderStore } from './OrderStore';
 import { OrganizationStore } from './OrganizationStore';
@@ -183,6 +184,10 @@ export class RootStore {
 
   get noticeDetailStore() {
     return this.made(NoticeDetailStore);
+  }
+
+  get newApprovalStore() {
+    return this.made(NewApprovalStore);
   }
 
   get notificationStore() {

@@ -14,6 +14,11 @@ export type EntryGroup = keyof typeof entryGroups;
 /** A way in from the workbench. The link is a route's path or name, with a query where the screen needs one. */
 export const entries: [name: string, link: string, group: EntryGroup][] = [
   // 审批
+  ['费用申请', 'approval/apply?flowId=flow-fee', '审批'],
+  ['费用报销', 'approval/apply?flowId=flow-expense', '审批'],
+  ['用章申请', 'approval/apply?flowId=flow-seal', '审批'],
+  ['我发起的', 'approval/index', '审批'],
+  ['抄送我的', 'approval/copyToMe', '审批'],
 
   // 材料
   ['材料看板', 'material/board', '材料'],

@@ -25,6 +25,9 @@ export interface ChipFilterPanelProps<Filter> {
   onConfirm: (filter: Filter) => void;
   /** Whether "重置" only clears the panel; otherwise it confirms the empty filter at once. */
   resetWaits?: boolean;
+  /** For further fields that keep their own values. */
+  onReset?: () => void;
+  scrollEnabled?: boolean;
   /** Further fields below the chips, such as dates. */
   children?: (pending: Filter, change: (fields: Partial<Filter>) => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -37,6 +40,8 @@ export function ChipFilterPanel<Filter extends object>({
   empty,
   onConfirm,
   resetWaits,
+  onReset,
+  scrollEnabled,
   children,
   style,
 }: ChipFilterPanelProps<Filter>) {
@@ -44,12 +49,13 @@ export function ChipFilterPanel<Filter extends object>({
   const change = (fields: Partial<Filter>) => setPending((before) => ({ ...before, ...fields }));
   const reset = () => {
     setPending(empty);
+    onReset?.();
     if (!resetWaits) onConfirm(empty);
   };
 
   return (
     <View style={[styles.panel, style]}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView scrollEnabled={scrollEnabled} keyboardShouldPersistTaps="handled">
         {groups.map(({ key, title, options, noAll }) => (
           <View key={`${key} ${title}`} style={styles.group}>
             <Text style={styles.title}>{title}</Text>

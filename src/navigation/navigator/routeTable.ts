@@ -1,5 +1,6 @@
 import { addressBookRoutes } from '../../screens/AddressBook/routes';
 import { approvalRoutes } from '../../screens/Approval/routes';
+import { approvalCentreRoutes } from '../../screens/ApprovalCentre/routes';
 import { authorityRoutes } from '../../screens/Authority/routes';
 import { cashPurchaseRoutes } from '../../screens/CashPurchase/routes';
 import { costCategoryRoutes } from '../../screens/CostCategory/routes';
@@ -34,6 +35,7 @@ import { joinRoutes } from '../lookup';
 /** Every screen of the main stack, one line a feature, sorted by name. */
 export const routeTable = joinRoutes({
   addressBookRoutes,
+  approvalCentreRoutes,
   approvalRoutes,
   authorityRoutes,
   cashPurchaseRoutes,

@@ -1,7 +1,7 @@
 import { route } from '../../navigation/route';
 import type { Routes } from '../../navigation/types';
 import type { ApprovalInstance, DepartmentLeaderEntry, DepartmentLeaderGroup } from '../../services/workflow';
-import { darkOptions } from '../../theme/headers';
+import { darkOptions, lightOptions } from '../../theme/headers';
 
 export interface ApprovalDetailParams {
   processId?: string;
@@ -29,6 +29,9 @@ export interface ApprovalApplyParams {
 }
 
 export interface ApprovalRouteParams {
+  ApprovalApply: ApprovalApplyParams;
+  ApprovalDetail: ApprovalDetailParams;
+  Comment: { processId: string; onRefresh?: () => unknown };
   SelectDepartment: {
     data?: readonly DepartmentLeaderGroup[] | null;
     /** Gets the leaders above the chosen department. */
@@ -37,5 +40,14 @@ export interface ApprovalRouteParams {
 }
 
 export const approvalRoutes: Routes<ApprovalRouteParams> = {
+  ApprovalApply: route(() => import('./ApprovalApply'), {
+    path: 'approval/apply',
+    options: (props) => lightOptions(props.route.params.data?.title || props.route.params.title || '审批')(props),
+  }),
+  ApprovalDetail: route(() => import('./ApprovalDetail'), {
+    path: 'approval/detail',
+    options: lightOptions('审批详情'),
+  }),
+  Comment: route(() => import('./Comment'), { options: lightOptions('评论') }),
   SelectDepartment: route(() => import('./SelectDepartment'), { options: darkOptions('请选择所属部门') }),
 };

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { whiteColor } from '../../../theme/colors';
+import { spaces } from '../../../theme/sizes';
+import { ApprovalSectionHeader } from '../../ApprovalViews/shared/ApprovalSectionHeader';
+
+interface SectionProps {
+  title?: string;
+  /** The content keeps off the edges by itself. */
+  isFlush?: boolean;
+  children: ReactNode;
+}
+
+export const Section = ({ title, isFlush, children }: SectionProps) => (
+  <View style={styles.section}>
+    {title ? <ApprovalSectionHeader title={title} /> : null}
+    <View style={!isFlush && styles.body}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { marginTop: spaces.s, backgroundColor: whiteColor },
+  body: { paddingHorizontal: spaces.m, paddingBottom: spaces.m },
+});
