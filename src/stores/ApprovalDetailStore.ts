@@ -2,8 +2,12 @@ import { action, observable, observableRef } from 'mobx';
 import type { FormValues } from '../components/form/types';
 import { BaseStore } from '../framework/BaseStore';
 import { confirmAndLoading, floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
-import { getCalledApprovalDetail, getMaterialApprovalSetting } from '../services/procurement';
 import { getHasPermission, type RightAnswer } from '../services/dataCenter';
+import {
+  getCalledApprovalDetail,
+  getMaterialApprovalSetting,
+  type MaterialApprovalSetting,
+} from '../services/procurement';
 import { getSettlementSetting, type SettlementSetting } from '../services/siteCircle';
 import * as workflow from '../services/workflow';
 import { plainCopy } from '../utils/plainCopy';
@@ -23,7 +27,7 @@ export class ApprovalDetailStore extends BaseStore {
   /** The order behind a call-material approval. */
   @observableRef accessor calledApprovalDetail: FormValues | undefined;
   /** Of the project of an approved small purchase. */
-  @observableRef accessor settingDetail: { piecemealReimbursement?: unknown } | undefined;
+  @observableRef accessor settingDetail: MaterialApprovalSetting | undefined;
   @observableRef accessor permissionSetting: SettlementSetting = {};
   @observableRef accessor permissioProjectData: RightAnswer = {};
   /** Raised by a screen that changes the approval elsewhere. */

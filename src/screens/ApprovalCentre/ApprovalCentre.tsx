@@ -17,7 +17,9 @@ import { ANY, ApprovalFilterDrawer, NO_FILTER } from './shared/ApprovalFilterDra
 export function useProjectGroup(): FilterGroup {
   const { projectStore } = useStores();
   useLoaded(() => projectStore.fetchCompanyProjects());
-  const data = projectStore.companyProjectList.flatMap(({ projectId, projectName }) => projectId ? [{ key: projectId, title: projectName }] : []);
+  const data = projectStore.companyProjectList.flatMap(({ projectId, projectName }) =>
+    projectId ? [{ key: projectId, title: projectName }] : [],
+  );
   return { title: '项目', type: 'project', data };
 }
 

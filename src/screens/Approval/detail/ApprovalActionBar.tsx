@@ -17,6 +17,7 @@ import { useStores } from '../../../stores/useStores';
 import { dividerColor, normalColor, primaryColor, whiteColor } from '../../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
 import { alert, Toast } from '../../../utils/feedback';
+import { CallMaterialApprovalHelper } from '../../CallMaterial/shared/CallMaterialApprovalHelper';
 import type { PickedPerson } from '../../Organization/routes';
 import { ApprovalFooterBar } from '../shared/ApprovalFooterBar';
 import { DarkPopoverMenu } from '../shared/DarkPopoverMenu';
@@ -101,6 +102,10 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
 
   // What the store knows beside the approval is this one's only while it holds it.
   const isHeld = store.processId === processId;
+  if (data.businessType === ApprovalSuitType.CALLED_ORDER_APPLY && isHeld) {
+    const items = CallMaterialApprovalHelper.getFooterButtonItems(data, comment, assign);
+    if (items) return <ApprovalFooterBar items={items} />;
+  }
   if (data.businessType === ApprovalSuitType.PIECEMEAL_ORDER && data.header?.status === SUCCESS) {
     return <ApprovalFooterBar items={isHeld ? PiecemealApprovalFooter.getFooterButtonItems(data, comment) : []} />;
   }
