@@ -108,6 +108,7 @@ const OrderRow = ({ order, type, onPress }: { order: CashPurchaseOrder; type: nu
 const styles = StyleSheet.create({
   page: { flex: 1 },
   day: {
+    alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: spaces.m,
     paddingTop: spaces.edge,
@@ -127,6 +128,6 @@ const styles = StyleSheet.create({
     borderColor: dividerColor,
   },
   texts: { flex: 1, gap: spaces.xs },
-  heading: { gap: spaces.s },
+  heading: { alignItems: 'center', gap: spaces.s },
   name: { flexShrink: 1, fontSize: 16 },
 });

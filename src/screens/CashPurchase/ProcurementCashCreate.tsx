@@ -123,6 +123,7 @@ function fieldsFor({ projectId, orderId, hasAccount, supplierId, supplierName }:
     dataKey: 'supplierAccount',
     required: true,
     component: SupplierAccountRow,
+    style: styles.inset,
     comConfig: { columns: accountFields },
   };
   return [
@@ -144,6 +145,7 @@ function fieldsFor({ projectId, orderId, hasAccount, supplierId, supplierName }:
       dataKey: 'contactInfo',
       required: true,
       component: ContactPhoneRow,
+      style: styles.inset,
       comConfig: {
         contactNameKey: 'supplierContact',
         contactPhoneKey: 'supplierPhone',
@@ -184,4 +186,8 @@ function fieldsFor({ projectId, orderId, hasAccount, supplierId, supplierName }:
   ];
 }
 
-const styles = StyleSheet.create({ white: { backgroundColor: whiteColor }, gap: { height: 8 } });
+const styles = StyleSheet.create({
+  white: { backgroundColor: whiteColor },
+  gap: { height: 8 },
+  inset: { paddingHorizontal: 4 },
+});

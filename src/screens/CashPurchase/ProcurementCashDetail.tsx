@@ -6,7 +6,7 @@ import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { Row } from '../../components/layout/Row';
 import { SectionCard } from '../../components/layout/SectionCard';
 import { Avatar } from '../../components/media/Avatar';
-import { EmptyView } from '../../components/states/EmptyView';
+import { GoneView } from '../../components/states/GoneView';
 import { LoadState } from '../../components/states/LoadState';
 import { FormatStatus } from '../../components/text/FormatStatus';
 import { Text } from '../../components/text/Text';
@@ -58,7 +58,7 @@ export default function ProcurementCashDetail({
 
   if (order === undefined || (loading !== 0 && loading !== 1))
     return <LoadState loading={loading} onRefresh={reload} />;
-  if (!order) return <EmptyView code="content" title="采购单不存在或已被删除" />;
+  if (!order) return <GoneView />;
 
   const { header, approveUser } = approval.data ?? {};
   const showApproval = (id: string | null | undefined) => id && push('ApprovalDetail', { processId: id });
@@ -113,7 +113,13 @@ const Initiator = ({ header, totalPrice }: InitiatorProps) => (
 );
 
 const styles = StyleSheet.create({
-  initiator: { gap: spaces.edge, marginBottom: spaces.s, padding: spaces.m, backgroundColor: whiteColor },
+  initiator: {
+    alignItems: 'center',
+    gap: spaces.edge,
+    marginBottom: spaces.s,
+    padding: spaces.m,
+    backgroundColor: whiteColor,
+  },
   avatar: { width: 44, height: 44, borderRadius: 22 },
   texts: { flex: 1, gap: spaces.xs },
   title: { fontSize: 16, fontWeight: 'bold' },

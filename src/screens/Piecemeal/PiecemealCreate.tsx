@@ -7,7 +7,7 @@ import DateSelectField from '../../components/form/fields/DateSelectField';
 import TextareaField from '../../components/form/fields/TextareaField';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { SectionCard } from '../../components/layout/SectionCard';
-import { EmptyView } from '../../components/states/EmptyView';
+import { GoneView } from '../../components/states/GoneView';
 import { LoadState } from '../../components/states/LoadState';
 import { replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
@@ -34,7 +34,7 @@ export default function PiecemealCreate({ route: { key, params } }: ScreenProps<
   }, id);
 
   if (!start.isLoaded) return <LoadState loading={start.loading} onRefresh={start.reload} />;
-  if (!start.data) return <EmptyView code="content" title="采购记录不存在或已被删除" />;
+  if (!start.data) return <GoneView />;
   const owner = [start.data, { projectId, projectName }, root.getProjectInfo()].find((one) => one.projectId);
   const project = { projectId: owner?.projectId ?? undefined, projectName: owner?.projectName ?? undefined };
   return <Form {...params} {...project} routeKey={key} purchase={start.data} />;
@@ -93,7 +93,6 @@ const Form = observer(function Form({
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <SectionCard>
           <SupplierSelectRow
-            isSpace
             required
             isContactUser
             label="供应商名称"
@@ -105,7 +104,6 @@ const Form = observer(function Form({
         </SectionCard>
         <SectionCard>
           <EditableMaterialTable
-            isSpace
             required
             label="添加材料并填写采购数量及单价"
             columns={columns}
@@ -118,6 +116,7 @@ const Form = observer(function Form({
         <SectionCard>
           <SettlementMethodRow
             noBorder={false}
+            isSpace={false}
             label="结算方式"
             list={settlementMethods}
             value={values.settlementMethod}
@@ -126,6 +125,7 @@ const Form = observer(function Form({
           {values.settlementMethod === ON_ACCOUNT && (
             <DateSelectField
               noBorder={false}
+              isSpace={false}
               required
               label="进场时间"
               value={values.approachDate}
@@ -133,7 +133,6 @@ const Form = observer(function Form({
             />
           )}
           <TextareaField
-            isSpace
             label="备注"
             placeholder="请输入"
             value={values.remark}

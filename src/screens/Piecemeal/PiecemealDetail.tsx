@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import DetailRow from '../../components/form/fields/DetailRow';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { SectionCard } from '../../components/layout/SectionCard';
-import { EmptyView } from '../../components/states/EmptyView';
+import { GoneView } from '../../components/states/GoneView';
 import { LoadState } from '../../components/states/LoadState';
 import { NativeShare } from '../../native/NativeShare';
 import { closeScreen, replaceScreen } from '../../navigation/navigate';
@@ -30,7 +30,7 @@ export default function PiecemealDetail({
     reload,
   } = useLoaded(() => piecemealStore.fetchCashProcurementDetail({ id }), id);
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
-  if (!purchase) return <EmptyView code="content" title="采购记录不存在或已被删除" />;
+  if (!purchase) return <GoneView />;
 
   const remove = async () => {
     await confirm(QUESTION, '温馨提示', { cancel: '我再想想', confirm: '确认删除' });
@@ -56,22 +56,28 @@ export default function PiecemealDetail({
     <>
       <ScrollView>
         <SectionCard>
-          <DetailRow isSpace label="供应商名称" value={purchase.supplierName} />
+          <DetailRow label="供应商名称" value={purchase.supplierName} />
         </SectionCard>
         <SectionCard>
-          <MaterialSpecTable isSpace isDetail label="材料明细" value={purchase.itemsList} columns={columns} />
+          <MaterialSpecTable isDetail label="材料明细" value={purchase.itemsList} columns={columns} />
         </SectionCard>
         <SectionCard>
-          <DetailRow noBorder={false} label="结算方式" value={settlementText(purchase.settlementMethod)} />
+          <DetailRow
+            noBorder={false}
+            isSpace={false}
+            label="结算方式"
+            value={settlementText(purchase.settlementMethod)}
+          />
           {purchase.settlementMethod === ON_ACCOUNT && (
             <DetailRow
               noBorder={false}
+              isSpace={false}
               label="进场时间"
               placeholder=""
               value={formatDate(purchase.approachDate) as string}
             />
           )}
-          <BlockTextRow isSpace isDetail label="备注" value={purchase.remark} />
+          <BlockTextRow isDetail label="备注" value={purchase.remark} />
         </SectionCard>
       </ScrollView>
       <PurchaseAbortFooter

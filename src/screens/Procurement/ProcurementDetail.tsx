@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { Row } from '../../components/layout/Row';
-import { EmptyView } from '../../components/states/EmptyView';
+import { GoneView } from '../../components/states/GoneView';
 import { LoadState } from '../../components/states/LoadState';
 import { Text } from '../../components/text/Text';
 import type { ScreenProps } from '../../navigation/ScreenProps';
@@ -24,7 +24,7 @@ export default function ProcurementDetail({ route: { params } }: ScreenProps<'Pr
   const { procurement } = useStores();
   const { data: plan, loading, reload } = useLoaded(() => procurement.getPurchaseDetails(params.planId), params.planId);
   if (loading !== 0) return <LoadState loading={loading} onRefresh={reload} />;
-  if (!plan) return <EmptyView code="content" title="采购计划不存在或已被删除" />;
+  if (!plan) return <GoneView />;
 
   const materials = plan.materialListing?.materials ?? [];
   const publisher = [plan.publisher?.username, plan.publisher?.position].filter(Boolean).join(' ');
@@ -83,9 +83,9 @@ function TenderPlanMaterialRow({ material }: { material: TenderPlanMaterial }) {
 const styles = StyleSheet.create({
   page: { backgroundColor: whiteColor },
   head: { gap: spaces.s, padding: spaces.m },
-  line: { justifyContent: 'space-between', gap: spaces.edge },
+  line: { alignItems: 'center', justifyContent: 'space-between', gap: spaces.edge },
   title: { flex: 1, fontSize: 19, fontWeight: 'bold' },
-  projects: { flexWrap: 'wrap', gap: spaces.s },
+  projects: { alignItems: 'center', flexWrap: 'wrap', gap: spaces.s },
   fact: { fontSize: 14, color: grayTextColor },
   note: { fontSize: fontSizes.note, fontWeight: 'normal', color: noteColor },
   band: { paddingHorizontal: spaces.m, paddingVertical: spaces.s, backgroundColor: containerBackgroundColor },

@@ -40,7 +40,7 @@ export default function ProcurementHome() {
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingVertical: spaces.m, backgroundColor: whiteColor },
+  bar: { alignItems: 'center', paddingVertical: spaces.m, backgroundColor: whiteColor },
   entry: { flex: 1, alignItems: 'center', gap: spaces.s },
   apart: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: dividerColor },
   text: { fontSize: 14 },

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: whiteColor,
   },
-  head: { gap: spaces.s, marginBottom: spaces.xs },
+  head: { alignItems: 'center', gap: spaces.s, marginBottom: spaces.xs },
   name: { flex: 1, fontSize: 16, fontWeight: 'bold' },
   fact: { fontSize: fontSizes.note, color: grayTextColor },
   tag: {

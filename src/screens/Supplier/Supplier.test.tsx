@@ -52,9 +52,9 @@ test("a company's supplier joins the project and is chosen at once", async () =>
   const posted = watchPosts();
   await tap('添加供应商');
   await tap('选择公司供应商添加');
-  await tap('杭州蓝盾防水工程有限公司');
+  await tap('华东建材（杭州）有限公司');
   await tap('保存');
-  await waitFor(() => expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ supplierId: 's24' })));
-  expect(posted('client/add/v1')).toMatchObject([{ supplierId: 's24', projectId: 'p2', supplierTypes: [1] }]);
+  await waitFor(() => expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ supplierId: 's22' })));
+  expect(posted('client/add/v1')).toMatchObject([{ supplierId: 's22', projectId: 'p2', supplierTypes: [1] }]);
   expect(routeNames()?.at(-1)).toBe('UpdatePage');
 });

@@ -130,7 +130,12 @@ const row = { noBorder: false, placeholder: '请输入' };
 
 const styles = StyleSheet.create({
   form: { backgroundColor: whiteColor },
-  hintsHead: { justifyContent: 'space-between', paddingLeft: spaces.m, backgroundColor: containerBackgroundColor },
+  hintsHead: {
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: spaces.m,
+    backgroundColor: containerBackgroundColor,
+  },
   note: { fontSize: fontSizes.note, color: noteColor },
   hint: {
     flexDirection: 'row',

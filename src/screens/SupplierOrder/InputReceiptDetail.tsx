@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
     fontSize: 14,
     backgroundColor: containerBackgroundColor,
   },
-  unit: { minWidth: 22, marginLeft: spaces.xs, fontSize: 14 },
+  unit: { alignSelf: 'center', minWidth: 22, marginLeft: spaces.xs, fontSize: 14 },
 });

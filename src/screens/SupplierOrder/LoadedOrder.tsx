@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useLoaded } from '../../components/hooks/useLoaded';
-import { EmptyView } from '../../components/states/EmptyView';
+import { GoneView } from '../../components/states/GoneView';
 import { LoadState } from '../../components/states/LoadState';
 import type { SupplierOrder } from '../../services/order';
 import { useStores } from '../../stores/useStores';
@@ -15,5 +15,5 @@ export function LoadedOrder({ id, children }: LoadedOrderProps) {
   const { orderStore } = useStores();
   const { data, loading, reload } = useLoaded(() => orderStore.fetchOrderDetail(id), id);
   if (loading !== 0) return <LoadState loading={loading} onRefresh={reload} />;
-  return data ? children(data, reload) : <EmptyView code="content" title="订单不存在或已被删除" />;
+  return data ? children(data, reload) : <GoneView />;
 }

@@ -73,7 +73,7 @@ export function MaterialDetailDialog({ visible, line, shipped, onClose }: Materi
 
 const styles = StyleSheet.create({
   body: { gap: spaces.s, padding: spaces.m },
-  line: { justifyContent: 'space-between', gap: spaces.edge },
+  line: { alignItems: 'center', justifyContent: 'space-between', gap: spaces.edge },
   fill: { flex: 1 },
   title: { fontSize: fontSizes.title, fontWeight: 'bold' },
   heading: { marginTop: spaces.edge, fontSize: fontSizes.body, fontWeight: 'bold' },

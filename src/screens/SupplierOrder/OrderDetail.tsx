@@ -108,7 +108,7 @@ function OrderHeaderBlock({ order }: { order: SupplierOrder }) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: whiteColor },
-  head: { gap: spaces.s, paddingHorizontal: spaces.m },
+  head: { alignItems: 'center', gap: spaces.s, paddingHorizontal: spaces.m },
   supplier: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spaces.s, minHeight: 52 },
   name: { flexShrink: 1, fontSize: fontSizes.title, fontWeight: 'bold' },
 });

@@ -77,10 +77,10 @@ const OrderCard = ({ order, onReceive }: { order: SupplierOrderRow; onReceive?: 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: spaces.edge },
   card: { marginTop: spaces.edge, borderRadius: 8, backgroundColor: whiteColor },
-  head: { gap: spaces.s, paddingHorizontal: spaces.m, paddingTop: spaces.m },
+  head: { alignItems: 'center', gap: spaces.s, paddingHorizontal: spaces.m, paddingTop: spaces.m },
   supplier: { flex: 1, fontSize: 16, fontWeight: 'bold' },
   more: { paddingTop: spaces.s, textAlign: 'center', fontSize: fontSizes.small, color: noteColor },
-  foot: { height: 56, paddingHorizontal: spaces.m },
+  foot: { alignItems: 'center', height: 56, paddingHorizontal: spaces.m },
   besideButton: { marginRight: 88 },
   receive: { position: 'absolute', right: spaces.m, bottom: 10, width: 80, height: 36, minHeight: 36 },
 });

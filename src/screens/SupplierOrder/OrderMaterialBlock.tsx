@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   quantity: { fontSize: 14 },
   note: { fontSize: fontSizes.note, color: noteColor },
   link: { fontSize: fontSizes.note, color: primaryColor },
-  price: { flexWrap: 'wrap', columnGap: spaces.s },
+  price: { alignItems: 'center', flexWrap: 'wrap', columnGap: spaces.s },
   amount: { fontSize: fontSizes.body, fontFamily: DINProBoldFont, color: warningColor },
 });

@@ -88,7 +88,7 @@ const sheet = {
 const box = { borderRadius: 6, backgroundColor: containerBackgroundColor };
 
 const styles = StyleSheet.create({
-  photos: { gap: spaces.edge },
+  photos: { alignItems: 'center', gap: spaces.edge },
   add: { ...box, width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center', gap: spaces.xs },
   note: { fontSize: fontSizes.small, color: noteColor },
   remark: {

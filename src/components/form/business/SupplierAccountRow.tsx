@@ -90,7 +90,14 @@ export default function SupplierAccountRow({
 
 const styles = StyleSheet.create({
   row: { flex: 1, alignItems: 'center' },
-  account: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 80, paddingRight: spaces.xs },
+  account: {
+    paddingLeft: 12,
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 80,
+    paddingRight: spaces.xs,
+  },
   label: { fontSize: fontSizes.title, color: normalColor },
   star: { fontSize: fontSizes.title, color: dangerColor },
   texts: { flex: 1, marginLeft: spaces.edge },

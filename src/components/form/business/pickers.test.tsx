@@ -97,7 +97,7 @@ describe('a supplier from the list', () => {
 });
 
 describe('a supplier found by typing', () => {
-  const schema = [{ dataKey: 'supplier', type: 'supplierInput', label: '供方' }];
+  const schema = [{ dataKey: 'supplier', type: 'supplierInput', label: '供方', comConfig: { supplierType: 4 } }];
   const search = (text: string) => fireEventAsync.changeText(screen.getByLabelText('供方'), text);
 
   test('the text is sought as it stands, and marked wherever a name has it', async () => {

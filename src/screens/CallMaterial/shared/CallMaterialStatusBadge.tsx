@@ -27,6 +27,6 @@ export function CallMaterialStatusBadge({
 }
 
 const styles = StyleSheet.create({
-  badge: { justifyContent: 'center', gap: spaces.s },
+  badge: { alignItems: 'center', justifyContent: 'center', gap: spaces.s },
   text: { fontSize: 20, fontWeight: 'bold' },
 });

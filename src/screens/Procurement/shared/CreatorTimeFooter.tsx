@@ -18,7 +18,7 @@ export const CreatorTimeFooter = ({
 );
 
 const styles = StyleSheet.create({
-  line: { justifyContent: 'space-between', gap: spaces.s, padding: spaces.edge },
+  line: { alignItems: 'center', justifyContent: 'space-between', gap: spaces.s, padding: spaces.edge },
   text: { fontSize: fontSizes.note, color: grayTextColor },
   name: { flexShrink: 1 },
 });

@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaces.edge,
   },
   label: { fontSize: fontSizes.body, color: grayTextColor },
-  total: { justifyContent: 'space-between', padding: spaces.edge },
+  total: { alignItems: 'center', justifyContent: 'space-between', padding: spaces.edge },
   sum: { fontFamily: DINProBoldFont, fontSize: fontSizes.title },
 });

@@ -142,6 +142,7 @@ const row = { required: true, noBorder: false };
 const styles = StyleSheet.create({
   list: { flexShrink: 1 },
   bar: {
+    alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: spaces.m,
     paddingVertical: spaces.s,

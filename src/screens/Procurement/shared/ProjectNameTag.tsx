@@ -17,6 +17,7 @@ export const ProjectNameTag = ({ name }: { name?: string | null }) =>
 
 const styles = StyleSheet.create({
   pill: {
+    alignItems: 'center',
     flexShrink: 1,
     maxWidth: '100%',
     gap: spaces.xs,

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderColor: dividerColor,
     elevation: 2,
   },
-  bar: { height: 78, gap: spaces.m, paddingHorizontal: spaces.m },
+  bar: { alignItems: 'center', height: 78, gap: spaces.m, paddingHorizontal: spaces.m },
   abort: { alignItems: 'center', justifyContent: 'center', gap: spaces.xs, minWidth: touchSize, minHeight: touchSize },
   disabled: { opacity: 0.5 },
   text: { fontSize: fontSizes.small, color: grayTextColor },

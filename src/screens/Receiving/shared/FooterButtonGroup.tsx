@@ -43,6 +43,6 @@ export const FooterButtonGroup = memo(function FooterButtonGroup({ buttonList, d
 });
 
 const styles = StyleSheet.create({
-  group: { flex: 1, gap: spaces.edge, overflow: 'hidden', backgroundColor: whiteColor },
+  group: { alignItems: 'center', flex: 1, gap: spaces.edge, overflow: 'hidden', backgroundColor: whiteColor },
   button: { flex: 1, paddingHorizontal: spaces.xs, borderRadius: 8 },
 });

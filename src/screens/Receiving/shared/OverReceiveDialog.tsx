@@ -40,9 +40,10 @@ export const OverReceiveDialog = ({ visible, data, onClose }: OverReceiveDialogP
 const styles = StyleSheet.create({
   box: { width: 284, alignSelf: 'center', padding: spaces.m, borderRadius: 12, backgroundColor: whiteColor },
   title: { textAlign: 'center', fontSize: fontSizes.title, fontWeight: 'bold', color: dangerColor },
-  reason: { gap: spaces.xs, paddingVertical: spaces.edge },
+  reason: { alignItems: 'center', gap: spaces.xs, paddingVertical: spaces.edge },
   red: { color: dangerColor },
   line: {
+    alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: spaces.edge,
     borderTopWidth: StyleSheet.hairlineWidth,
