@@ -124,3 +124,11 @@ test('the records open on the tab asked for, under months with their counts', as
   expect(screen.getAllByText(/^\d{4}年\d\d月\(\d\)$/).length).toBeGreaterThan(1);
   expect(posted('apply/material/page/v1')).toMatchObject([{ auditStatus: 3, applyUserName: '', projectId: 'p1' }]);
 });
+
+test('a rejected application is started again from its approval', async () => {
+  await openAbove('ApprovalDetail', { processId: 'wf-apply4' });
+  await screen.findByText('架子班组');
+  await tap('重新发起');
+  await screen.findByDisplayValue('900');
+  expect(routeNames()).toEqual(['UpdatePage', 'MaterialApply']);
+});

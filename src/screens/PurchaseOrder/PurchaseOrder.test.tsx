@@ -86,3 +86,19 @@ test('a new order goes through its approval', async () => {
   await screen.findByText('陈国强发起的采购单');
   expect(purchaseOrders.find('order1').status).toBe(1);
 });
+
+test('a rejected order is started again from its approval', async () => {
+  await openAbove('ApprovalDetail', { processId: 'wf-order3' });
+  await screen.findByText('脚手架钢管');
+  await tap('重新发起');
+  await screen.findByText('重新发起审批');
+});
+
+test("the linked plan's name and the date stand when the picker knows only the plan's id", async () => {
+  await openAbove('ProcCreate', { orderId: 'order6' });
+  await fireEventAsync.press(await screen.findByLabelText('选择材料'));
+  await tap(/^确定/);
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'ProcCreate']));
+  expect(screen.getByText('临时设施采购计划单')).toBeTruthy();
+  expect(screen.getByText(purchaseOrders.find('order6').arrivalDate)).toBeTruthy();
+});
