@@ -42,6 +42,22 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await page.getByLabel('待办', { exact: true }).tap();
     await page.getByText('暂无待办', { exact: true }).waitFor();
   },
+  '发起费用申请，撤销后重新发起': async (page, open) => {
+    const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
+    await open('ApprovalApply', { flowId: 'flow-fee' });
+    await tap('请选择');
+    await tap('滨江花园三期');
+    await page.getByPlaceholder('请输入申请金额').fill('8000');
+    await page.getByText('会签').waitFor();
+    await page.getByPlaceholder('请输入申请事由').fill('临时用电整改');
+    await tap('提交');
+    await tap('撤销');
+    await tap('确定');
+    await tap('重新发起');
+    await page.getByText('会签').waitFor();
+    await tap('提交');
+    await page.getByText('催办').waitFor();
+  },
   切换项目后首页显示新项目: async (page, open) => {
     await open('PersonalProject');
     await page.getByText('滨江花园三期').first().tap();

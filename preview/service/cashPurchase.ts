@@ -13,7 +13,7 @@ const followUpStatus = [1, 2, 3, 4];
 
 const approvalOf = (order: SampleCashOrder, businessType: string, word: string): NewApproval => ({
   businessType,
-  title: `${order.callUserName}的${word}`,
+  title: word,
   projectId: order.projectId ?? undefined,
   inputData: { cashProcurement: { ...order }, settlementMethod: order.settlementMethod },
   summary: { 单据名称: `${order.callOrderName}采购单`, 供应商: order.supplierName, '总价(元)': order.totalPrice },

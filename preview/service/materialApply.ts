@@ -37,10 +37,10 @@ export function countOf(query: MaterialRow): MaterialRow {
 const figuresOf = (id: string) => itemsOf(id).map((line) => ({ ...countOf(line), ...line }));
 
 function askApproval(application: SampleApplication, more: Partial<NewApproval>) {
-  const { id, projectId, applyUserName, subjectName } = application;
+  const { id, projectId, subjectName } = application;
   application.processId = startApproval({
     businessType: 'MATERIAL_BUY_APPLY',
-    title: `${applyUserName}提交的采购申请`,
+    title: '采购申请',
     projectId,
     inputData: { materialApprove: { ...application, itemList: figuresOf(id) } },
     summary: { 使用班组: subjectName, 申请材料: namesOf(id).join('、') },

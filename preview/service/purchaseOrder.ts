@@ -77,7 +77,7 @@ const statusAfter = (decision: Decision) => ({ 1: 3, 2: 2, 3: 0 })[decision];
 function askForPlan(plan: SamplePlan, more: Partial<NewApproval>) {
   plan.processId = startApproval({
     businessType: 'MATERIAL_SHARE_PROCURE_APPLY',
-    title: `${plan.creatorName}提交的采购计划单`,
+    title: '采购计划单',
     projectId: plan.projectId,
     inputData: { shareProcureApply: planOf(plan) },
     summary: { 单据名称: plan.subjectName, 到场日期: plan.arrivalDate },
@@ -89,7 +89,7 @@ function askForPlan(plan: SamplePlan, more: Partial<NewApproval>) {
 function askForOrder(order: SampleOrder, more: Partial<NewApproval>) {
   order.processId = startApproval({
     businessType: 'CASH_REGISTRATION',
-    title: `${order.creatorName}提交的采购单`,
+    title: '采购单',
     projectId: order.projectId,
     inputData: { cashOrder: orderOf(order) },
     summary: { 单据名称: order.name, 供应商: order.supplierName, '总价(元)': order.totalPrice },

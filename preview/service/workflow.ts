@@ -23,6 +23,7 @@ export type Decision = 1 | 2 | 3;
 export interface NewApproval {
   /** A value of `ApprovalSuitType`; none for an approval from a template. */
   businessType?: string;
+  /** Without the applicant, whose name the screen puts before it. */
   title: string;
   /** The record under its business key. `project`, `projectId` and `projectName` are added. */
   inputData: FormValues;

@@ -1,8 +1,10 @@
 import { NativeModules } from 'react-native';
 import { startApproval } from '../../../preview/service/workflow';
+import { routeNames } from '../../../test/flows';
 import { act, fireEvent, getRootStore, openAlone, openModule, screen, waitFor } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import { currentNavigator, push } from '../../navigation/navigate';
+import { post } from '../../utils/ApiClient';
 import { CopyToFlowField } from './shared/ApprovalFlowField';
 
 const realFetch = globalThis.fetch;
@@ -105,6 +107,47 @@ describe('an approval is started', () => {
     await tap('提交');
     await screen.findByText('审批进度');
     expect(starts[0].approver[0].approvals).toMatchObject([{ userId: 'u1' }, { userId: 'u12' }]);
+  });
+
+  test('from a draft, whose amount chooses the approvers', async () => {
+    await post('/office/draftBox/add/v1', { type: 'flow_flow-fee', formInfo: { ...defaultValue, amount: 9000 } });
+    await openModule('ApprovalApply', { flowId: 'flow-fee' });
+    await tap('编辑');
+    await screen.findByText('会签');
+    await tap('提交');
+    await screen.findByText('审批进度');
+  });
+
+  test('as the reimbursement of an approved small purchase', async () => {
+    const lookups = watch('getApprovalUser');
+    const piecemealApprove = {
+      id: 'pm1',
+      projectId: 'p1',
+      projectName: '滨江花园三期',
+      supplierName: '恒固',
+      items: [],
+    };
+    const processId = sample({
+      businessType: 'PIECEMEAL_ORDER',
+      state: 'approved',
+      inputData: { note: '', piecemealApprove },
+    });
+    await openModule('ApprovalDetail', { processId });
+    await tap('费用报销');
+    await screen.findByText('申请标题');
+    expect(lookups).toEqual([{ suitType: 'SPORADIC_EXPENSE' }]);
+  });
+
+  test.each([
+    ['p1', ['PiecemealCreate']],
+    ['p2', ['ApprovalDetail']],
+  ])('again in its own form only in the current project: one of %s leaves %j', async (projectId, stack) => {
+    const processId = sample({ businessType: 'PIECEMEAL_ORDER', state: 'rejected', projectId });
+    await openModule('ApprovalDetail', { processId });
+    await tap('重新发起');
+    if (projectId !== 'p1') await screen.findByText('当前项目不一致，请切换后项目再发起');
+    await waitFor(() => expect(routeNames()).toEqual(stack));
+    if (projectId !== 'p1') await tap('知道了');
   });
 
   test('again after it was revoked, with what it held', async () => {

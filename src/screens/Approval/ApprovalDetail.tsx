@@ -5,7 +5,6 @@ import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { useStable } from '../../components/hooks/useStable';
-import { EmptyView } from '../../components/states/EmptyView';
 import { LoadState } from '../../components/states/LoadState';
 import { failureOf } from '../../framework/loading';
 import type { ScreenProps } from '../../navigation/ScreenProps';
@@ -47,9 +46,9 @@ export default observer(function ApprovalDetail({ route }: ScreenProps<'Approval
 
   // The store's is newer after a transfer; while it holds another approval, this screen's own stays.
   const instance = detail.data && (store.instanceOf(processId) ?? detail.data);
-  if (!instance || failureOf(detail.loading)) return <LoadState loading={detail.loading} onRefresh={reload} />;
+  if (!instance?.header || failureOf(detail.loading))
+    return <LoadState loading={detail.loading} isGone onRefresh={reload} />;
   const { header } = instance;
-  if (!header) return <EmptyView code="content" title="审批不存在或已被删除" />;
 
   // The view of a call order brings a head of its own.
   const hasHead = instance.businessType !== ApprovalSuitType.CALLED_ORDER_APPLY;

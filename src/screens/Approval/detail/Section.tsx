@@ -14,11 +14,12 @@ interface SectionProps {
 export const Section = ({ title, isFlush, children }: SectionProps) => (
   <View style={styles.section}>
     {title ? <ApprovalSectionHeader title={title} /> : null}
-    <View style={!isFlush && styles.body}>{children}</View>
+    <View style={isFlush ? styles.flush : styles.body}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
   section: { marginTop: spaces.s, backgroundColor: whiteColor },
+  flush: { paddingBottom: spaces.s },
   body: { paddingHorizontal: spaces.m, paddingBottom: spaces.m },
 });
