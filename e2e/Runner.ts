@@ -7,6 +7,8 @@ export interface Check {
   run(tab: Tab): Promise<Outcome>;
 }
 
+const secondsSince = (start: number) => Math.round((performance.now() - start) / 1000);
+
 /** Runs checks side by side, and those that fail once more. */
 export class Runner {
   readonly score = new Score();
@@ -18,9 +20,15 @@ export class Runner {
     const began = performance.now();
     const outcomes: Outcome[] = [];
     let next = 0;
+    let slowest = { name: '', seconds: -1 };
     await Promise.all(
       this.tabs.map(async (tab) => {
-        for (let at = next++; at < checks.length; at = next++) outcomes[at] = await checks[at].run(tab);
+        for (let at = next++; at < checks.length; at = next++) {
+          const start = performance.now();
+          outcomes[at] = await checks[at].run(tab);
+          const seconds = secondsSince(start);
+          if (seconds > slowest.seconds) slowest = { name: checks[at].name, seconds };
+        }
       }),
     );
     for (const [at, check] of checks.entries()) {
@@ -29,8 +37,11 @@ export class Runner {
       if (complaints.length && !this.score.knows(complaints)) outcomes[at] = await this.runAlone(check, complaints);
       this.score.add(check.name, outcomes[at].complaints);
     }
-    const seconds = Math.round((performance.now() - began) / 1000);
-    if (checks.length) console.log(`${title}：${checks.length} 项，${seconds} 秒`);
+    if (checks.length) {
+      console.log(
+        `${title}：${checks.length} 项，${secondsSince(began)} 秒（最慢 ${slowest.seconds} 秒：${slowest.name}）`,
+      );
+    }
     return outcomes;
   }
 

@@ -83,7 +83,8 @@ function compile(code: string) {
     systems[process.platform] ?? 'linux64-bin/hermesc',
   );
   const out = code.replace(/\.bundle$/, '.hbc');
-  execFileSync(compiler, ['-emit-binary', '-O', '-w', '-out', out, code]);
+  // With a source map beside it, the bytecode carries no debugging tables of its own.
+  execFileSync(compiler, ['-emit-binary', '-O', '-w', '-output-source-map', '-out', out, code]);
   return out;
 }
 

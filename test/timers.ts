@@ -15,18 +15,23 @@ const internals = Reflect.get(React, '__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USER
 /** Not while a test waits for something to show, nor while an `act` is open: a second one would end it early. */
 const needsAct = () => Reflect.get(globalThis, 'IS_REACT_ACT_ENVIRONMENT') && internals.actQueue === null;
 
+const inAct = (run: Run) => (needsAct() ? act(() => void run()) : run());
+
 const watched =
   (start: Start): Start =>
   (run, wait, ...args) => {
-    const timer = start(() => {
-      if (needsAct()) act(() => void run(...args));
-      else run(...args);
-    }, wait);
+    const timer = start(() => inAct(() => run(...args)), wait);
     started.push(timer);
     return timer;
   };
 
-Object.assign(globalThis, { setTimeout: watched(setTimeout), setInterval: watched(setInterval) });
+const queue = queueMicrotask;
+Object.assign(globalThis, {
+  setTimeout: watched(setTimeout),
+  setInterval: watched(setInterval),
+  // How animations call back.
+  queueMicrotask: (run: Run) => queue(() => inAct(run)),
+});
 
 afterAll(() => {
   for (const timer of started) stop(timer);

@@ -12,13 +12,13 @@ const WORKSPACES = ['MainTab', 'PersonalProject'];
 const samplesOf = (route: string) => [own.params().sampleParams[route]].flat();
 const currentRoute = () => own.navigation().currentNavigator()?.getCurrentRoute();
 
-function look() {
+function look({ mayWait = false } = {}) {
   // What the sample host says is no part of the module.
   document.querySelector('#host')?.replaceChildren();
   // biome-ignore lint/performance/useDomNodeTextContent: only what is shown counts
   const text = document.body.innerText.trim();
   if (text.startsWith(CRASHED)) complain('页面崩溃');
-  if (!text) complain('页面空白');
+  if (!text && !(mayWait && document.querySelector('[role=progressbar]'))) complain('页面空白');
   const inputs = [...document.querySelectorAll<HTMLInputElement>('input, textarea')];
   for (const line of [...text.split('\n'), ...inputs.flatMap(({ value, placeholder }) => [value, placeholder])]) {
     if (RUBBISH.test(line)) complain(`页面上写着：${line.slice(0, 80)}`);
@@ -34,7 +34,7 @@ async function open({ sample: { route, index }, fault, taps }: Visit) {
     own.navigation().openRoute(route, params);
   } else startApp({ path: route, ...(params && { params: JSON.stringify(params) }), ...service });
   await pass(1000);
-  look();
+  look({ mayWait: fault === 'slow' });
   if (fault !== 'slow') return;
   await pass(SLOW_ANSWERS);
   look();

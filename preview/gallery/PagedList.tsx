@@ -45,7 +45,8 @@ export default function PagedList() {
           bordered
           onPress={() => {
             service.fails = !service.fails;
-            store.initList();
+            // The list says so itself.
+            store.initList().catch(() => {});
           }}
         >
           断网或恢复
