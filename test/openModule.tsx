@@ -1,4 +1,4 @@
-import { renderAsync } from '@testing-library/react-native';
+import { act, renderAsync } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { previewRoutes } from '../preview/screens';
 import { createApp, type StartParams } from '../src/app/createApp';
@@ -7,14 +7,19 @@ import { routeTable } from '../src/navigation/navigator/routeTable';
 import type { RouteName } from '../src/navigation/RouteParams';
 import type { RouteMap } from '../src/navigation/types';
 
+const realTimeout = setTimeout;
+
 /** Shows the module as the host would, with the sample service behind it. */
-export function openModule(
+export async function openModule(
   path?: RouteName,
   params?: object,
   { initParams, routes }: { initParams?: StartParams['initParams']; routes?: RouteMap } = {},
 ) {
   const App = createApp({ ...joinRoutes({ routeTable, previewRoutes }), ...routes });
-  return renderAsync(<App path={path} params={params} initParams={initParams} />);
+  const shown = await renderAsync(<App path={path} params={params} initParams={initParams} />);
+  // The host answers a turn later: always before the test goes on, not only on a busy machine.
+  await act(() => new Promise((resolve) => realTimeout(resolve)));
+  return shown;
 }
 
 /** Shows something on a screen of its own, with stores, navigation and overlays around it. */

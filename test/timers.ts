@@ -9,6 +9,7 @@ type Start = (run: Run, wait?: number, ...args: unknown[]) => NodeJS.Timeout;
 
 const started: NodeJS.Timeout[] = [];
 const stop = clearTimeout;
+let hasEnded = false;
 
 const internals = Reflect.get(React, '__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE');
 
@@ -21,7 +22,8 @@ const watched =
   (start: Start): Start =>
   (run, wait, ...args) => {
     const timer = start(() => inAct(() => run(...args)), wait);
-    started.push(timer);
+    if (hasEnded) stop(timer);
+    else started.push(timer);
     return timer;
   };
 
@@ -34,5 +36,6 @@ Object.assign(globalThis, {
 });
 
 afterAll(() => {
+  hasEnded = true;
   for (const timer of started) stop(timer);
 });
