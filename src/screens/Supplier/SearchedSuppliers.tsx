@@ -57,6 +57,6 @@ export function SearchedSuppliers({ store, noun, chosenId, marksDisabled, onPres
 }
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: spaces.edge, paddingVertical: spaces.s, backgroundColor: whiteColor },
+  search: { paddingVertical: spaces.s, backgroundColor: whiteColor },
   list: { flex: 1 },
 });

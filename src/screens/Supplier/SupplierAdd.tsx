@@ -109,6 +109,8 @@ export default observer(function SupplierAdd({ route: { key, params } }: ScreenP
             />
             {!fixed && (
               <SelectField
+                isLabelCenter
+                extraStyle={styles.type}
                 required
                 noBorder={false}
                 label={`${noun}类型`}
@@ -129,6 +131,7 @@ export default observer(function SupplierAdd({ route: { key, params } }: ScreenP
 const row = { noBorder: false, placeholder: '请输入' };
 
 const styles = StyleSheet.create({
+  type: { paddingVertical: spaces.m },
   form: { backgroundColor: whiteColor },
   hintsHead: {
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Store from 'lucide-react-native/icons/store';
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
 import { SectionGap } from '../../components/layout/Dividers';
 import { Row } from '../../components/layout/Row';
@@ -70,11 +70,15 @@ function OrderHeaderBlock({ order }: { order: SupplierOrder }) {
           onPress={() => supplierId && navigate('SupplierDetail', { supplierId })}
           accessibilityRole="link"
         >
-          <Store size={18} color={primaryColor} />
+          <View>
+            <Store size={18} color={primaryColor} />
+          </View>
           <Text style={styles.name} numberOfLines={1}>
             {base.supplierName || '-'}
           </Text>
-          <ChevronRight size={18} color={grayColor} />
+          <View>
+            <ChevronRight size={18} color={grayColor} />
+          </View>
         </TouchableOpacity>
         <OrderStatusTag status={base.orderStatus} />
       </Row>

@@ -46,7 +46,9 @@ const OrderCard = ({ order, onReceive }: { order: SupplierOrderRow; onReceive?: 
   <View style={styles.card}>
     <TouchableOpacity onPress={() => navigate('OrderDetail', { id: order.id })} accessibilityRole="button">
       <Row style={styles.head}>
-        <Store size={18} color={primaryColor} />
+        <View>
+          <Store size={18} color={primaryColor} />
+        </View>
         <Text style={styles.supplier} numberOfLines={1}>
           {order.supplierName}
         </Text>
