@@ -8,7 +8,8 @@ export const media = {
 
 /** A file on the phone. */
 export const localFile = (name: string) => ({
-  uri: `file:///storage/emulated/0/DCIM/${encodeURIComponent(name)}`,
+  // A page may not show files of the machine.
+  uri: typeof document === 'undefined' ? `file:///storage/emulated/0/DCIM/${encodeURIComponent(name)}` : fileUrl(name),
   path: `/storage/emulated/0/DCIM/${name}`,
 });
 

@@ -1,6 +1,7 @@
 import type { PageQuery, PageResult } from '../framework/PagedListStore';
 import { post } from '../utils/ApiClient';
 import type { MaterialRow } from './material';
+import { getCalledList } from './procurement';
 
 /** An invoice as reimbursements list it. */
 export interface InvoiceRow {
@@ -60,8 +61,7 @@ export type TenantPermission = Partial<Record<'piecemeal_create' | 'inquiry_cash
 
 export const getInvoiceList = (params: PageQuery) =>
   post<PageResult<InvoiceRow> | null>('/contract/budget/invoice/page/v5', params);
-export const getPiecemealList = (params: PageQuery) =>
-  post<PageResult<PurchaseDocument> | null>('/category/procurement/called/list', params);
+export const getPiecemealList = getCalledList<PurchaseDocument>;
 export const getPurchaseList = (params: PageQuery) =>
   post<PageResult<PurchaseDocument> | null>('/contract/material/purchase/reimburseList', params);
 export const getCashList = (params: PageQuery) =>

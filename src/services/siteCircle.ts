@@ -27,6 +27,8 @@ export interface BusinessWarning {
 export interface SettlementSetting {
   /** 1 shows approvers the warnings. */
   approvalWarning?: number | null;
+  /** 1 where projects take their suppliers from the company's list only. */
+  supplierManage?: number | null;
 }
 
 export const approvalWarning = (businessType: string, businessId: string) =>

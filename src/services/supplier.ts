@@ -1,6 +1,7 @@
 import type { PageQuery, PageResult } from '../framework/PagedListStore';
 import { get, post } from '../utils/ApiClient';
 import type { MaterialRow } from './material';
+import { getSettlementSetting } from './siteCircle';
 
 export interface SupplierContact {
   contactUser?: string | null;
@@ -62,5 +63,4 @@ export const addNewSupplier = (draft: SupplierDraft) =>
   post<string | null>('/organization/app/supplier/client/add/v1', draft);
 export const getApplyMaterialsPage = (query: PageQuery) =>
   post<PageResult<MaterialRow> | null>('/contract/apply/material/applyMaterialsPage/v1', query);
-export const getTlementSetting = () =>
-  post<{ supplierManage?: number | null } | null>('/contract/settlementSetting/get/v1');
+export const getTlementSetting = () => getSettlementSetting({});

@@ -44,8 +44,10 @@ const forms: Record<string, FormOf> = {
         : (stockOutRoutes[stock.stockOutType] ?? 'ReturnOutWarehouseCreate'),
       { approveData: stock },
     ],
-  [Kind.CASH_REGISTRATION]: ({ cashOrder }) =>
-    cashOrder && ['ProcDetail', { title: `${cashOrder.name ?? ''}采购单`, initData: cashOrder, orderId: cashOrder.id }],
+  [Kind.CASH_REGISTRATION]: ({ cashOrder, cashProcurement }) =>
+    cashOrder
+      ? ['ProcDetail', { title: `${cashOrder.name ?? ''}采购单`, initData: cashOrder, orderId: cashOrder.id }]
+      : cashProcurement && ['ProcurementCashDetail', { orderId: cashProcurement.orderId }],
   [Kind.CASH_PURCHASE_REIMBURSEMENT]: ({ cashProcurement }) =>
     cashProcurement && [
       'ProcurementCashApproval',

@@ -1,6 +1,3 @@
-import type { OtherFeeItem } from '../../../services/purchaseOrder';
-import { decimal, sumOf } from '../../../utils/amounts';
-
 export const sumSymbols = [
   { id: 1, title: '增加' },
   { id: -1, title: '减少' },
@@ -12,7 +9,3 @@ export interface FeeKeys {
   labelKey?: string;
   valueKey?: string;
 }
-
-/** What other costs add to a total, or take from it. */
-export const sumOtherFees = (fees: readonly OtherFeeItem[] | null | undefined) =>
-  sumOf(fees, ({ sumSymbol, amount }) => decimal(sumSymbol).times(decimal(amount)).toNumber());
