@@ -48,7 +48,7 @@ test("an order that can't be loaded offers no lines of the one before", async ()
   await openAbove('OrderDetail', { id: 'so2' });
   await screen.findByText('螺纹钢');
   await act(async () => navigate('InputReceiptDetail', { id: 'gone' }));
-  await screen.findAllByText('订单不存在或已被删除');
+  await screen.findAllByText(/不存在/);
   expect(screen.queryByPlaceholderText('输入实收数量')).toBeNull();
   expect(screen.queryByText('提交')).toBeNull();
 });

@@ -36,7 +36,7 @@ export function PurchaseOrderDetailBlock({ data, hasException }: PurchaseOrderDe
       <BorderedFrame style={styles.frame}>
         <DetailRow {...cell} label="到场日期" value={order.arrivalDate} />
         <DetailRow {...cell} label="供应商" value={order.supplierName} />
-        <ContactPhoneRow isDetail value={{ contactName, contactPhone }} />
+        <ContactPhoneRow isDetail noBorder value={{ contactName, contactPhone }} />
         <DetailRow {...cell} label="发票类型" value={order.invoiceTypeText} />
         {hasInvoice && (
           <DetailRow {...cell} label="发票税率" value={isEmpty(invoiceTaxRate) ? undefined : `${invoiceTaxRate}%`} />
