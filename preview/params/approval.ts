@@ -1,13 +1,24 @@
 import type { ApprovalRouteParams } from '../../src/screens/Approval/routes';
+import { businessApprovalIds } from '../service/businessApprovals';
 import { handBack, type Samples } from './types';
 
 const chain = [{ name: '工程管理部', leaderUserName: '陈国强', userId: 'u1' }, { name: '生产中心' }];
 
+/** One for each view of procurement's records. */
+const procurementApprovalIds = ['wf-apply2', 'wf-plan2', 'wf-order2', 'wf1001'];
+
 export const approval: Samples<ApprovalRouteParams> = {
   ApprovalApply: [{ flowId: 'flow-fee' }, { flowId: 'flow-seal' }, { suiteType: 'EXPENSE' }],
-  ApprovalDetail: ['wf-waiting', 'wf-sign', 'wf-countersign', 'wf-running', 'wf-approved', 'wf-rejected'].map(
-    (processId) => ({ processId, onDetailChanged: handBack }),
-  ),
+  ApprovalDetail: [
+    'wf-waiting',
+    'wf-sign',
+    'wf-countersign',
+    'wf-running',
+    'wf-approved',
+    'wf-rejected',
+    ...businessApprovalIds,
+    ...procurementApprovalIds,
+  ].map((processId) => ({ processId, onDetailChanged: handBack })),
   Comment: { processId: 'wf-approved', onRefresh: handBack },
   SelectDepartment: [
     {
