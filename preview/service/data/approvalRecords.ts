@@ -23,8 +23,8 @@ const crane = {
   periodType: 4,
   totalPriceTax: 468000,
   additionalCostsList: [
-    { date: daysAgo(9), type: 1, amount: 30000, amount2: 30000, remark: '进出场及安拆费' },
-    { date: daysAgo(9), type: -1, amount: 2000, amount2: -2000, remark: '春节停工减免' },
+    { date: daysAgo(21), type: 1, amount: 30000, amount2: 30000, remark: '进出场及安拆费' },
+    { date: daysAgo(21), type: -1, amount: 2000, amount2: -2000, remark: '春节停工减免' },
   ],
 };
 
@@ -119,7 +119,7 @@ export const contractChange = {
 export const contactSheet = {
   contactNo: 'LX-2026-007',
   promoter: '王建军',
-  contactTime: daysAgo(4),
+  contactTime: daysAgo(16),
   statusText: '已确认',
   costAdjust: 1,
   costAdjustText: '增加',
@@ -221,7 +221,7 @@ export const paymentConfirmations = payees.map((payee, index) => ({
   ...project,
   id: `confirm${index + 1}`,
   confirmAmount: [120000, 300000][index],
-  applyTime: timeAgo(6),
+  applyTime: timeAgo(18),
 }));
 
 export const reconciliation = {
@@ -240,14 +240,14 @@ export const reconciliation = {
         {
           materialName: '螺纹钢',
           unit: '吨',
-          receiptDate: daysAgo(20),
+          receiptDate: daysAgo(32),
           receiptCount: 86,
           price: 3860,
           totalPrice: 331960,
           files: [file('磅单.jpg')],
         },
       ],
-      increaseCostItems: [{ date: daysAgo(20), typeText: '扣减', remark: '锈蚀扣款', amount2: -500 }],
+      increaseCostItems: [{ date: daysAgo(32), typeText: '扣减', remark: '锈蚀扣款', amount2: -500 }],
     },
     {
       contractName: '塔吊租赁合同',
@@ -266,7 +266,7 @@ export const reconciliation = {
         {
           materialName: '塔式起重机',
           unit: '台',
-          receiptDate: daysAgo(26),
+          receiptDate: daysAgo(38),
           receiptCount: 2,
           price: 22000,
           totalPrice: 44000,
@@ -274,7 +274,7 @@ export const reconciliation = {
       ],
       otherLease: [
         {
-          receiptDate: daysAgo(12),
+          receiptDate: daysAgo(24),
           materialName: '基础清理',
           receiptCount: 1,
           price: 1200,
@@ -289,7 +289,7 @@ export const reconciliation = {
 export const rewardFine = {
   ...labor,
   teamName: '钢筋班组',
-  date: daysAgo(8),
+  date: daysAgo(20),
   rewardFineType: 2,
   rewardFineTypeText: '处罚',
   amount: 500,
@@ -300,7 +300,7 @@ export const rewardFine = {
 export const pointWork = {
   ...labor,
   dispatchTeamName: '杂工班组',
-  useDate: daysAgo(5),
+  useDate: daysAgo(17),
   totalQuantity: 5,
   totalAmount: 1340,
   useDesc: '暴雨后清理基坑积水及淤泥',
@@ -319,7 +319,7 @@ export const pointWork = {
 export const wageSheet = {
   ...labor,
   teamName: '钢筋班组',
-  month: daysAgo(30).slice(0, 7),
+  month: daysAgo(42).slice(0, 7),
   settlementWages: 18160,
   detailList: [
     {
@@ -348,8 +348,8 @@ export const wageSheet = {
 export const quantities = (subjectName: string, content: string, unit: string, settlementPrice: number) => ({
   ...labor,
   subjectName,
-  periodStart: daysAgo(40),
-  periodEnd: daysAgo(10),
+  periodStart: daysAgo(52),
+  periodEnd: daysAgo(22),
   outputValue: 60 * settlementPrice,
   quantityFile: [file('工程量确认单.pdf')],
   items: [
@@ -377,7 +377,7 @@ export const injury = {
   phone: '13705710036',
   idCard: '511324197908210000',
   address: '四川省南充市仪陇县金城镇',
-  dangerTime: timeAgo(7),
+  dangerTime: timeAgo(19),
   injuredPart: '左手食指',
   accidentLocation: '二号楼木工加工棚',
   accidentCategory: '机械伤害',
@@ -387,7 +387,7 @@ export const injury = {
 
 export const statement = {
   type: 2,
-  settlementDay: daysAgo(3),
+  settlementDay: daysAgo(15),
   supplierName: labor.supplierName,
   settlementAmount: 54840,
   payableAmount: 43872,
@@ -426,13 +426,13 @@ const sheet = (
   settlementAmount,
   version: 'V2',
   payableAmount: settlementAmount,
-  settlementDay: daysAgo(2),
+  settlementDay: daysAgo(14),
   contractId: 'ct1',
   contractName: `${subjectName}合同`,
   costCategory: 1,
   subjectObj: [{ subjectName }],
   creatorName: '蒋文博',
-  gmtCreate: timeAgo(2),
+  gmtCreate: timeAgo(14),
 });
 
 const receipt = (id: string, days: number, receiptCount: number) => {
@@ -453,7 +453,7 @@ export const earlierSettlements = [{ id: 'st0', name: '十月混凝土', settlem
 
 export const receiptSheet = {
   ...sheet('st1', 4, '十一月混凝土', mixers, '商品混凝土', 98255),
-  orders: [receipt('ro1', 24, 120), receipt('ro2', 15, 80)],
+  orders: [receipt('ro1', 36, 120), receipt('ro2', 27, 80)],
   otherFees: [
     { name: '泵车加班费', sumSymbol: 1, amount: 800 },
     { name: '方量差扣款', sumSymbol: -1, amount: 300 },
@@ -482,14 +482,14 @@ export const machineSheet = {
     {
       id: 'ms1',
       name: '基坑开挖',
-      jobDate: daysAgo(22),
+      jobDate: daysAgo(34),
       materials: [{ unit: '台', subjectAmount: 2680 }],
       itemList: [shift(260, 8, 2680), shift(300, 2, 2680)],
     },
     {
       id: 'ms2',
       name: '场地平整',
-      jobDate: daysAgo(18),
+      jobDate: daysAgo(30),
       materials: [{ unit: '台', subjectAmount: 1560 }],
       itemList: [shift(260, 6, 1560)],
     },
@@ -505,15 +505,15 @@ export const laborSheet = {
       id: 'qs1',
       name: '二号楼',
       quantityTypeText: '工程量',
-      startDate: daysAgo(40),
-      endDate: daysAgo(10),
+      startDate: daysAgo(52),
+      endDate: daysAgo(22),
       totalPrice: 54000,
       itemList: [{ content: '钢筋制作绑扎', receiptCount: 60, unit: '吨', price: 900, totalPrice: 54000 }],
     },
   ],
 };
 
-const rentPeriod = { startDate: daysAgo(39), endDate: daysAgo(10) };
+const rentPeriod = { startDate: daysAgo(51), endDate: daysAgo(22) };
 
 export const leaseSheet = {
   ...sheet('st6', 6, '十一月钢管租赁', hire, '周转材料', 240),
@@ -574,7 +574,7 @@ export const expense = {
   invoiceList: [
     {
       id: 'iv2',
-      invoiceDate: daysAgo(12),
+      invoiceDate: daysAgo(24),
       number: '24332000000184538',
       billingAmountTax: 1000.5,
       counterPartyName: '宁波海逸酒店有限公司',
@@ -607,7 +607,7 @@ export const requisition = {
   typeText: '领用出库',
   operator: '吴思远',
   stockName: '一号仓库',
-  date: daysAgo(1),
+  date: daysAgo(13),
   recipient: '李德海',
   recipientName: '钢筋班组',
   usedPart: '二号楼三层',
@@ -625,11 +625,11 @@ export const callOrder = {
   id: 'call1',
   status: 0,
   creatorName: '王建军',
-  calledDate: timeAgo(1),
+  calledDate: timeAgo(13),
   approachDate: timeAgo(-2),
   supplierName: mixers,
   remark: '早上七点前到场，从东门进。',
-  itemsList: [{ ...concrete, id: 'call1-1', brand: '海盛', applyCount: 90, count: 80 }],
+  itemsList: [{ ...concrete, id: 'call1-1', brand: '海盛', applyCount: 90, count: 80, calledCount: 80 }],
 };
 
 export const smallPurchase = {
@@ -637,7 +637,7 @@ export const smallPurchase = {
   id: 'small1',
   supplierName: suppliers[2].supplierName,
   contactUser: suppliers[2].contacts,
-  arrivalDate: daysAgo(3),
+  arrivalDate: daysAgo(15),
   settlementMethodText: '现金支付',
   remark: '修补临时道路急用。',
   items: [
