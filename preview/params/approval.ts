@@ -5,7 +5,7 @@ import { handBack, type Samples } from './types';
 const chain = [{ name: '工程管理部', leaderUserName: '陈国强', userId: 'u1' }, { name: '生产中心' }];
 
 /** One for each view of procurement's records. */
-const procurementApprovalIds = ['wf-apply2', 'wf-plan2', 'wf-order2', 'wf1001'];
+const procurementApprovalIds = ['wf-apply2', 'wf-plan2', 'wf-order2', 'wf-cash2'];
 
 export const approval: Samples<ApprovalRouteParams> = {
   ApprovalApply: [{ flowId: 'flow-fee' }, { flowId: 'flow-seal' }, { suiteType: 'EXPENSE' }],

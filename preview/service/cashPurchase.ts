@@ -37,6 +37,7 @@ for (const order of cashOrders.rows) {
   const state = (['waiting', 'approved', 'approved', 'rejected'] as const)[Number(order.status)];
   if (state)
     askForOrder(order, {
+      processId: `wf-${order.orderId}`,
       state,
       daysAgo: Math.floor((Date.now() - Date.parse(`${order.calledDate}T00:00`)) / 86_400_000),
     });

@@ -66,53 +66,84 @@ const showing = (key: string, RecordView: ComponentType<{ data: FieldValue }>) =
 
 const renderFee = (kind: FeeKind) => needing(kind, (input) => <FeeApplicationView kind={kind} inputData={input} />);
 
+const renderAgentFeeApply = renderFee('agentFeeApply');
+const renderBatchPayment = needing('batchAmount', (input) => <BatchPaymentView inputData={input} />);
+const renderOrderCash = needing('cashOrder', (input) => (
+  <PurchaseOrderDetailBlock hasException data={input.cashOrder} projectId={input.projectId} />
+));
+const renderProcurementCash = needing('cashProcurement', (input) => (
+  <CashProcurementView data={input.cashProcurement} type={input.settlementMethod} />
+));
+const renderPaymentVerify = needing('confirmPayment', (input) => <PaymentConfirmView inputData={input} />);
+const renderConfirmSettlement = needing('confirmSettlement', (input) => <SettlementConfirmView inputData={input} />);
+const renderContact = showing('contactApply', ContactSheetView);
+const renderContractApply = showing('contractApply', ContractApplyView);
+const renderContractChangeApply = showing('contractChangeApply', ContractChangeView);
+const renderEarnestFeeApply = renderFee('earnestFeeApply');
+const renderEnterFeeApply = renderFee('enterFeeApply');
+const renderExpense = needing('expense', (input) => <ExpenseDetailView data={input} />);
+const renderInjuryInsurance: BusinessRender = (input) => <InjuryInsuranceView data={input.injuryInsurance} />;
+const renderLaborQuantityApply = showing('laborQuantity', LaborQuantityView);
+const renderLaborWageSettlementApply = showing('laborWageSettlement', LaborWageSettlementView);
+const renderMaterialApproval = needing('materialApprove', (input, processId) => (
+  <MaterialApproveView data={input.materialApprove} processId={processId} />
+));
+const renderPiecemealApprove = showing('piecemealApprove', PiecemealOrderView);
+const renderPlanPayApply = showing('planPayApply', PlanPayApplyView);
+const renderPointWorkerDeclareApply = showing('pointWorkerDeclare', PointWorkerDeclareView);
+const renderCallMaterialApply: BusinessRender = (_input, _processId, _isFixed, header) => (
+  <CallMaterialApprovalView data={header} />
+);
+const renderQualifiedSuppliers = showing('qualifiedSuppliers', QualifiedSupplierView);
+const renderReserveFund: BusinessRender = (input) => <ReserveFundView data={input} />;
+const renderRewardFineApply = showing('rewardFine', RewardFineView);
+const renderStatement = needing('settlement', (input) =>
+  input.settlement.version === 'V2' ? (
+    <SettlementSheetView data={input.settlement} />
+  ) : (
+    <StatementView inputData={input} />
+  ),
+);
+const renderProcurementPlan = needing('shareProcureApply', ({ shareProcureApply: plan }) => (
+  <PurchasePlanDetailBlock hasException data={plan} projectId={plan.projectId} />
+));
+const renderPiecemealExpense = needing('expense', (input) => <SporadicExpenseView data={input} />);
+const renderStockDetail = showing('stock', StockDocumentView);
+const renderSubcontractedQuantitiesApply = showing('subcontractedQuantities', LaborQuantityView);
+
 /** By the type of a template's field, what shows the business record that stands for it. */
 const businessViews: Readonly<Record<string, BusinessRender>> = {
-  agentFeeApply: renderFee('agentFeeApply'),
-  batchPayApply: needing('batchAmount', (input) => <BatchPaymentView inputData={input} />),
-  cashOrder: needing('cashOrder', (input) => (
-    <PurchaseOrderDetailBlock hasException data={input.cashOrder} projectId={input.projectId} />
-  )),
-  cashProcurement: needing('cashProcurement', (input) => (
-    <CashProcurementView data={input.cashProcurement} type={input.settlementMethod} />
-  )),
-  confirmPayment: needing('confirmPayment', (input) => <PaymentConfirmView inputData={input} />),
-  confirmSettlement: needing('confirmSettlement', (input) => <SettlementConfirmView inputData={input} />),
-  contactApply: showing('contactApply', ContactSheetView),
-  contractApply: showing('contractApply', ContractApplyView),
-  contractChangeApply: showing('contractChangeApply', ContractChangeView),
-  earnestFeeApply: renderFee('earnestFeeApply'),
-  enterFeeApply: renderFee('enterFeeApply'),
-  EXPENSE: needing('expense', (input) => <ExpenseDetailView data={input} />),
-  injuryInsurance: (input) => <InjuryInsuranceView data={input.injuryInsurance} />,
+  agentFeeApply: renderAgentFeeApply,
+  batchPayApply: renderBatchPayment,
+  cashOrder: renderOrderCash,
+  cashProcurement: renderProcurementCash,
+  confirmPayment: renderPaymentVerify,
+  confirmSettlement: renderConfirmSettlement,
+  contactApply: renderContact,
+  contractApply: renderContractApply,
+  contractChangeApply: renderContractChangeApply,
+  earnestFeeApply: renderEarnestFeeApply,
+  enterFeeApply: renderEnterFeeApply,
+  EXPENSE: renderExpense,
+  injuryInsurance: renderInjuryInsurance,
   invoice: renderUnavailable,
-  laborQuantity: showing('laborQuantity', LaborQuantityView),
-  laborWageSettlement: showing('laborWageSettlement', LaborWageSettlementView),
-  materialApprove: needing('materialApprove', (input, processId) => (
-    <MaterialApproveView data={input.materialApprove} processId={processId} />
-  )),
+  laborQuantity: renderLaborQuantityApply,
+  laborWageSettlement: renderLaborWageSettlementApply,
+  materialApprove: renderMaterialApproval,
   payApply: renderUnavailable,
-  PIECEMEAL_ORDER: showing('piecemealApprove', PiecemealOrderView),
-  planPayApply: showing('planPayApply', PlanPayApplyView),
-  pointWorkerDeclare: showing('pointWorkerDeclare', PointWorkerDeclareView),
-  purchaseRegistration: (_input, _processId, _isFixed, header) => <CallMaterialApprovalView data={header} />,
-  qualifiedSuppliers: showing('qualifiedSuppliers', QualifiedSupplierView),
+  PIECEMEAL_ORDER: renderPiecemealApprove,
+  planPayApply: renderPlanPayApply,
+  pointWorkerDeclare: renderPointWorkerDeclareApply,
+  purchaseRegistration: renderCallMaterialApply,
+  qualifiedSuppliers: renderQualifiedSuppliers,
   rectification: renderUnavailable,
-  reserveFund: (input) => <ReserveFundView data={input} />,
-  rewardFine: showing('rewardFine', RewardFineView),
-  settlement: needing('settlement', (input) =>
-    input.settlement.version === 'V2' ? (
-      <SettlementSheetView data={input.settlement} />
-    ) : (
-      <StatementView inputData={input} />
-    ),
-  ),
-  shareProcureApply: needing('shareProcureApply', ({ shareProcureApply: plan }) => (
-    <PurchasePlanDetailBlock hasException data={plan} projectId={plan.projectId} />
-  )),
-  SPORADIC_EXPENSE: needing('expense', (input) => <SporadicExpenseView data={input} />),
-  stock: showing('stock', StockDocumentView),
-  subcontractedQuantities: showing('subcontractedQuantities', LaborQuantityView),
+  reserveFund: renderReserveFund,
+  rewardFine: renderRewardFineApply,
+  settlement: renderStatement,
+  shareProcureApply: renderProcurementPlan,
+  SPORADIC_EXPENSE: renderPiecemealExpense,
+  stock: renderStockDetail,
+  subcontractedQuantities: renderSubcontractedQuantitiesApply,
 };
 
 export const getBizCompsRenderFunc = (key?: string | null) =>
