@@ -1,6 +1,6 @@
 import { cashOrders } from '../../../preview/service/data/cashOrders';
 import { decideApproval, startApproval } from '../../../preview/service/workflow';
-import { openAbove, watchPosts } from '../../../test/flows';
+import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { act, fireEventAsync, screen } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import { closeScreen, navigate } from '../../navigation/navigate';
@@ -106,4 +106,36 @@ test('the records ask once for each tab, and head each day once', async () => {
   expect(posted('cash/page').map(({ settlementMethod }) => settlementMethod)).toEqual([0, 1]);
   expect(screen.getAllByText('今天')).toHaveLength(1);
   expect(screen.getByText('共2份')).toBeTruthy();
+});
+
+test("a new order takes its project's delivery and its first material's name, and gives way to its detail", async () => {
+  await openAbove('ProcurementCashCreate');
+  const posted = watchPosts();
+  await tap('结算方式');
+  await tap(/^确[定认]$/);
+  await tap('供应商');
+  await tap('杭州恒固钢材有限公司');
+  await tap('手动输入材料');
+  await type('材料名称', '扎丝');
+  await type('单位', '捆');
+  await type('数量', '3');
+  await type('单价(元)', '4.1');
+  await tap(/^(保存|确定)$/);
+  await screen.findByDisplayValue('扎丝');
+  await screen.findByLabelText('扎丝数量');
+  await tap('提交');
+  await screen.findByText('是否确认提交?');
+  await tap('确定');
+  await screen.findByText('发起审批');
+  expect(routeNames()?.slice(-2)).toEqual(['UpdatePage', 'ProcurementCashDetail']);
+  const [body] = posted('cash/create');
+  expect(body).toMatchObject({
+    callOrderName: '扎丝',
+    settlementMethod: '0',
+    projectId: 'p1',
+    callUserId: 'u1',
+    customProjectName: '滨江花园三期',
+  });
+  expect(body.itemsList).toHaveLength(1);
+  expect(body).not.toHaveProperty('supplierInfo');
 });

@@ -111,7 +111,8 @@ export default function MaterialTableForm({
     if (!picked.length) return onChange?.([makeEmptyRow()]);
     if (businessType === MaterialBusinessType.LEASE) return onChange?.(picked);
     onChange?.(picked.map((one) => withAmount(one, keys)));
-    const { projectId, materialSelectedStore } = stores;
+    const { materialSelectedStore } = stores;
+    const projectId = materialOrigins?.projectId ?? stores.projectId;
     const query = { materials: picked, projectId, supplierId: materialOrigins?.supplierId, businessType, businessId };
     const answers = await materialSelectedStore.fetchMaterialList(query).catch(() => []);
     if (answers.length) onChange?.(withFigures(latest.current, picked, answers).map((one) => withAmount(one, keys)));

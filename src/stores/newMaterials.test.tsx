@@ -1,0 +1,18 @@
+import { openAbove, watchPosts } from '../../test/flows';
+import { act, getRootStore } from '../../test/openModule';
+
+test.each(['materialInfo', 'piecemealStore'] as const)(
+  "%s adds a new material with the origin of its flow's project, and a second time keeps its line",
+  async (name) => {
+    await openAbove('UpdatePage');
+    const cart = getRootStore()[name];
+    const posted = watchPosts();
+    cart.setProject({ projectId: 'p2' });
+    const add = () => act(() => cart.addMaterialList([{ materialName: `垫块${name}`, unit: '个' }]));
+    await add();
+    await add();
+    expect(posted('get/origin/v1')).toEqual([{ projectId: 'p2' }]);
+    expect(posted('trilateral/list/v1')[0].materialList).toMatchObject([{ projectId: 'p2', origin: 1 }]);
+    expect(cart.selectedList).toHaveLength(1);
+  },
+);
