@@ -1,8 +1,9 @@
-import { daysAgo } from '../../../preview/service/data/dates';
-import { decideApproval, startApproval } from '../../../preview/service/workflow';
-import { fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
+import { daysAgo, timeAgo } from '../../../preview/service/data/dates';
+import { approvals, decideApproval, startApproval } from '../../../preview/service/workflow';
+import { act, fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
+import { closeScreen } from '../../navigation/navigate';
 import { deadlineOf } from './shared/todos';
 
 afterEach(() => {
@@ -56,4 +57,23 @@ test('the list is filtered and searched, and what was handled is gone on return'
   await tap('取消');
   await screen.findByText('筛选(1)');
   await waitFor(() => expect(screen.queryByText('塔吊租赁申请')).toBeNull());
+});
+
+test('the tab asks again only after something was handled, which is then gone', async () => {
+  const { processId } = startApproval({ title: '围挡采购申请', inputData: { note: '' } });
+  approvals.change(processId, { time: timeAgo(-1) });
+  const sent = watchRequests();
+  await openModule('MainTab');
+  await screen.findByText('围挡采购申请');
+  await tap('我的');
+  await tap('待办');
+  expect(sent('todo/list')).toHaveLength(2);
+
+  await tap('围挡采购申请');
+  await tap('通过');
+  await tap(/^确[定认]/);
+  await screen.findByText('已通过');
+  await act(async () => closeScreen(null));
+  await screen.findByText('我的待办');
+  await waitFor(() => expect(screen.queryByText('围挡采购申请')).toBeNull());
 });
