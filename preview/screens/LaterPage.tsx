@@ -1,11 +1,16 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '../../src/components/text/Text';
 import type { ScreenProps } from '../../src/navigation/ScreenProps';
 import { projects } from '../service/data/projects';
 
-/** In place of a page about a project that a feature still to come will bring. */
+/** In place of a page that a feature still to come will bring. */
 export default function LaterPage({ route }: ScreenProps<'TeamSummary'>) {
-  return <Text style={styles.text}>{projects.find(({ id }) => id === route.params.projectId)?.name}</Text>;
+  return (
+    <View style={styles.page}>
+      <Text>{projects.find(({ id }) => id === route.params.projectId)?.name}</Text>
+      <Text note>此功能尚未提供，这里是示例页面</Text>
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ text: { margin: 24, textAlign: 'center' } });
+const styles = StyleSheet.create({ page: { alignItems: 'center', gap: 8, margin: 24 } });

@@ -25,11 +25,11 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
 
   // 采购
   ['零星采购', 'piecemeal/create', '采购'],
-  ['零星采购记录', 'piecemeal/records', '采购'],
-  ['现金采购登记', 'cashPurchase/create', '采购'],
-  ['现金采购记录', 'cashPurchase/records', '采购'],
+  ['零星记录', 'piecemeal/records', '采购'],
+  ['现金登记', 'cashPurchase/create', '采购'],
+  ['现金记录', 'cashPurchase/records', '采购'],
   ['采购申请', 'materialApply/index?hasRecords=true', '采购'],
-  ['用料申请列表', 'materialApply/list', '采购'],
+  ['用料申请', 'materialApply/list', '采购'],
   ['待采购材料', 'procurement/wait', '采购'],
   ['采购计划', 'procurement/plans', '采购'],
   ['待采购列表', 'procurement/waitingPlans', '采购'],

@@ -58,7 +58,7 @@ export function ApprovalNodeEditor({ data: node, isLast, dataChange, project }: 
         {people.map((person, index) => (
           <View key={person.userId ?? index} style={styles.withRelation}>
             <View style={styles.person}>
-              <Avatar src={person.avatar} style={styles.avatar} />
+              <Avatar isAvatar src={person.avatar} style={styles.avatar} />
               <Text numberOfLines={1} style={styles.name}>
                 {nameOf(person)}
               </Text>
