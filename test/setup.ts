@@ -7,7 +7,7 @@ import { settings } from '../src/settings';
 
 dayjs.locale('zh-cn');
 // The first wait of a file includes compiling the screen that it waits for.
-configure({ asyncUtilTimeout: process.env.CI ? 60_000 : 5000 });
+configure({ asyncUtilTimeout: process.env.CI ? 60_000 : 20_000 });
 require('react-native-reanimated').setUpTests();
 
 phone.os = 'ios';
