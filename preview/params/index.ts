@@ -10,6 +10,7 @@ import { gallery } from './gallery';
 import { home } from './home';
 import { later } from './later';
 import { lease } from './lease';
+import { leaseStatistics } from './leaseStatistics';
 import { material } from './material';
 import { materialApply } from './materialApply';
 import { materialBoard } from './materialBoard';
@@ -48,6 +49,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   home,
   later,
   lease,
+  leaseStatistics,
   material,
   materialBoard,
   materialApply,

@@ -12,6 +12,7 @@ import { help } from './help';
 import { home } from './home';
 import { invoice } from './invoice';
 import { lease } from './lease';
+import { leaseStatistics } from './leaseStatistics';
 import { material } from './material';
 import { materialApply } from './materialApply';
 import { materialBoard } from './materialBoard';
@@ -48,6 +49,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   home,
   invoice,
   lease,
+  leaseStatistics,
   material,
   materialBoard,
   materialApply,

@@ -2,6 +2,7 @@ import type { CategoryQuery, ChosenMaterials, MaterialRow, SourceQuery } from '.
 import { isApplied } from './data/applications';
 import { addMaterial, catalogue, categories, findMaterial, materialContracts, materials } from './data/materials';
 import { ordersToPickFrom, plansToPickFrom, purchaseOrders } from './data/purchaseOrders';
+import { leaseItems } from './data/scaffolds';
 import { type Endpoints, page } from './types';
 
 const named = (rows: readonly MaterialRow[], text?: string) =>
@@ -38,26 +39,6 @@ const leaseCategories = ['钢管扣件', '支撑体系'].map((name, i) => ({
   subjectId: `lease${i + 1}`,
   name,
 }));
-
-const leaseItems = (
-  [
-    ['脚手架钢管', 'Φ48×3.0 6米', 1, 5200, 1200],
-    ['直角扣件', '铸铁', 1, 18000, 6400],
-    ['旋转扣件', '', 1, 3000, 0],
-    ['可调顶托', 'Φ36×600', 2, 0, 350],
-  ] as const
-).map(
-  ([materialName, specification, category, remainingBudgetCount, remainingQuantity], i): MaterialRow => ({
-    supplierMaterial: `lm${i + 1}`,
-    materialName,
-    specification,
-    unit: '根',
-    subjectId: `lease${category}`,
-    source: remainingBudgetCount ? 1 : 2,
-    remainingBudgetCount,
-    remainingQuantity,
-  }),
-);
 
 export const material: Endpoints = {
   'POST /contract/material/summary/get/origin/v1': () => 1,
@@ -119,5 +100,4 @@ export const material: Endpoints = {
     items: supplierId === 's5' ? leaseItems.slice(0, 2) : [],
     frameworkItems: leaseItems.slice(2),
   }),
-  'POST /contract/material/lease/rented/v1': ({ supplierId }) => (supplierId === 's5' ? leaseItems : []),
 };

@@ -10,6 +10,7 @@ import type { DocumentRouteParams } from '../screens/Document/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
 import type { LeaseRouteParams } from '../screens/Lease/routes';
+import type { LeaseStatisticsRouteParams } from '../screens/LeaseStatistics/routes';
 import type { MaterialRouteParams } from '../screens/Material/routes';
 import type { MaterialSelectParams, SubjectSelectParams } from '../screens/Material/shared/pickerParams';
 import type { MaterialApplyRouteParams } from '../screens/MaterialApply/routes';
@@ -50,6 +51,7 @@ export interface RouteParams
     HomeRouteParams,
     InviteRouteParams,
     LeaseRouteParams,
+    LeaseStatisticsRouteParams,
     MaterialBoardRouteParams,
     MaterialApplyRouteParams,
     MaterialRouteParams,

@@ -4,6 +4,7 @@ export const entryGroups = {
   材料: { scope: 'project', color: '#2E9C9C' },
   采购: { scope: 'project', color: '#3A79EF' },
   供应商: { scope: 'company', color: '#6C7BE0' },
+  租赁: { scope: 'project', color: '#B8862B' },
   行政办公: { scope: 'company', color: '#33A06F' },
   项目管理: { scope: 'project', color: '#5B6B8C' },
   设置: { scope: 'company', color: '#7A8699' },
@@ -38,6 +39,11 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   // 供应商
   ['采购首页', 'procurement/index', '供应商'],
   ['收货订单', 'procurement/deliveries', '供应商'],
+
+  // 租赁
+  ['钢管盘扣登记', 'lease/scaffold/create', '租赁'],
+  ['钢管盘扣记录', 'lease/scaffold/records', '租赁'],
+  ['租赁统计', 'lease/statistics', '租赁'],
 
   // 行政办公
   ['收文', 'document/received', '行政办公'],

@@ -8,6 +8,7 @@ import { documentRoutes } from '../../screens/Document/routes';
 import { homeRoutes } from '../../screens/Home/routes';
 import { inviteRoutes } from '../../screens/Invite/routes';
 import { leaseRoutes } from '../../screens/Lease/routes';
+import { leaseStatisticsRoutes } from '../../screens/LeaseStatistics/routes';
 import { materialRoutes } from '../../screens/Material/routes';
 import { materialApplyRoutes } from '../../screens/MaterialApply/routes';
 import { materialBoardRoutes } from '../../screens/MaterialBoard/routes';
@@ -44,6 +45,7 @@ export const routeTable = joinRoutes({
   homeRoutes,
   inviteRoutes,
   leaseRoutes,
+  leaseStatisticsRoutes,
   materialBoardRoutes,
   materialApplyRoutes,
   materialRoutes,

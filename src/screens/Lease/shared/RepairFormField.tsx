@@ -24,6 +24,7 @@ import { MaterialTable } from '../../Material/shared/MaterialTable';
 import type { MaterialSelectParams } from '../../Material/shared/pickerParams';
 import { isEmpty, pickMembers, withRow } from '../../Material/shared/rows';
 import { CompareInput } from './CompareInput';
+import { getSpan, withPicked } from './itemRows';
 import { LeaseItemNameCell } from './LeaseItemNameCell';
 import { RepairItemsEditor } from './RepairItemsEditor';
 
@@ -80,7 +81,7 @@ export default function RepairFormField({
     navigate('SelectMaterial', {
       ...materialOrigins,
       initSelectList: JSON.stringify(rows),
-      callBack: (chosen) => onChange?.(chosen.map((one) => ({ ...one }))),
+      callBack: (chosen) => onChange?.(withPicked(rows, chosen)),
     });
   };
   const open = useStable((index: number) => {
@@ -177,15 +178,6 @@ export default function RepairFormField({
       )}
     </MaterialTable>
   );
-}
-
-/** Over how many rows a name reaches: those of one item share theirs, which the first of them shows. */
-function getSpan(rows: Rows, index: number) {
-  const { supplierMaterial } = rows[index] ?? {};
-  if (!supplierMaterial) return 1;
-  if (rows[index - 1]?.supplierMaterial === supplierMaterial) return 0;
-  const end = rows.findIndex((one, at) => at > index && one.supplierMaterial !== supplierMaterial);
-  return (end < 0 ? rows.length : end) - index;
 }
 
 interface RepairContentCellProps {

@@ -1,0 +1,7 @@
+import type { LeaseStatisticsRouteParams } from '../../src/screens/LeaseStatistics/routes';
+import type { Samples } from './types';
+
+export const leaseStatistics: Samples<LeaseStatisticsRouteParams> = {
+  LeaseStatistics: undefined,
+  RepairClassStatisticList: { supplierId: 's5', supplierName: '杭州宏力机械租赁有限公司' },
+};

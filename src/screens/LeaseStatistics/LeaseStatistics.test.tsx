@@ -1,0 +1,30 @@
+import { openAbove, watchPosts } from '../../../test/flows';
+import { screen } from '../../../test/openModule';
+import { tap } from '../../../test/tap';
+
+test('a total of scaffolding opens its documents, which can only be read', async () => {
+  await openAbove('LeaseStatistics');
+  const posted = watchPosts();
+  await tap('钢管盘扣');
+  await tap('2000');
+  await screen.findByText('1500');
+  expect(posted('statistic/detail')).toMatchObject([
+    { supplierMaterial: 'lm1', supplierId: 's5', type: 'leaseIn', nature: 1, isApp: 1, projectId: 'p1' },
+  ]);
+  await tap('一号楼外架进场');
+  await screen.findByText('8000根');
+  expect(screen.queryByText('修改')).toBeNull();
+});
+
+test('a total without documents shows none of the total opened before', async () => {
+  await openAbove('LeaseStatistics');
+  await tap('钢管盘扣');
+  await tap('44');
+  await screen.findByText('一号楼外架拆除损耗');
+  await tap('取消');
+  await tap('/');
+  await screen.findByText('暂无明细');
+  expect(screen.queryByText('一号楼外架拆除损耗')).toBeNull();
+  await tap('出租商维修内容分类统计');
+  await screen.findByText('丢失赔偿\n(120)');
+});

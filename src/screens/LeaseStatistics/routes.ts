@@ -1,0 +1,16 @@
+import { route } from '../../navigation/route';
+import type { Routes } from '../../navigation/types';
+import { lightOptions } from '../../theme/headers';
+
+export interface LeaseStatisticsRouteParams {
+  LeaseStatistics: undefined;
+  RepairClassStatisticList: { supplierId: string; supplierName?: string | null };
+}
+
+export const leaseStatisticsRoutes: Routes<LeaseStatisticsRouteParams> = {
+  LeaseStatistics: route(() => import('./LeaseStatistics'), {
+    path: 'lease/statistics',
+    options: lightOptions('租赁统计'),
+  }),
+  RepairClassStatisticList: route(() => import('./RepairClassStatisticList'), { options: { headerShown: false } }),
+};

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { FieldComponentProps, FormValues } from '../../../components/form/types';
+import { Text } from '../../../components/text/Text';
+import { dividerColor, grayTextColor, placeholderTextColor, primaryColor } from '../../../theme/colors';
+import { fontSizes, spaces } from '../../../theme/sizes';
+import { OtherFeeEditor } from '../../Procurement/shared/OtherFeeEditor';
+
+export interface ExtraFeesRowProps extends FieldComponentProps<readonly FormValues[] | null> {
+  title?: string;
+  /** Only shows the fees. */
+  isDetail?: boolean;
+}
+
+/** Haulage, fitting and the like, which are edited in a sheet. */
+export function ExtraFeesRow({ value, onChange, title = '额外费用', isDetail }: ExtraFeesRowProps) {
+  const [isOpen, setOpen] = useState(false);
+  const fees = value ?? [];
+  return (
+    <View style={styles.block}>
+      <TouchableOpacity
+        style={styles.heading}
+        disabled={isDetail}
+        onPress={() => setOpen(true)}
+        accessibilityRole={isDetail ? undefined : 'button'}
+      >
+        <Text style={[styles.title, isDetail && styles.quiet]}>{title}</Text>
+        {!fees.length && <Text style={styles.hint}>{isDetail ? '无' : '如:拖车、安装费等'}</Text>}
+        {!isDetail && <Text style={styles.link}>{fees.length ? '修改' : '+增加'}</Text>}
+      </TouchableOpacity>
+      {fees.map(({ remarkName, remarkCost }, index) => (
+        <Text key={index} style={styles.fee}>{`${remarkName ?? '-'}: ${remarkCost ?? '-'}元`}</Text>
+      ))}
+      {!isDetail && (
+        <OtherFeeEditor
+          hasSign={false}
+          visible={isOpen}
+          data={fees}
+          title={title}
+          subTitle="费用"
+          labelKey="remarkName"
+          valueKey="remarkCost"
+          affirmCallBack={(saved) => {
+            setOpen(false);
+            onChange?.(saved);
+          }}
+          cancelCallBack={() => setOpen(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: spaces.edge, borderTopWidth: 1, borderBottomWidth: 1, borderColor: dividerColor },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: spaces.s, minHeight: 48 },
+  title: { flex: 1, fontSize: fontSizes.body },
+  quiet: { color: grayTextColor },
+  hint: { fontSize: fontSizes.note, color: placeholderTextColor },
+  link: { fontSize: fontSizes.body, color: primaryColor },
+  fee: { marginBottom: spaces.s, fontSize: 14, color: grayTextColor },
+});
