@@ -176,8 +176,9 @@ describe('what the host says', () => {
         companyId: 'c9',
         newHtmlHost: 'https://console-fat.vorrim.example/',
       });
-      await go(() => {
+      await act(async () => {
         for (const answer of answers) answer();
+        await new Promise((resolve) => setTimeout(resolve));
       });
       await waitFor(() =>
         expect(context(getRootStore())).toEqual({
