@@ -204,7 +204,7 @@ describe('what the host says', () => {
     for (const name of ['StorageModule', 'NavigationModule']) jest.replaceProperty(NativeModules, name, undefined);
     await open('Diary');
     expect(await screen.findByText('日志 {}')).toBeTruthy();
-    expect(await getRootStore().getProjectId()).toBeUndefined();
+    expect(await act(() => getRootStore().getProjectId())).toBeUndefined();
   });
 
   test('a project record is taken over and handed to the host, a company-wide one clears it', async () => {
