@@ -29,6 +29,7 @@ import { reimbursement } from './reimbursement';
 import { result } from './result';
 import { search } from './search';
 import { settlement } from './settlement';
+import { stock } from './stock';
 import { supplier } from './supplier';
 import { supplierOrder } from './supplierOrder';
 import { todo } from './todo';
@@ -68,6 +69,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   result,
   search,
   settlement,
+  stock,
   supplier,
   supplierOrder,
   todo,

@@ -7,7 +7,6 @@ export const later: Samples<LaterRouteParams> = {
   AddCallMaterial: { projectId: 'p1' },
   CallMaterialDetails: { id: 'call1' },
   ContractDetail: { id: 'ct1' },
-  DirectInWarehouseSelectMaterial: { callBack: handBack },
   EnquiryCreate: { planId: 'plan2' },
   EnquirySupplierComparisonDetail: { orderId: 'enquiry1' },
   InvoiceDetailContent: { id: 'iv1' },

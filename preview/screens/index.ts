@@ -2,9 +2,6 @@ import { route } from '../../src/navigation/route';
 import type { RouteMap } from '../../src/navigation/types';
 import { galleryRoutes } from '../gallery/routes';
 
-const materialPicker = route(() => import('../../src/screens/Material/SelectMaterial'), {
-  options: { title: '选择材料' },
-});
 const later = (title: string) => route(() => import('./LaterPage'), { options: { title } });
 
 /**
@@ -17,7 +14,6 @@ export const previewRoutes: RouteMap = {
   AddCallMaterial: later('叫料'),
   CallMaterialDetails: later('叫料单详情'),
   ContractDetail: later('合同详情'),
-  DirectInWarehouseSelectMaterial: materialPicker,
   EnquiryCreate: later('新建询价单'),
   EnquirySupplierComparisonDetail: later('比价详情'),
   InvoiceDetailContent: later('发票详情'),

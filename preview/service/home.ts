@@ -61,6 +61,7 @@ export const home: Endpoints = {
     { scheme: 'groupWorkerEdit', children: [{ scheme: 'ProjectsSubItemsAdd' }, { scheme: 'ContractMaterial' }] },
     { scheme: 'GoodsManagement' },
     { scheme: CallMaterialBidRegistrationPermissions },
+    ...['InWarehouseDelete', 'InWarehouseEdit', 'OutWarehouseDelete', 'OutWarehouseEdit'].map((scheme) => ({ scheme })),
     ...(projectId ? permittedIn(projectId).map(({ resId }) => ({ scheme: resId })) : []),
   ],
   'GET /auth/app/resource/hasPermission': () => ({ hasPermission: 'true' }),

@@ -27,6 +27,7 @@ import { project } from './project';
 import { projectAdmin } from './projectAdmin';
 import { purchaseOrder } from './purchaseOrder';
 import { reimbursement } from './reimbursement';
+import { stock } from './stock';
 import { supplier } from './supplier';
 import { supplierOrder } from './supplierOrder';
 import { tenderPlan } from './tenderPlan';
@@ -63,6 +64,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   projectAdmin,
   purchaseOrder,
   reimbursement,
+  stock,
   supplier,
   supplierOrder,
   tenderPlan,

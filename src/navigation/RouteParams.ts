@@ -6,13 +6,14 @@ import type { ApprovalCentreRouteParams } from '../screens/ApprovalCentre/routes
 import type { AuthorityRouteParams } from '../screens/Authority/routes';
 import type { CashPurchaseRouteParams } from '../screens/CashPurchase/routes';
 import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
+import type { DiaryRouteParams } from '../screens/Diary/routes';
 import type { DocumentRouteParams } from '../screens/Document/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
 import type { LeaseRouteParams } from '../screens/Lease/routes';
 import type { LeaseStatisticsRouteParams } from '../screens/LeaseStatistics/routes';
 import type { MaterialRouteParams } from '../screens/Material/routes';
-import type { MaterialSelectParams, SubjectSelectParams } from '../screens/Material/shared/pickerParams';
+import type { SubjectSelectParams } from '../screens/Material/shared/pickerParams';
 import type { MaterialApplyRouteParams } from '../screens/MaterialApply/routes';
 import type { MaterialBoardRouteParams } from '../screens/MaterialBoard/routes';
 import type { MessageRouteParams } from '../screens/Message/routes';
@@ -32,9 +33,13 @@ import type { ResultRouteParams } from '../screens/Result/routes';
 import type { ScannerRouteParams } from '../screens/Scanner/routes';
 import type { SearchRouteParams } from '../screens/Search/routes';
 import type { SettlementRouteParams } from '../screens/Settlement/routes';
+import type { StockBookingRouteParams } from '../screens/StockBooking/routes';
+import type { StockQueryRouteParams } from '../screens/StockQuery/routes';
+import type { StockRecordsRouteParams } from '../screens/StockRecords/routes';
 import type { SupplierRouteParams } from '../screens/Supplier/routes';
 import type { SupplierOrderRouteParams } from '../screens/SupplierOrder/routes';
 import type { TodoRouteParams } from '../screens/Todo/routes';
+import type { WarehouseRouteParams } from '../screens/Warehouse/routes';
 import type { WorkbenchRouteParams } from '../screens/Workbench/routes';
 import type { MaterialRow } from '../services/material';
 import type { TodoUser } from '../services/supervise';
@@ -47,6 +52,7 @@ export interface RouteParams
     AuthorityRouteParams,
     CashPurchaseRouteParams,
     CostCategoryRouteParams,
+    DiaryRouteParams,
     DocumentRouteParams,
     HomeRouteParams,
     InviteRouteParams,
@@ -71,9 +77,13 @@ export interface RouteParams
     ScannerRouteParams,
     SearchRouteParams,
     SettlementRouteParams,
+    StockBookingRouteParams,
+    StockQueryRouteParams,
+    StockRecordsRouteParams,
     SupplierOrderRouteParams,
     SupplierRouteParams,
     TodoRouteParams,
+    WarehouseRouteParams,
     WorkbenchRouteParams,
     LaterRouteParams {
   MainTab: undefined;
@@ -131,7 +141,6 @@ export interface LaterRouteParams {
     initValue: readonly ReimburseDetailRow[];
     callBack: (rows: ReimburseDetailRow[]) => void;
   };
-  DirectInWarehouseSelectMaterial: MaterialSelectParams;
   SelectSubject: SubjectSelectParams;
 }
 

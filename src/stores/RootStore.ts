@@ -15,9 +15,11 @@ import { CommentStore } from './CommentStore';
 import { CommonStore } from './CommonStore';
 import { CurrentProjectStore } from './CurrentProjectStore';
 import { DataStore } from './DataStore';
+import { DiaryStore } from './DiaryStore';
 import { EnquiryStore } from './EnquiryStore';
 import { HomeStore } from './HomeStore';
 import { InvoiceStore } from './InvoiceStore';
+import { InWarehouseStore } from './InWarehouseStore';
 import { LeasesStore } from './LeasesStore';
 import { LocationStore } from './LocationStore';
 import { MachineTeamStore } from './MachineTeamStore';
@@ -32,6 +34,7 @@ import { NoticeDetailStore } from './NoticeDetailStore';
 import { NotificationStore } from './NotificationStore';
 import { OrderStore } from './OrderStore';
 import { OrganizationStore } from './OrganizationStore';
+import { OutWarehouseStore } from './OutWarehouseStore';
 import { PaymentRequestStore } from './PaymentRequestStore';
 import { PermissionManagerStore } from './PermissionManagerStore';
 import { PermissionStore } from './PermissionStore';
@@ -49,6 +52,7 @@ import { ReceivingMaterialStore } from './ReceivingMaterialStore';
 import { SettlementManageStore } from './SettlementManageStore';
 import { SupplierStore } from './SupplierStore';
 import { TagStore } from './TagStore';
+import { WarehouseStore } from './WarehouseStore';
 import { WorkBenchStore } from './WorkBenchStore';
 
 /** The one store of the module: who works where, and every domain store. */
@@ -130,6 +134,10 @@ export class RootStore {
     return this.made(DataStore);
   }
 
+  get diaryStore() {
+    return this.made(DiaryStore);
+  }
+
   get enquiryStore() {
     return this.made(EnquiryStore);
   }
@@ -140,6 +148,10 @@ export class RootStore {
 
   get invoiceStore() {
     return this.made(InvoiceStore);
+  }
+
+  get inWarehouseStore() {
+    return this.made(InWarehouseStore);
   }
 
   get leasesStore() {
@@ -200,6 +212,10 @@ export class RootStore {
 
   get organizationStore() {
     return this.made(OrganizationStore);
+  }
+
+  get outWarehouseStore() {
+    return this.made(OutWarehouseStore);
   }
 
   get paymentRequestStore() {
@@ -272,6 +288,10 @@ export class RootStore {
 
   get tagStore() {
     return this.made(TagStore);
+  }
+
+  get warehouseStore() {
+    return this.made(WarehouseStore);
   }
 
   get workBenchStore() {

@@ -23,6 +23,8 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
 
   // 材料
   ['材料看板', 'material/board', '材料'],
+  ['仓库管理', 'warehouse/manage', '材料'],
+  ['库存查询', 'warehouse/query', '材料'],
 
   // 采购
   ['零星采购', 'piecemeal/create', '采购'],

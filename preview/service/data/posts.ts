@@ -54,8 +54,6 @@ export const resources: Resource[] = [
     group('仓库', undefined, [
       one('入库', 'warehouse/in'),
       one('出库', 'warehouse/out'),
-      one('盘点', 'warehouse/check'),
-      one('库存预警设置', 'warehouse/warning'),
       one('退料', 'warehouse/return'),
     ]),
   ]),

@@ -4,6 +4,7 @@ import { approvalCentreRoutes } from '../../screens/ApprovalCentre/routes';
 import { authorityRoutes } from '../../screens/Authority/routes';
 import { cashPurchaseRoutes } from '../../screens/CashPurchase/routes';
 import { costCategoryRoutes } from '../../screens/CostCategory/routes';
+import { diaryRoutes } from '../../screens/Diary/routes';
 import { documentRoutes } from '../../screens/Document/routes';
 import { homeRoutes } from '../../screens/Home/routes';
 import { inviteRoutes } from '../../screens/Invite/routes';
@@ -27,9 +28,13 @@ import { reimbursementRoutes } from '../../screens/Reimbursement/routes';
 import { resultRoutes } from '../../screens/Result/routes';
 import { scannerRoutes } from '../../screens/Scanner/routes';
 import { settlementRoutes } from '../../screens/Settlement/routes';
+import { stockBookingRoutes } from '../../screens/StockBooking/routes';
+import { stockQueryRoutes } from '../../screens/StockQuery/routes';
+import { stockRecordsRoutes } from '../../screens/StockRecords/routes';
 import { supplierRoutes } from '../../screens/Supplier/routes';
 import { supplierOrderRoutes } from '../../screens/SupplierOrder/routes';
 import { todoRoutes } from '../../screens/Todo/routes';
+import { warehouseRoutes } from '../../screens/Warehouse/routes';
 import { workbenchRoutes } from '../../screens/Workbench/routes';
 import { joinRoutes } from '../lookup';
 
@@ -41,6 +46,7 @@ export const routeTable = joinRoutes({
   authorityRoutes,
   cashPurchaseRoutes,
   costCategoryRoutes,
+  diaryRoutes,
   documentRoutes,
   homeRoutes,
   inviteRoutes,
@@ -64,8 +70,12 @@ export const routeTable = joinRoutes({
   resultRoutes,
   scannerRoutes,
   settlementRoutes,
+  stockBookingRoutes,
+  stockQueryRoutes,
+  stockRecordsRoutes,
   supplierOrderRoutes,
   supplierRoutes,
   todoRoutes,
+  warehouseRoutes,
   workbenchRoutes,
 });

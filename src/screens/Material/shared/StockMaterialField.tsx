@@ -7,13 +7,13 @@ import { navigate } from '../../../navigation/navigate';
 import type { MaterialRow } from '../../../services/material';
 import { calcListTotal, priceFixed } from '../../../utils/amounts';
 import { confirm } from '../../../utils/feedback';
+import type { StockSelectionRoute } from '../../StockBooking/routes';
 import { tableCells } from './cells/tableCells';
 import { YesNoSwitch, yesNo } from './cells/YesNoSwitch';
 import { getTableColumns, type MaterialCellProps, type MaterialTableColumn } from './columns';
 import { MaterialCountTitle } from './MaterialCountTitle';
 import { MaterialNameCell } from './MaterialNameCell';
 import { MaterialTable } from './MaterialTable';
-import type { MaterialSelectParams } from './pickerParams';
 import { getProduct, isEmpty, keyOfRow, withRow } from './rows';
 import { MaterialDetailSheet } from './sheets/MaterialDetailSheet';
 
@@ -24,7 +24,7 @@ export interface StockMaterialFieldProps
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
   columns?: readonly MaterialTableColumn[] | null;
   /** The screen on which materials of this kind of document are chosen. */
-  route: 'DirectInWarehouseSelectMaterial';
+  route: StockSelectionRoute;
   /** Hears what the whole document comes to. */
   onChangeTotal?: (total?: number) => void;
   /** Offers to look at what is budgeted, contracted and received of a material. */
@@ -78,11 +78,6 @@ export default function StockMaterialField({
     );
   });
 
-  const select = () => {
-    const params: MaterialSelectParams = { initSelectList: JSON.stringify(rows), callBack: report };
-    navigate(route, params);
-  };
-
   const count = rows.length;
   const tableColumns = useMemo(
     (): TableColumn<MaterialRow>[] => [
@@ -107,7 +102,7 @@ export default function StockMaterialField({
       columns={tableColumns}
       rowKey={keyOfRow}
       hasSideBorder={false}
-      onSelect={select}
+      onSelect={() => navigate(route)}
     >
       <MaterialDetailSheet
         visible={edited.isOpen}

@@ -1,0 +1,62 @@
+import type { DiaryRouteParams } from '../../src/screens/Diary/routes';
+import type { StockBookingRouteParams } from '../../src/screens/StockBooking/routes';
+import type { StockQueryRouteParams } from '../../src/screens/StockQuery/routes';
+import type { StockRecordsRouteParams } from '../../src/screens/StockRecords/routes';
+import type { WarehouseRouteParams } from '../../src/screens/Warehouse/routes';
+import { handBack, type Samples } from './types';
+
+export const stock: Samples<
+  DiaryRouteParams & StockBookingRouteParams & StockQueryRouteParams & StockRecordsRouteParams & WarehouseRouteParams
+> = {
+  SelectPart: [{ callBack: handBack }, { type: 'warehouse', callBack: handBack }],
+  WarehouseManage: undefined,
+  WarehouseEdit: [{}, { data: { id: 'w1', name: '一号仓库' } }],
+  SelectWarehouse: { onSelect: handBack },
+  WarehouseProjectList: { onSelectProject: handBack },
+  StockQuery: undefined,
+  WarehouseQuerySearch: undefined,
+  WarehouseQueryDetail: { id: 'w1-sm4' },
+  ReturnMaterial: undefined,
+  ReturnMaterialSearch: undefined,
+  ReturnMaterialDetail: { id: 'w1-sm4' },
+  InWarehouseManage: undefined,
+  InWarehouseManageSearch: undefined,
+  InWarehouseDetail: { id: 'in1' },
+  OutWarehouseManage: undefined,
+  OutWarehouseManageSearch: undefined,
+  OutWarehouseDetail: { id: 'out1' },
+  StockInChooser: undefined,
+  StockOutChooser: undefined,
+  DirectInWarehouseMaterialAdd: { type: 'search', name: '止水钢板' },
+  ReceivingInWarehouseSelectMaterial: undefined,
+  ReceivingInWarehouseSelectMaterialSearch: undefined,
+  ReceivingInWarehouseCreate: { id: 'in1' },
+  ReceivingInWarehouseResult: { id: 'in1', edit: 1 },
+  DirectInWarehouseSelectMaterial: undefined,
+  DirectInWarehouseSelectMaterialSearch: undefined,
+  DirectInWarehouseCreate: { id: 'in2' },
+  DirectInWarehouseResult: { id: 'in1', edit: 1 },
+  ReturnInWarehouseSelectMaterial: undefined,
+  ReturnInWarehouseSelectMaterialSearch: undefined,
+  ReturnInWarehouseCreate: {},
+  ReturnInWarehouseResult: { id: 'in1', edit: 1 },
+  TransferInWarehouseSelectMaterial: undefined,
+  TransferInWarehouseSelectMaterialSearch: undefined,
+  TransferInWarehouseCreate: {},
+  TransferInWarehouseResult: { id: 'in1', edit: 1 },
+  ReceivingOutWarehouseSelectMaterial: undefined,
+  ReceivingOutWarehouseSelectMaterialSearch: undefined,
+  ReceivingOutWarehouseCreate: { id: 'out1' },
+  ReceivingOutWarehouseResult: { id: 'out1', edit: 1 },
+  TransferOutWarehouseSelectMaterial: undefined,
+  TransferOutWarehouseSelectMaterialSearch: undefined,
+  TransferOutWarehouseCreate: { id: 'out2' },
+  TransferOutWarehouseResult: { id: 'out1', edit: 1 },
+  WastageOutWarehouseSelectMaterial: undefined,
+  WastageOutWarehouseSelectMaterialSearch: undefined,
+  WastageOutWarehouseCreate: {},
+  ReturnOutWarehouseSelectMaterial: undefined,
+  ReturnOutWarehouseSelectMaterialSearch: undefined,
+  ReturnOutWarehouseCreate: {},
+  OutWastageCreate: {},
+};

@@ -1,0 +1,119 @@
+import { runInAction } from 'mobx';
+import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
+import { tap } from '../../../test/tap';
+import { navigate } from '../../navigation/navigate';
+import { getOutMaterialList, type StockItem } from '../../services/warehouse';
+
+const type = async (label: string, text: string) =>
+  fireEventAsync.changeText((await screen.findAllByLabelText(label))[0], text);
+const tick = async (row: number) => {
+  await waitFor(() => expect(screen.getAllByRole('checkbox').length).toBeGreaterThan(row));
+  await fireEventAsync.press(screen.getAllByRole('checkbox')[row]);
+};
+const submit = async () => {
+  await tap('提交');
+  await screen.findByText('是否确认提交?');
+  await tap(/^确[定认]$/);
+};
+const stockOf = async (id: string) => {
+  const { records } = (await getOutMaterialList({ projectId: 'p1' })) as { records: StockItem[] };
+  return records.find((row) => row.id === id)?.count;
+};
+
+test('a requisition keeps what was typed while materials are chosen again, and lowers the stock once', async () => {
+  await openAbove('StockOutChooser');
+  await tap('领用出库');
+  await tick(1);
+  await tap('选好了');
+  await type('领用人', '王师傅');
+  await type('脚手架钢管出库数量', '30');
+  await tap(/选择材料$/);
+  await tick(2);
+  await tap('选好了');
+  await type('安全帽出库数量', '0');
+  await tap('提交');
+  await screen.findByText('请填写完整出库数量');
+  await type('安全帽出库数量', '2');
+  const posted = watchPosts();
+  await submit();
+  await screen.findByText('出库成功');
+  const [body, ...others] = posted('stockOut/recipient/add/v1');
+  expect(others).toEqual([]);
+  expect(body).toMatchObject({ recipient: '王师傅', amount: 588, itemList: [{ outCount: '30' }, { outCount: '2' }] });
+  expect(Object.keys(body).filter((key) => ['id', 'approver', 'photos'].includes(key))).toEqual([]);
+  expect(await stockOf('w1-sm4')).toBe(150);
+  expect(getRootStore().outWarehouseStore.cartOf(1)).toEqual([]);
+  await tap('知道了');
+  expect(routeNames()?.at(-1)).toBe('StockOutChooser');
+});
+
+test('an edit keeps its id, warehouse and remark while two new materials join it', async () => {
+  await openAbove('InWarehouseDetail', { id: 'in2' });
+  await tap('编辑');
+  await tap(/选择材料$/);
+  await tap('新增材料');
+  await screen.findByText('确认添加新材料');
+  for (const [index, name] of ['止水钢板', '对拉螺杆'].entries()) {
+    await fireEventAsync.changeText(screen.getAllByLabelText('材料名称')[index], name);
+    await fireEventAsync.changeText(screen.getAllByLabelText('计量单位')[index], '件');
+  }
+  await tap('确认添加新材料');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('DirectInWarehouseSelectMaterial'));
+  await tap('选好了');
+  await type('止水钢板入库数量', '5');
+  await type('对拉螺杆入库数量', '6');
+  const posted = watchPosts();
+  await submit();
+  await screen.findByText('入库成功');
+  const [body] = posted('stockIn/direct/add/v1');
+  expect(body).toMatchObject({ id: 'in2', stockName: '一号仓库', remarks: '开工前盘存转入' });
+  expect(body.itemInfoList.map((row: StockItem) => Number(row.count))).toEqual([300, 40, 6, 5, 6]);
+});
+
+test('after a failed question about approval, submitting asks again and sends approvers', async () => {
+  const answers: Record<string, unknown> = { 'isApproval/v1': new Error('稍后再试') };
+  const sent = watchRequests(answers);
+  await openAbove('StockOutChooser');
+  await tap('损耗出库');
+  await tick(1);
+  await tap('选好了');
+  await screen.findByText('稍后再试');
+  answers['isApproval/v1'] = 1;
+  await submit();
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('OutWarehouseManage'));
+  expect(sent('wastage/add/v1')).toMatchObject([{ isApproval: 1, approver: [{}, {}] }]);
+});
+
+test('a re-submission takes its rows from the approval, and nothing from an abandoned document', async () => {
+  await openAbove('UpdatePage');
+  getRootStore().outWarehouseStore.begin(4, { id: 'out1', remarks: '旧的' });
+  const itemInfoVOList = [{ id: 'w1-sm1', stockId: 'w1', materialName: '螺纹钢', count: 3, price: 0.1 }];
+  await act(async () => navigate('ReturnOutWarehouseCreate', { approveData: { itemInfoVOList } }));
+  await screen.findByText('螺纹钢');
+  const posted = watchPosts();
+  await submit();
+  await screen.findByText('出库成功');
+  const [{ id, remarks, amount, itemList }] = posted('stockOut/return/add/v1');
+  expect([id, remarks, amount, itemList[0].outCount]).toEqual([undefined, undefined, 0.3, 3]);
+});
+
+test('of 2,000 items, ticking one redraws no other row', async () => {
+  await openAbove('WastageOutWarehouseSelectMaterial');
+  await screen.findByText('脚手架钢管');
+  const drawn = new Set<number>();
+  const rows = Array.from({ length: 2000 }, (_, index) => ({
+    id: `row${index}`,
+    get stockName() {
+      drawn.add(index);
+      return '一号仓库';
+    },
+  }));
+  const list = getRootStore().outWarehouseStore.materialListStore;
+  await act(async () => runInAction(() => Object.assign(list, { listPage: { 1: rows } })));
+  expect(drawn.size).toBeGreaterThan(3);
+  drawn.clear();
+  await tick(3);
+  expect([...drawn]).toEqual([2]);
+});

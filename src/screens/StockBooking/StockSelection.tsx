@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useHeaderButton } from '../../components/hooks/useHeaderButton';
+import { SearchButtonBar } from '../../components/search/SearchButtonBar';
+import { navigate, replaceScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import { useStores } from '../../stores/useStores';
+import { kindOfRoute, selectionRouteOf, stockDirections } from '../Warehouse/shared/kinds';
+import { WarehouseChips } from '../Warehouse/shared/stockLists';
+import type { StockSelectionRoute } from './routes';
+import { StockPicker } from './StockPicker';
+
+/** Chooses the materials of a document, of any kind. */
+export default function StockSelection({ route: { key, name } }: ScreenProps<StockSelectionRoute>) {
+  const kind = kindOfRoute(name);
+  const { source } = useStores()[kind.way.store].kinds[kind.type];
+  const [stockId, setStockId] = useState('');
+  const hasChips = kind.name === 'ReceivingOut' || kind.name === 'TransferOut';
+  useHeaderButton(kind.name === 'DirectIn' && '新增材料', () =>
+    navigate('DirectInWarehouseMaterialAdd', { type: 'select' }),
+  );
+  return (
+    <>
+      <SearchButtonBar white text="请输入材料名称" onPress={() => navigate(`${selectionRouteOf(kind)}Search`)} />
+      {hasChips && <WarehouseChips value={stockId} onChange={setStockId} />}
+      <StockPicker
+        kind={kind}
+        list={source}
+        params={hasChips ? { stockId } : {}}
+        onOpenForm={() => (kind.way === stockDirections.in ? replaceScreen(key, kind.form) : navigate(kind.form))}
+      />
+    </>
+  );
+}

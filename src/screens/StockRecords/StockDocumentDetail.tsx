@@ -1,0 +1,165 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActionBar } from '../../components/controls/ActionBar';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { useShownAgain } from '../../components/hooks/useShownAgain';
+import { AccentSectionHeader } from '../../components/layout/AccentSectionHeader';
+import { TitleContentRow } from '../../components/layout/TitleContentRow';
+import { ImageUploader } from '../../components/media/ImageUploader';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
+import { Text } from '../../components/text/Text';
+import { closeScreen, navigate, push } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import type { StockDocument, StockItem } from '../../services/warehouse';
+import { useStores } from '../../stores/useStores';
+import { primaryColor, whiteColor } from '../../theme/colors';
+import { fontSizes, spaces } from '../../theme/sizes';
+import { formatDate } from '../../utils/date';
+import { confirm, Toast } from '../../utils/feedback';
+import { formatNumber } from '../../utils/number';
+import { InWarehouseDelete, InWarehouseEdit, OutWarehouseDelete, OutWarehouseEdit } from '../../utils/permissions';
+import { kindOfDocument, savedRowsOf, stockDirections } from '../Warehouse/shared/kinds';
+import { type StockColumn, StockMaterialTable } from '../Warehouse/shared/StockMaterialTable';
+import { wayOfRecords } from './StockRecordTable';
+
+const rights = {
+  1: { remove: InWarehouseDelete, edit: InWarehouseEdit },
+  2: { remove: OutWarehouseDelete, edit: OutWarehouseEdit },
+};
+
+/** A saved document of either direction. */
+export default observer(function StockDocumentDetail({
+  route: { key, name, params },
+}: ScreenProps<'InWarehouseDetail' | 'OutWarehouseDetail'>) {
+  const way = wayOfRecords(name);
+  const { permissionStore, [way.store]: store } = useStores();
+  const { id } = params;
+  const { data, loading, reload } = useLoaded(() => store.fetchDetail(id), id);
+  useShownAgain(reload);
+
+  const saved = data ?? {};
+  const { processId, photos, remarks } = saved;
+  const kind = kindOfDocument(way, saved);
+  const isIn = way === stockDirections.in;
+  const may = (what: 'remove' | 'edit') =>
+    Number(saved.isApproval) !== 1 && permissionStore.checkPermission(rights[way.opType][what]);
+  const remove = async () => {
+    await confirm(`删除本张${way.word}单，相关数据将清空，是否确认删除`, '温馨提示', {
+      confirm: '确认删除',
+      cancel: '我再想想',
+    });
+    await store.fetchDelete(id, kind.type);
+    Toast.show('删除成功');
+    closeScreen(key);
+  };
+
+  return (
+    <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(data)}>
+      {() => (
+        <>
+          <ScrollView>
+            <View style={styles.block}>
+              <Text
+                style={styles.title}
+              >{`${saved.operator || saved.recipient || '-'}的${saved.typeText ?? way.word}单`}</Text>
+              <TitleContentRow title={saved.stockName} content={String(formatDate(saved.date) ?? '')} />
+            </View>
+            <View style={styles.block}>
+              <AccentSectionHeader label="材料明细" />
+              <View style={styles.inset}>
+                <StockMaterialTable
+                  value={savedRowsOf(way, saved)}
+                  columns={isIn ? inColumns : kind.type === 1 ? requisitionColumns : outColumns}
+                  total={isIn ? formatNumber(saved.amount, undefined, '-') : saved.amount}
+                />
+              </View>
+            </View>
+            <View style={styles.block}>
+              <AccentSectionHeader label="详细信息" />
+              {factsOf(saved, isIn).map(([title, content]) => (
+                <TitleContentRow key={title} title={title} content={content || '-'} />
+              ))}
+            </View>
+            {photos?.length ? (
+              <View style={[styles.block, styles.inset]}>
+                <ImageUploader
+                  preview
+                  label="单据照片"
+                  value={photos.flatMap((url) => (url ? { name: url, url } : []))}
+                />
+              </View>
+            ) : null}
+            {remarks ? (
+              <View style={styles.block}>
+                <AccentSectionHeader label="备注" />
+                <Text style={styles.remarks}>{remarks}</Text>
+              </View>
+            ) : null}
+          </ScrollView>
+          <ActionBar
+            actions={[
+              may('remove') && { text: '删除', onPress: remove, isMain: false },
+              may('edit') && { text: '编辑', onPress: () => push(kind.form, { id }), isMain: true },
+              !!processId && { text: '查看审批详情', onPress: () => navigate('ApprovalDetail', { processId }) },
+            ]}
+          />
+        </>
+      )}
+    </LoadState>
+  );
+});
+
+function factsOf(saved: StockDocument, isIn: boolean) {
+  const facts: [string, string | null | undefined][] = [
+    ['经办人', saved.operator],
+    [isIn ? '入库类型' : '出库类型', saved.typeText],
+  ];
+  if (isIn) return saved.type === 1 ? facts.concat([['失败原因', saved.failureTip]]) : facts;
+  facts.push(
+    ['领用人', saved.recipient],
+    ['领用班组', saved.recipientName],
+    ['使用部位', saved.usedPart],
+    ['收货项目', saved.receiveProjectName],
+  );
+  return facts.filter(([, value]) => value);
+}
+
+function ReceiptLink({ row: { receiptId, receiptName, version } }: { row: StockItem }) {
+  if (!receiptId) return null;
+  const open = () =>
+    version === 'V2'
+      ? navigate('MaterialReceiveDetail', { receiptOrderId: receiptId })
+      : navigate('ReceiveMaterial', { detailId: receiptId, fromType: 'detail' });
+  return (
+    <Text style={styles.link} onPress={open}>
+      {receiptName}
+    </Text>
+  );
+}
+
+const price: StockColumn = { label: '单价', dataIndex: 'price', align: 'flex-end' };
+const inColumns: StockColumn[] = [
+  { label: '入库数量', dataIndex: 'inCount', type: 'numeric', align: 'flex-end' },
+  price,
+  { label: '金额', dataIndex: 'amount', align: 'flex-end', render: (amount) => formatNumber(amount) },
+  { label: '备注', dataIndex: 'remark' },
+  { label: '收料单名称', dataIndex: 'receiptName', render: (_, row) => <ReceiptLink row={row as StockItem} /> },
+];
+const outColumns: StockColumn[] = [
+  { label: '出库数量', dataIndex: 'outCount', type: 'numeric', align: 'flex-end' },
+  price,
+  { label: '金额', dataIndex: 'amount', align: 'flex-end' },
+  { label: '备注', dataIndex: 'remark', width: 70 },
+];
+const requisitionColumns = [
+  ...outColumns,
+  { label: '是否归还', dataIndex: 'isReturn', type: 'radioButton', width: 70 },
+];
+
+const styles = StyleSheet.create({
+  block: { marginTop: spaces.s, backgroundColor: whiteColor },
+  inset: { paddingHorizontal: spaces.edge, paddingBottom: spaces.edge },
+  title: { padding: spaces.m, paddingBottom: 0, fontSize: fontSizes.title, fontWeight: 'bold' },
+  remarks: { padding: spaces.m, fontSize: fontSizes.body },
+  link: { fontSize: 14, color: primaryColor },
+});

@@ -1,0 +1,66 @@
+import { BaseStore } from '../framework/BaseStore';
+import { floatLoading } from '../framework/loading';
+import type { StockItem } from '../services/warehouse';
+import * as api from '../services/warehouse';
+
+export interface StockOption {
+  label: string;
+  value: string;
+}
+
+const optionsOf = <Item>(
+  items: readonly Item[] | null | undefined,
+  read: (item: Item) => [value?: string | null, label?: string | null],
+) => (items ?? []).map(read).flatMap(([value, label]): StockOption[] => (value && label ? [{ value, label }] : []));
+
+/** A project's warehouses, and what lies in them or is owed to them. */
+export class WarehouseStore extends BaseStore {
+  readonly returnMaterialStore = this.pagedInProject<StockItem>(api.returnMaterialList);
+
+  async fetchWarehouseList() {
+    return (await api.warehouseList(await this.inProject()))?.list ?? [];
+  }
+
+  @floatLoading
+  async fetchAddWarehouse(warehouse: object) {
+    await api.addWarehouse(await this.inProject(warehouse));
+  }
+
+  @floatLoading
+  async fetchEditWarehouse(warehouse: { id: string }) {
+    await api.editWarehouse(await this.inProject(warehouse));
+  }
+
+  /** The projects to which material can be transferred. */
+  async fetchWarehouseProjectList() {
+    const [answer, own] = await Promise.all([api.warehouseProjectListWithCompany({}), this.root.getProjectId()]);
+    return (answer?.list ?? []).filter(({ projectId }) => projectId !== own);
+  }
+
+  fetchWarehouseQueryDetail(query: { id: string }) {
+    return api.getWarehouseQueryDetail(query);
+  }
+
+  fetchReturnMaterialDetail(query: { id: string }) {
+    return api.getReturnMaterialDetail(query);
+  }
+
+  async fetchStockOptions() {
+    return optionsOf(await this.fetchWarehouseList(), ({ id, name }) => [id, name]);
+  }
+
+  async fetchOperatorOptions() {
+    return optionsOf((await api.operatorList(await this.inProject()))?.list, ({ userId, userName }) => [
+      userId,
+      userName,
+    ]);
+  }
+
+  async fetchRecipientOptions() {
+    return optionsOf((await api.recipientList(await this.inProject()))?.list, (name) => [name, name]);
+  }
+
+  async fetchTeamOptions() {
+    return optionsOf((await api.getWarehouseTeamList(await this.inProject()))?.list, (name) => [name, name]);
+  }
+}
