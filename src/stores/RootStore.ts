@@ -11,6 +11,7 @@ import { ApprovalDetailStore } from './ApprovalDetailStore';
 import { ApprovalStore } from './ApprovalStore';
 import { AuthorityStore } from './AuthorityStore';
 import { CallMaterialStore } from './CallMaterialStore';
+import { CheckWarehouseStore } from './CheckWarehouseStore';
 import { CommentStore } from './CommentStore';
 import { CommonStore } from './CommonStore';
 import { CurrentProjectStore } from './CurrentProjectStore';
@@ -50,6 +51,7 @@ import { PurchaseOrderStore } from './PurchaseOrderStore';
 import { ReceiveDocStore } from './ReceiveDocStore';
 import { ReceivingMaterialStore } from './ReceivingMaterialStore';
 import { SettlementManageStore } from './SettlementManageStore';
+import { StockListStore } from './StockListStore';
 import { SupplierStore } from './SupplierStore';
 import { TagStore } from './TagStore';
 import { WarehouseStore } from './WarehouseStore';
@@ -120,6 +122,10 @@ export class RootStore {
 
   get callMaterialStore() {
     return this.made(CallMaterialStore);
+  }
+
+  get checkWarehouseStore() {
+    return this.made(CheckWarehouseStore);
   }
 
   get commentStore() {
@@ -280,6 +286,10 @@ export class RootStore {
 
   get settlementManageStore() {
     return this.made(SettlementManageStore);
+  }
+
+  get stockListStore() {
+    return this.made(StockListStore);
   }
 
   get supplier() {

@@ -95,7 +95,7 @@ export const StockPicker = observer(function StockPicker({ kind, list, params, e
           store={list}
           params={params}
           columns={columns}
-          rowKey={keyOf}
+          rowKey={(row, index) => keyOf(row) || index}
           {...(empty && { emptyTitle: empty.title, emptyProps: { action: empty.action } })}
           groupRender={(_, index, rows) => bandOf(kind, list, index, rows)}
           rowSelection={{
