@@ -1,5 +1,5 @@
 import { watchRequests } from '../../test/requests';
-import { getRootStore } from './RootStore';
+import { RootStore } from './RootStore';
 
 const lines = ['a', 'b', 'c'].map((id) => ({ id, count: 5 }));
 
@@ -9,7 +9,7 @@ async function counting() {
     { ...lines[1], stocktakingCount: 4 },
   ];
   watchRequests({ 'item/list/v2': { list: lines }, 'stocktaking/get': { itemList } });
-  const store = getRootStore().checkWarehouseStore;
+  const store = new RootStore().checkWarehouseStore;
   await store.fetchWarehouseMaterialList({});
   const lists = () =>
     [store.checkMaterialList, store.checkProfitList, store.checkLossList, store.checkNormalList].map((list) =>
@@ -41,7 +41,7 @@ test('every line of an edited count stands in exactly one list', async () => {
 
 test('a mark stays while another warehouse is shown', async () => {
   watchRequests({ 'item/list/v1': { list: [{ stockName: '甲', items: lines }, { stockName: '乙' }] } });
-  const store = getRootStore().stockListStore;
+  const store = new RootStore().stockListStore;
   await store.fetchStockList({});
   store.changeItemCheckStatus(1, true);
   store.changeSelectGroup(1);

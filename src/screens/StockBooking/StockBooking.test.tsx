@@ -22,6 +22,8 @@ const stockOf = async (id: string) => {
   return records.find((row) => row.id === id)?.count;
 };
 
+afterEach(() => jest.restoreAllMocks());
+
 test('a requisition keeps what was typed while materials are chosen again, and lowers the stock once', async () => {
   await openAbove('StockOutChooser');
   await tap('领用出库');
@@ -29,7 +31,7 @@ test('a requisition keeps what was typed while materials are chosen again, and l
   await tap('选好了');
   await type('领用人', '王师傅');
   await type('脚手架钢管出库数量', '30');
-  await tap(/选择材料$/);
+  await tap('选择');
   await tick(2);
   await tap('选好了');
   await type('安全帽出库数量', '0');
@@ -52,7 +54,7 @@ test('a requisition keeps what was typed while materials are chosen again, and l
 test('an edit keeps its id, warehouse and remark while two new materials join it', async () => {
   await openAbove('InWarehouseDetail', { id: 'in2' });
   await tap('编辑');
-  await tap(/选择材料$/);
+  await tap('选择');
   await tap('新增材料');
   await screen.findByText('确认添加新材料');
   for (const [index, name] of ['止水钢板', '对拉螺杆'].entries()) {
@@ -116,4 +118,27 @@ test('of 2,000 items, ticking one redraws no other row', async () => {
   drawn.clear();
   await tick(3);
   expect([...drawn]).toEqual([2]);
+});
+
+test.each([
+  ['收料单入库', 'w1-sm1', 10],
+  ['调拨入库', 'w1-sm8', 60],
+  ['退还入库', 'w1-sm7', 12],
+])('%s raises the stock, and deleting its document takes that back', async (title, item, count) => {
+  const before = Number((await stockOf(item)) ?? 0);
+  await openAbove('StockInChooser');
+  await tap(title);
+  await screen.findByText('确认材料');
+  await tick(0);
+  await tap('选好了');
+  await screen.findByText('材料明细');
+  await tap('请选择');
+  await tap('一号仓库');
+  await submit();
+  await tap('查看详情');
+  expect(await stockOf(item)).toBe(before + count);
+  await tap('删除');
+  await tap('确认删除');
+  await screen.findByText('删除成功');
+  expect((await stockOf(item)) ?? 0).toBe(before);
 });

@@ -46,8 +46,8 @@ export function StockItemPage({ load: { data, loading, reload }, title, columns,
                 </Button>
               }
             />
-            <TitleContentRow title="材料名称" content={data?.materialName || '-'} />
-            <TitleContentRow title="规格" content={data?.specification || '-'} />
+            <TitleContentRow style={styles.row} title="材料名称" content={data?.materialName || '-'} />
+            <TitleContentRow style={styles.row} title="规格" content={data?.specification || '-'} />
           </View>
           <View style={styles.block}>
             <AccentSectionHeader label={title} />
@@ -67,4 +67,7 @@ export function StockItemPage({ load: { data, loading, reload }, title, columns,
   );
 }
 
-const styles = StyleSheet.create({ block: { marginBottom: spaces.s, backgroundColor: whiteColor } });
+const styles = StyleSheet.create({
+  row: { paddingVertical: spaces.edge },
+  block: { marginBottom: spaces.s, backgroundColor: whiteColor },
+});

@@ -62,7 +62,11 @@ export default observer(function StockDocumentDetail({
               <Text
                 style={styles.title}
               >{`${saved.operator || saved.recipient || '-'}的${saved.typeText ?? way.word}单`}</Text>
-              <TitleContentRow title={saved.stockName} content={String(formatDate(saved.date) ?? '')} />
+              <TitleContentRow
+                style={styles.row}
+                title={saved.stockName}
+                content={String(formatDate(saved.date) ?? '')}
+              />
             </View>
             <View style={styles.block}>
               <AccentSectionHeader label="材料明细" />
@@ -77,7 +81,7 @@ export default observer(function StockDocumentDetail({
             <View style={styles.block}>
               <AccentSectionHeader label="详细信息" />
               {factsOf(saved, isIn).map(([title, content]) => (
-                <TitleContentRow key={title} title={title} content={content || '-'} />
+                <TitleContentRow style={styles.row} key={title} title={title} content={content || '-'} />
               ))}
             </View>
             {photos?.length ? (
@@ -157,6 +161,7 @@ const requisitionColumns = [
 ];
 
 const styles = StyleSheet.create({
+  row: { paddingVertical: spaces.edge },
   block: { marginTop: spaces.s, backgroundColor: whiteColor },
   inset: { paddingHorizontal: spaces.edge, paddingBottom: spaces.edge },
   title: { padding: spaces.m, paddingBottom: 0, fontSize: fontSizes.title, fontWeight: 'bold' },
