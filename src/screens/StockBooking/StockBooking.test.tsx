@@ -134,6 +134,7 @@ test.each([
   await screen.findByText('材料明细');
   await tap('请选择');
   await tap('一号仓库');
+  await tap('确定');
   await submit();
   await tap('查看详情');
   expect(await stockOf(item)).toBe(before + count);
