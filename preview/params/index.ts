@@ -11,6 +11,7 @@ import { home } from './home';
 import { later } from './later';
 import { lease } from './lease';
 import { leaseStatistics } from './leaseStatistics';
+import { machinery } from './machinery';
 import { material } from './material';
 import { materialApply } from './materialApply';
 import { materialBoard } from './materialBoard';
@@ -51,6 +52,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   later,
   lease,
   leaseStatistics,
+  machinery,
   material,
   materialBoard,
   materialApply,

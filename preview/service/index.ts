@@ -13,6 +13,7 @@ import { home } from './home';
 import { invoice } from './invoice';
 import { lease } from './lease';
 import { leaseStatistics } from './leaseStatistics';
+import { machinery } from './machinery';
 import { material } from './material';
 import { materialApply } from './materialApply';
 import { materialBoard } from './materialBoard';
@@ -51,6 +52,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   invoice,
   lease,
   leaseStatistics,
+  machinery,
   material,
   materialBoard,
   materialApply,

@@ -1,5 +1,6 @@
 import type { CategoryQuery, ChosenMaterials, MaterialRow, SourceQuery } from '../../src/services/material';
 import { isApplied } from './data/applications';
+import { leaseMachines } from './data/machines';
 import { addMaterial, catalogue, categories, findMaterial, materialContracts, materials } from './data/materials';
 import { ordersToPickFrom, plansToPickFrom, purchaseOrders } from './data/purchaseOrders';
 import { leaseItems } from './data/scaffolds';
@@ -43,12 +44,14 @@ const leaseCategories = ['钢管扣件', '支撑体系'].map((name, i) => ({
 export const material: Endpoints = {
   'POST /contract/material/summary/get/origin/v1': () => 1,
   'POST /contract/material/summary/online/page/v1': ({ source, isApply, ...query }) =>
-    listPage(
-      catalogue
-        .filter((one) => !source || one.source === source)
-        .filter((one) => isApply === undefined || Number(isApplied(query.projectId, one)) === isApply),
-      query,
-    ),
+    query.budgetType === 12
+      ? listPage(leaseMachines, query)
+      : listPage(
+          catalogue
+            .filter((one) => !source || one.source === source)
+            .filter((one) => isApply === undefined || Number(isApplied(query.projectId, one)) === isApply),
+          query,
+        ),
   'POST /contract/material/subject/page/v1': ({ subjectId, materialName, ...paging }) =>
     page(named(inCategory(catalogue, subjectId), materialName), paging),
   'POST /contract/material/subject/classify/v1': ({ materialName }: CategoryQuery) =>

@@ -6,12 +6,14 @@ import type { ApprovalCentreRouteParams } from '../screens/ApprovalCentre/routes
 import type { AuthorityRouteParams } from '../screens/Authority/routes';
 import type { CashPurchaseRouteParams } from '../screens/CashPurchase/routes';
 import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
+import type { DaySheetRouteParams } from '../screens/DaySheets/routes';
 import type { DiaryRouteParams } from '../screens/Diary/routes';
 import type { DocumentRouteParams } from '../screens/Document/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
 import type { LeaseRouteParams } from '../screens/Lease/routes';
 import type { LeaseStatisticsRouteParams } from '../screens/LeaseStatistics/routes';
+import type { MachineryRouteParams } from '../screens/Machinery/routes';
 import type { MaterialRouteParams } from '../screens/Material/routes';
 import type { SubjectSelectParams } from '../screens/Material/shared/pickerParams';
 import type { MaterialApplyRouteParams } from '../screens/MaterialApply/routes';
@@ -53,10 +55,12 @@ export interface RouteParams
     CashPurchaseRouteParams,
     CostCategoryRouteParams,
     DiaryRouteParams,
+    DaySheetRouteParams,
     DocumentRouteParams,
     HomeRouteParams,
     InviteRouteParams,
     LeaseRouteParams,
+    MachineryRouteParams,
     LeaseStatisticsRouteParams,
     MaterialBoardRouteParams,
     MaterialApplyRouteParams,

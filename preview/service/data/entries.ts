@@ -3,6 +3,7 @@ export const entryGroups = {
   审批: { scope: 'approval', color: '#E07B2E' },
   材料: { scope: 'project', color: '#2E9C9C' },
   采购: { scope: 'project', color: '#3A79EF' },
+  机械: { scope: 'project', color: '#C98A1B' },
   供应商: { scope: 'company', color: '#6C7BE0' },
   租赁: { scope: 'project', color: '#B8862B' },
   行政办公: { scope: 'company', color: '#33A06F' },
@@ -37,6 +38,13 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['采购计划', 'procurement/plans', '采购'],
   ['待采购列表', 'procurement/waitingPlans', '采购'],
   ['采购单', 'procurement/purchaseOrders', '采购'],
+
+  // 机械
+  ['机械台班登记', 'machine/index', '机械'],
+  ['租赁费用登记', 'dailyLease/create', '机械'],
+  ['租赁记录', 'dailyLease/records', '机械'],
+  ['其他费用登记', 'otherFees/create', '机械'],
+  ['其他费用记录', 'otherFees/records', '机械'],
 
   // 供应商
   ['采购首页', 'procurement/index', '供应商'],

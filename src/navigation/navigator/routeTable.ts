@@ -4,12 +4,14 @@ import { approvalCentreRoutes } from '../../screens/ApprovalCentre/routes';
 import { authorityRoutes } from '../../screens/Authority/routes';
 import { cashPurchaseRoutes } from '../../screens/CashPurchase/routes';
 import { costCategoryRoutes } from '../../screens/CostCategory/routes';
+import { daySheetRoutes } from '../../screens/DaySheets/routes';
 import { diaryRoutes } from '../../screens/Diary/routes';
 import { documentRoutes } from '../../screens/Document/routes';
 import { homeRoutes } from '../../screens/Home/routes';
 import { inviteRoutes } from '../../screens/Invite/routes';
 import { leaseRoutes } from '../../screens/Lease/routes';
 import { leaseStatisticsRoutes } from '../../screens/LeaseStatistics/routes';
+import { machineryRoutes } from '../../screens/Machinery/routes';
 import { materialRoutes } from '../../screens/Material/routes';
 import { materialApplyRoutes } from '../../screens/MaterialApply/routes';
 import { materialBoardRoutes } from '../../screens/MaterialBoard/routes';
@@ -47,10 +49,12 @@ export const routeTable = joinRoutes({
   cashPurchaseRoutes,
   costCategoryRoutes,
   diaryRoutes,
+  daySheetRoutes,
   documentRoutes,
   homeRoutes,
   inviteRoutes,
   leaseRoutes,
+  machineryRoutes,
   leaseStatisticsRoutes,
   materialBoardRoutes,
   materialApplyRoutes,

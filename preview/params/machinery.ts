@@ -1,0 +1,15 @@
+import type { DaySheetRouteParams } from '../../src/screens/DaySheets/routes';
+import type { MachineryRouteParams } from '../../src/screens/Machinery/routes';
+import { handBack, type Samples } from './types';
+
+export const machinery: Samples<DaySheetRouteParams & MachineryRouteParams> = {
+  ChooseMachineryList: { projectId: 'p1', supplierId: 's5', onSelect: handBack },
+  DailyLeaseCreat: {},
+  DailyLeaseDetail: { id: 'dl1' },
+  DailyLeaseRecordList: undefined,
+  MachineAdd: { projectId: 'p1', callback: handBack },
+  MachineAffectingCreat: {},
+  OtherFeeRecordList: undefined,
+  OtherFeesCreat: {},
+  OtherFeesDetail: { id: 'of1' },
+};

@@ -1,0 +1,117 @@
+import dayjs from 'dayjs';
+import { action, observableRef } from 'mobx';
+import { BaseStore } from '../framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
+import type { DaySheet, RegisterDayRecord } from '../services/machineTeam';
+import { Toast } from '../utils/feedback';
+import type { RootStore } from './RootStore';
+
+interface RegisterKind<Sheet> {
+  blank: Sheet;
+  list: (day: string, query: object) => Promise<readonly Sheet[] | null | undefined>;
+  calendar: (query: object) => Promise<RegisterDayRecord[] | null>;
+  /** Answers with the sheet's id. */
+  save: (sheet: Sheet) => Promise<string | null | undefined>;
+  remove: (query: { id: string }) => Promise<unknown>;
+}
+
+const today = () => dayjs().format('YYYY-MM-DD');
+let lastKey = 0;
+
+/** One sheet, wherever it stands in its list: cards, open editors and late answers hold on to this. */
+export class SheetEntry<Sheet extends DaySheet> {
+  readonly key = ++lastKey;
+  @observableRef accessor sheet: Sheet;
+
+  constructor(sheet: Sheet) {
+    this.sheet = sheet;
+  }
+
+  @action change(fields: Partial<Sheet> | DaySheet) {
+    this.sheet = { ...this.sheet, ...fields };
+  }
+}
+
+/** The sheets of one day of a register; each screen has its own. */
+export class DayRegister<Sheet extends DaySheet> extends BaseStore {
+  @observableRef accessor day = today();
+  @observableRef accessor entries: readonly SheetEntry<Sheet>[] = [];
+  @observableRef accessor loading: LoadingFlag;
+  /** Counts the writes that change what the calendar shows. */
+  @observableRef accessor revision = 0;
+  private writes: Promise<unknown> = Promise.resolve();
+
+  constructor(
+    root: RootStore,
+    private readonly projectId: string | undefined,
+    private readonly kind: RegisterKind<Sheet>,
+  ) {
+    super(root);
+  }
+
+  calendar = async (months: string[]) =>
+    this.kind.calendar(await this.inProject({ projectId: this.projectId, months }));
+
+  open(day: string) {
+    if (day !== this.day) this.keep({ day, entries: [] });
+    return this.load(day);
+  }
+
+  @pageLoading('loading')
+  private async load(day: string) {
+    await this.writes;
+    const project = await this.inProject({ projectId: this.projectId });
+    const sheets = (await this.kind.list(day, { ...project, userId: this.root.userId })) ?? [];
+    // What is being filled in outlives a reload of its day.
+    const unsent = this.entries.filter(({ sheet }) => !sheet.id);
+    const loaded = sheets.map(
+      (sheet) =>
+        this.entries.find((entry) => entry.sheet.isEdit && entry.sheet.id === sheet.id) ??
+        new SheetEntry({ ...sheet, isPlaceholder: false, isEdit: false }),
+    );
+    const entries = [...unsent, ...loaded];
+    this.keep({ entries: entries.length || day !== today() ? entries : [this.blank(project.projectId)] });
+  }
+
+  async addBlank() {
+    const { projectId } = await this.inProject({ projectId: this.projectId });
+    if (this.entries.some(({ sheet }) => !sheet.id)) Toast.show('已有空白表单，无法继续添加');
+    else this.keep({ entries: [this.blank(projectId), ...this.entries] });
+  }
+
+  /** Sends the sheet as it is when its turn comes. It takes the `status` only once the service has. */
+  @floatLoading
+  save(entry: SheetEntry<Sheet>, fields: Pick<DaySheet, 'status'> = {}) {
+    return this.inTurn(async () => {
+      const before = entry.sheet;
+      const id = await this.kind.save({ ...before, ...fields });
+      entry.change({ ...fields, id: id ?? before.id, isPlaceholder: false, isEdit: false });
+      if (!before.id || 'status' in fields) this.keep({ revision: this.revision + 1 });
+    });
+  }
+
+  async submit(entry: SheetEntry<Sheet>, fields?: Pick<DaySheet, 'status'>) {
+    await this.save(entry, fields);
+    Toast.show('提交成功');
+  }
+
+  @floatLoading
+  async remove(entry: SheetEntry<Sheet>) {
+    await this.inTurn(async () => {
+      if (entry.sheet.id) await this.kind.remove({ id: entry.sheet.id });
+      this.keep({ entries: this.entries.filter((one) => one !== entry), revision: this.revision + 1 });
+    });
+    await this.load(this.day);
+  }
+
+  private blank(projectId?: string) {
+    return new SheetEntry<Sheet>({ ...this.kind.blank, status: 0, jobDate: this.day, projectId, isPlaceholder: true });
+  }
+
+  /** Two saves side by side would make two records of a blank sheet. */
+  private inTurn(write: () => Promise<void>) {
+    const done = this.writes.then(write);
+    this.writes = done.catch(() => {});
+    return done;
+  }
+}
