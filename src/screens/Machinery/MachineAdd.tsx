@@ -29,7 +29,7 @@ export default function MachineAdd({ route }: ScreenProps<'MachineAdd'>) {
     if (!typed.materialName?.trim()) return Toast.show('请输入机械名称');
     if (!typed.unit?.trim()) return Toast.show('请输入机械单位');
     const projectId = route.params.projectId ?? (await procurement.root.getProjectId());
-    const machine: object = {
+    const machine: Record<string, unknown> = {
       ...typed,
       addSource: 2,
       budgetType: 12,
