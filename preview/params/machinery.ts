@@ -9,7 +9,11 @@ export const machinery: Samples<DaySheetRouteParams & MachineryRouteParams> = {
   DailyLeaseRecordList: undefined,
   MachineAdd: { projectId: 'p1', callback: handBack },
   MachineAffectingCreat: {},
+  MachineTeamDetail: { supplierId: 's5' },
+  MachineTeamRecords: undefined,
+  MachineTeamRegister: {},
   OtherFeeRecordList: undefined,
   OtherFeesCreat: {},
   OtherFeesDetail: { id: 'of1' },
+  SelectWorkingHours: { data: { morningStart: '08:00' }, onSelect: handBack },
 };

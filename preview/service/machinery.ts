@@ -1,5 +1,6 @@
 import type { DaySheet, MachineRegisterSheet } from '../../src/services/machineTeam';
 import { groupBy } from '../../src/utils/ArrayHelper';
+import { sumOf } from '../../src/utils/amounts';
 import { between, type collection, containing } from './collection';
 import { dailyLeaseSheets, machineSheets, otherFeeSheets } from './data/daySheets';
 import { leaseMachines } from './data/machines';
@@ -48,12 +49,65 @@ const machineSheetsFor = (query: Query) =>
     .filter({ ...matching(query), isAbnormal: query.isAbnormal })
     .filter((sheet) => !query.supplierMaterial || workloadOf(sheet).supplierMaterial === query.supplierMaterial);
 
+const modes = [
+  ['subList', 1, '小时'],
+  ['workloadSubList', 5, '台班'],
+  ['inOutFactoryList', 6, '次'],
+  ['mileageList', 7, '公里'],
+  ['otherList', 8, '项'],
+] as const;
+
+/** The submitted sheets by machine (`groupBy` 1) or by supplier, with a table for each mode. */
+function statistics(query: Query) {
+  const lines = machineSheetsFor({ ...query, status: '1' })
+    .map((sheet) => ({ ...workloadOf(sheet), ...sheet, periodType: workloadOf(sheet).periodType }))
+    .filter(
+      (line) => containing(query.materialName)(line.materialName) && containing(query.supplierName)(line.supplierName),
+    );
+  const figures = (some: typeof lines) => ({
+    workloads: some.length,
+    isAbnormal: sumOf(some, 'isAbnormal'),
+    workingHours: sumOf(some, 'workingHours'),
+    otherFeesCount: sumOf(some, ({ otherFees }) => otherFees?.length),
+  });
+  const groups = groupBy(lines, Number(query.groupBy) === 1 ? 'supplierMaterial' : 'supplierId');
+  return page(
+    groups.map(({ key, data }) => {
+      const { supplierId, supplierName, materialName, supplierMaterial } = data[0];
+      const tables = modes.map(([table, mode, periodTypeText]) => {
+        const inMode = data.filter(({ periodType }) => periodType === mode);
+        const rows = groupBy(inMode, 'supplierMaterial').map(({ data: some }) => ({
+          id: some[0].id,
+          supplierName,
+          materialName: some[0].materialName,
+          periodTypeText,
+          ...figures(some),
+        }));
+        return [
+          table,
+          [...rows, { id: 'sum', supplierName: '合计', materialName: '合计', periodTypeText, ...figures(inMode) }],
+        ];
+      });
+      return { id: key, supplierId, supplierName, materialName, supplierMaterial, ...Object.fromEntries(tables) };
+    }),
+    query,
+  );
+}
+
 export const machinery: Endpoints = {
+  'POST /category/mechanical/workload/statPage/v1': statistics,
+  'POST /category/mechanical/workload/page/v2': statistics,
   'POST /contract/budget/material/countAssort/page/v2': machines,
   'POST /category/mechanical/workload/history/v1': machines,
   'POST /category/mechanical/workload/calendar/v1': calendar(machineSheets),
   'POST /category/mechanical/workload/list/v1': machineSheetsFor,
   'POST /category/app/mechanical/workload/add/v2': (sheet) => save(machineSheets, sheet),
+  'POST /category/app/mechanical/workload/add/v1': ({ mechanicalWorkloads, ...record }) => {
+    for (const workload of mechanicalWorkloads) {
+      const schedules = [{ workingHours: workload.workingHours }];
+      save(machineSheets, { ...record, status: 1, mechanicalWorkloads: [{ ...workload, periodType: 1, schedules }] });
+    }
+  },
   'POST /category/mechanical/workload/delete/v1': ({ id }) => machineSheets.remove(id),
 
   'POST /category/daily/lease/calendar/v1': calendar(dailyLeaseSheets),

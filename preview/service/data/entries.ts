@@ -41,6 +41,8 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
 
   // 机械
   ['机械台班登记', 'machine/index', '机械'],
+  ['台班登记', 'machine/quick', '机械'],
+  ['机械台班记录', 'machine/records', '机械'],
   ['租赁费用登记', 'dailyLease/create', '机械'],
   ['租赁记录', 'dailyLease/records', '机械'],
   ['其他费用登记', 'otherFees/create', '机械'],
