@@ -10,7 +10,6 @@ export const later: Samples<LaterRouteParams> = {
   EnquiryCreate: { planId: 'plan2' },
   EnquirySupplierComparisonDetail: { orderId: 'enquiry1' },
   InvoiceDetailContent: { id: 'iv1' },
-  MachineDetail: { id: 'ms1' },
   ManagerRoster: { projectId: 'p1' },
   ManagersAttendance: { projectId: 'p1' },
   MaterialReceipt: { projectId: 'p1' },

@@ -17,7 +17,6 @@ export const previewRoutes: RouteMap = {
   EnquiryCreate: later('新建询价单'),
   EnquirySupplierComparisonDetail: later('比价详情'),
   InvoiceDetailContent: later('发票详情'),
-  MachineDetail: later('机械登记详情'),
   ManagerRoster: later('管理人员名册'),
   ManagersAttendance: later('管理人员考勤'),
   MaterialReceipt: later('收料记录'),

@@ -97,7 +97,6 @@ export interface RouteParams
 /** Routes that features still to come will bring; each then moves to its feature. */
 export interface LaterRouteParams {
   ContractDetail: { id: string; category?: number };
-  MachineDetail: { id: string };
   MaterialReceiveDetail: { receiptOrderId: string };
   PaymentPlanItemDetail: { itemId: string; pageName: string; isEditable: boolean | number };
   PrepareShoot: SupplierGoods;

@@ -1,4 +1,5 @@
 import { post } from '../utils/ApiClient';
+import type { MachineRegisterSheet } from './machineTeam';
 import type { MaterialRow } from './material';
 
 type Figure = number | string | null;
@@ -60,6 +61,8 @@ export const getMechanicalStatisticList = (query: object) =>
   post<Rows<MachineStatGroup>>('/category/mechanical/workload/getSupplierAndStat/v1', query);
 export const getMechanicalStatisticDetailList = (query: object) =>
   post<Rows<StatisticDetailItem>>('/category/mechanical/workload/getWorkloadList/v1', query);
+export const getMachineDetail = (query: { id: string }) =>
+  post<MachineRegisterSheet | null>('/category/mechanical/workload/get/v1', query);
 
 export const getLeaseStatisticList = (query: object) =>
   post<Rows<ScaffoldStatRow>>('/category/scaffold/lease/statistic/list', query);

@@ -7,6 +7,7 @@ import {
   getLeaseOtherStatisticList,
   getLeaseStatisticDetailList,
   getLeaseStatisticList,
+  getMachineDetail,
   getMechanicalStatisticDetailList,
   getMechanicalStatisticList,
   getOtherStatisticDetailList,
@@ -48,6 +49,10 @@ export class LeasesStore extends BaseStore {
 
   fetchMechanicalStatisticDetailList(query: object) {
     return this.inProject(query).then(getMechanicalStatisticDetailList);
+  }
+
+  fetchMachineDetail(query: { id: string }) {
+    return getMachineDetail(query);
   }
 
   fetchLeaseStatisticList(query: object) {

@@ -73,7 +73,7 @@ test('a return is written from what the lessor has delivered, and shown', async 
   await screen.findByText('仅剩');
   await type('可调顶托退租数量', '50');
   await tap('+增加');
-  await type('名称', '运费');
+  await type('计费事项', '运费');
   await type('金额', '300');
   await tap('保存');
   await tap('提交');

@@ -1,4 +1,5 @@
-import { openAbove, watchPosts } from '../../../test/flows';
+import { machineSheets } from '../../../preview/service/data/daySheets';
+import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { screen } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 
@@ -27,4 +28,23 @@ test('a total without documents shows none of the total opened before', async ()
   expect(screen.queryByText('一号楼外架拆除损耗')).toBeNull();
   await tap('出租商维修内容分类统计');
   await screen.findByText('丢失赔偿\n(120)');
+});
+
+test("a machine's total is the sum of its sheets, which open with the mode of their workload", async () => {
+  machineSheets.change('ms4', { supplierId: 's5', supplierName: '杭州宏力机械租赁有限公司' });
+  await openAbove('LeaseStatistics');
+  await tap('9');
+  await tap(/台班登记单$/);
+  await screen.findByText('基坑土方开挖');
+  expect(screen.getByText('开关机时间')).toBeTruthy();
+});
+
+test("a lessor's other fees open their sheets", async () => {
+  await openAbove('LeaseStatistics');
+  await tap('其他租赁物');
+  await tap('3800');
+  await screen.findByText('场内转运');
+  expect(screen.queryByText('施工电梯检测')).toBeNull();
+  await tap('场内转运');
+  expect(routeNames()?.at(-1)).toBe('OtherFeesDetail');
 });

@@ -40,9 +40,27 @@ const scaffold = (nature: number, heading: string, dateTitle: string, figureTitl
 });
 
 const sheetTypes = {
+  machine: {
+    heading: '统计明细',
+    subject: 'materialName',
+    date: ['使用日期', 'jobDate'],
+    figure: ['数量', 'workingHours'],
+    name: 'name',
+    load: (store, query) => store.fetchMechanicalStatisticDetailList(query),
+    open: (id) => navigate('MachineDetail', { id }),
+  },
   leaseIn: scaffold(1, '租货明细', '进场日期', '租货数量'),
   leaseOut: scaffold(2, '退租明细', '退租日期', '退租数量'),
   leaseRepair: scaffold(3, '维修/丢失明细', '登记日期', '数量'),
+  other: {
+    heading: '统计明细',
+    subject: 'supplierName',
+    date: ['登记日期', 'jobDate'],
+    figure: ['费用金额(元)', 'totalPrice'],
+    name: 'content',
+    load: (store, query) => store.fetchOtherStatisticDetailList(query),
+    open: (id) => navigate('OtherFeesDetail', { id, noEditButton: true }),
+  },
 } satisfies Record<string, SheetType>;
 
 export interface OpenedTotal {

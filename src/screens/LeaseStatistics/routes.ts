@@ -4,6 +4,7 @@ import { lightOptions } from '../../theme/headers';
 
 export interface LeaseStatisticsRouteParams {
   LeaseStatistics: undefined;
+  MachineDetail: { id: string };
   RepairClassStatisticList: { supplierId: string; supplierName?: string | null };
 }
 
@@ -12,5 +13,6 @@ export const leaseStatisticsRoutes: Routes<LeaseStatisticsRouteParams> = {
     path: 'lease/statistics',
     options: lightOptions('租赁统计'),
   }),
+  MachineDetail: route(() => import('./MachineDetail'), { options: lightOptions('明细详情') }),
   RepairClassStatisticList: route(() => import('./RepairClassStatisticList'), { options: { headerShown: false } }),
 };

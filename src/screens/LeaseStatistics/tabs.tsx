@@ -1,18 +1,75 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { FieldItem } from '../../components/filter/fields';
+import { DataTable } from '../../components/table/DataTable';
 import type { TableColumn } from '../../components/table/tableProps';
-import type { ScaffoldStatRow } from '../../services/leaseStatistics';
+import { Text } from '../../components/text/Text';
+import type { MachineWorkloadStat, OtherLeaseStatRow, ScaffoldStatRow } from '../../services/leaseStatistics';
 import { useStores } from '../../stores/useStores';
 import { touchSize } from '../../theme/sizes';
 import { groupBy } from '../../utils/ArrayHelper';
 import { daysFilter, lessorFilter } from '../Lease/shared/filters';
-import { Filtered, itemFilter, LessorTables, nameColumn, orStroke, Total } from './parts';
+import { byPlace, Filtered, itemFilter, LessorTables, NoFigures, nameColumn, orStroke, Total } from './parts';
 import type { OpenedTotal } from './StatisticsDetailSheet';
 
 interface TabProps {
   onOpen: (total: OpenedTotal) => void;
 }
+
+const sheetDays = ['startDate', 'endDate'] as const;
+
+const periodTypes = [
+  { value: 1, label: '开关机时间' },
+  { value: 5, label: '台班' },
+  { value: 6, label: '次进出场' },
+  { value: 7, label: '里程数' },
+  { value: 8, label: '其他' },
+];
+
+const modeFilter: FieldItem = {
+  key: 'periodType',
+  label: '登记方式',
+  comType: 'list',
+  list: periodTypes,
+  rowKey: 'value',
+  labelKey: 'label',
+  isShowSearchInput: false,
+};
+
+const machineColumns: TableColumn<MachineWorkloadStat>[] = [
+  { ...nameColumn, flex: 1 },
+  { title: '登记方式', dataIndex: 'periodTypeText', width: 96 },
+  {
+    title: '累计数量',
+    dataIndex: 'workingHours',
+    width: 123,
+    render: (hours, { periodTypeUnit }) => (
+      <Text>
+        <Total>{hours ?? '-'}</Total>
+        {periodTypeUnit}
+      </Text>
+    ),
+  },
+];
+
+export const MachineStatisticsTab = observer(function MachineStatisticsTab({ onOpen }: TabProps) {
+  const { leasesStore, projectId } = useStores();
+  return (
+    <Filtered
+      fields={[lessorFilter(projectId), itemFilter, modeFilter, daysFilter('使用日期', sheetDays)]}
+      load={(filters) => leasesStore.fetchMechanicalStatisticList(filters)}
+    >
+      {(groups) => (
+        <LessorTables
+          groups={groups?.map(({ supplierName, workloads }) => ({ key: supplierName, data: workloads }))}
+          columns={machineColumns}
+          onRow={(params) => ({ onPress: () => onOpen({ type: 'machine', params }) })}
+        />
+      )}
+    </Filtered>
+  );
+});
 
 export const ScaffoldStatisticsTab = observer(function ScaffoldStatisticsTab({ onOpen }: TabProps) {
   const { leasesStore, projectId } = useStores();
@@ -57,6 +114,36 @@ export const ScaffoldStatisticsTab = observer(function ScaffoldStatisticsTab({ o
       load={(filters) => leasesStore.fetchLeaseStatisticList(filters)}
     >
       {(rows) => <LessorTables groups={groupBy(rows, (row) => row.supplierName)} columns={columns} />}
+    </Filtered>
+  );
+});
+
+const otherColumns: TableColumn<OtherLeaseStatRow>[] = [
+  { title: '出租商', dataIndex: 'supplierName', flex: 1 },
+  { title: '租货数量', dataIndex: 'quantity', width: 85, render: (figure) => <Total>{orStroke(figure)}</Total> },
+  { title: '合计金额(元)', dataIndex: 'totalPrice', width: 120 },
+];
+
+export const OtherLeaseStatisticsTab = observer(function OtherLeaseStatisticsTab({ onOpen }: TabProps) {
+  const { leasesStore, projectId } = useStores();
+  return (
+    <Filtered
+      fields={[lessorFilter(projectId), daysFilter('登记日期', sheetDays)]}
+      load={(filters) => leasesStore.fetchLeaseOtherStatisticList(filters)}
+    >
+      {(rows) =>
+        rows?.length ? (
+          <DataTable
+            scrollY
+            columns={otherColumns}
+            dataSource={rows}
+            rowKey={byPlace}
+            onRow={(params) => ({ onPress: () => onOpen({ type: 'other', params }) })}
+          />
+        ) : (
+          <NoFigures />
+        )
+      }
     </Filtered>
   );
 });

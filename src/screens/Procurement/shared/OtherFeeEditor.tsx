@@ -24,8 +24,6 @@ export interface OtherFeeEditorProps extends FeeKeys {
   title?: string;
   subTitle?: string;
   unit?: string;
-  /** False where every line adds to the price. */
-  hasSign?: boolean;
   affirmCallBack: (lines: OtherFeeItem[]) => void;
   cancelCallBack: () => void;
 }
@@ -54,7 +52,6 @@ function Lines({
   data,
   subTitle,
   unit = '元',
-  hasSign = true,
   typeKey = 'sumSymbol',
   labelKey = 'name',
   valueKey = 'amount',
@@ -78,8 +75,7 @@ function Lines({
   };
   const save = () => {
     const fees = lines.map(({ fee }) => ({ ...fee }));
-    if (fees.some((fee) => (hasSign && !fee[typeKey]) || isEmpty(fee[labelKey]) || isEmpty(fee[valueKey])))
-      setError('请完善信息');
+    if (fees.some((fee) => !fee[typeKey] || isEmpty(fee[labelKey]) || isEmpty(fee[valueKey]))) setError('请完善信息');
     else affirmCallBack(fees);
   };
 
@@ -103,19 +99,17 @@ function Lines({
                 <Text style={styles.remove}>删除此条</Text>
               </TouchableOpacity>
             </Row>
-            {hasSign && (
-              <CheckListRow
-                {...row}
-                label="类型"
-                list={sumSymbols}
-                value={Number(fee[typeKey]) || undefined}
-                onChange={(sign) => change(key, { [typeKey]: sign })}
-              />
-            )}
+            <CheckListRow
+              {...row}
+              label="类型"
+              list={sumSymbols}
+              value={Number(fee[typeKey]) || undefined}
+              onChange={(sign) => change(key, { [typeKey]: sign })}
+            />
             <InputRow
               {...row}
               label="名称"
-              placeholder={hasSign ? '如运费、优惠、抹零' : '请输入'}
+              placeholder="如运费、优惠、抹零"
               maxLength={100}
               value={fee[labelKey]}
               onChange={(name) => change(key, { [labelKey]: name })}

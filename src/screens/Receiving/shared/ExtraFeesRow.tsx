@@ -4,7 +4,7 @@ import type { FieldComponentProps, FormValues } from '../../../components/form/t
 import { Text } from '../../../components/text/Text';
 import { dividerColor, grayTextColor, placeholderTextColor, primaryColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
-import { OtherFeeEditor } from '../../Procurement/shared/OtherFeeEditor';
+import { amountOf, OtherItemsEditor } from '../../Machinery/shared/OtherItemsEditor';
 
 export interface ExtraFeesRowProps extends FieldComponentProps<readonly FormValues[] | null> {
   title?: string;
@@ -28,18 +28,15 @@ export function ExtraFeesRow({ value, onChange, title = '额外费用', isDetail
         {!fees.length && <Text style={styles.hint}>{isDetail ? '无' : '如:拖车、安装费等'}</Text>}
         {!isDetail && <Text style={styles.link}>{fees.length ? '修改' : '+增加'}</Text>}
       </TouchableOpacity>
-      {fees.map(({ remarkName, remarkCost }, index) => (
-        <Text key={index} style={styles.fee}>{`${remarkName ?? '-'}: ${remarkCost ?? '-'}元`}</Text>
+      {fees.map((fee, index) => (
+        <Text key={index} style={styles.fee}>{`${fee.remarkName ?? '-'}: ${amountOf(fee) ?? '-'}元`}</Text>
       ))}
-      {!isDetail && (
-        <OtherFeeEditor
-          hasSign={false}
-          visible={isOpen}
+      {isOpen && (
+        <OtherItemsEditor
           data={fees}
           title={title}
           subTitle="费用"
-          labelKey="remarkName"
-          valueKey="remarkCost"
+          subContent="金额"
           affirmCallBack={(saved) => {
             setOpen(false);
             onChange?.(saved);
