@@ -112,3 +112,21 @@ test('another lessor takes the items away', async () => {
   await waitFor(() => expect(routeNames()?.at(-1)).toBe('ScaffoldLeaseForm'));
   expect(screen.queryByText('直角扣件')).toBeNull();
 });
+
+test('a further repair of an item becomes a row of its own, without the remark of the first', async () => {
+  const item = { ...pipe, unit: '根' };
+  const first = { ...item, repairName: '弯曲校正', count: '3', remark: '北侧' };
+  scaffolds.change('scaffold4', { leaseRepairList: [first] });
+  await openAbove('ScaffoldLeaseForm', { id: 'scaffold4' });
+  const posted = watchPosts();
+  await tap('弯曲校正');
+  await tap('继续添加');
+  await tap('维修项');
+  await tap('更换插销');
+  await fireEventAsync.changeText((await screen.findAllByLabelText('维修数量'))[1], '2');
+  await tap('保存');
+  await tap('提交');
+  await tap(/^确[定认]$/);
+  await screen.findByText('2根');
+  expect(posted('lease/commit')[0].leaseRepairList).toEqual([first, { ...item, repairName: '更换插销', count: '2' }]);
+});
