@@ -39,10 +39,37 @@ test('a lease sheet is filled with a machine added on the way, and submitted', a
 
 test('two saves of a blank sheet make one record', async () => {
   await openAbove('UpdatePage');
-  const register = getRootStore().machineTeamStore.machineRegister('p1');
+  const register = getRootStore().machineTeamStore.machineRegister('p2');
   await register.addBlank();
   const [entry] = register.entries;
   const posted = watchPosts();
   await act(() => Promise.all([register.save(entry), register.save(entry, { status: 1 })]));
   expect(posted('workload/add/v2')).toMatchObject([{ status: 0 }, { status: 1, id: expect.any(String) }]);
+});
+
+test('a draft keeps a period without its stop, which bars submitting; typing in one card redraws no other', async () => {
+  await openAbove('MachineAffectingCreat');
+  const posted = watchPosts();
+  await press('供应商');
+  await tap('杭州宏力机械租赁有限公司');
+  await press('品名');
+  await tap('挖掘机 PC200');
+  await tap('+添加工作内容');
+  await press('开机时间');
+  await tap(/^确[定认]$/);
+  await tap('保存');
+  await tap('提交');
+  await screen.findByText('请选择停机时间');
+
+  await tap('新增登记单');
+  await screen.findByText('NO.2');
+  // A card makes its handlers anew whenever it is drawn.
+  const handlers = () => screen.getAllByLabelText('备注').map(({ props }) => props.onChangeText);
+  const before = handlers();
+  await fireEventAsync.changeText(screen.getAllByLabelText('备注')[0], '夜班');
+  expect(handlers().map((handler, i) => handler !== before[i])).toEqual([true, false]);
+  expect(posted('workload/add/v2').at(-1)).toMatchObject({
+    status: 0,
+    mechanicalWorkloads: [{ schedules: [{ workingHours: 0 }] }],
+  });
 });

@@ -12,11 +12,11 @@ import { useRunning } from '../../components/hooks/useRunning';
 import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { hostModule } from '../../native/host';
 import type { DaySheet } from '../../services/machineTeam';
-import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
 import { confirm, Toast } from '../../utils/feedback';
 import { SheetActionBar, SheetCompanyTitle } from '../Machinery/shared/SheetRows';
+import { useCompanyName } from '../Machinery/shared/useCompanyName';
 import type { CardProps } from './DayScreen';
 
 interface SheetCardProps {
@@ -30,7 +30,7 @@ interface SheetCardProps {
 
 /** A sheet as a paper form, with a button for each thing that it is given to do. */
 export function SheetCard({ isLocked, canShare, onDelete, onSubmit, onReopen, children }: SheetCardProps) {
-  const { companyName } = useStores().machineTeamStore.root;
+  const companyName = useCompanyName();
   const paper = useRef<View>(null);
   const [, run] = useRunning();
   const share = () =>

@@ -12,9 +12,11 @@ import { fontSizes, spaces, touchSize } from '../../theme/sizes';
 import { groupBy } from '../../utils/ArrayHelper';
 import { formatDate } from '../../utils/date';
 import { MachineSheetRows } from './shared/MachineSheetRows';
+import { useCompanyName } from './shared/useCompanyName';
 
 export default function MachineTeamDetail({ route }: ScreenProps<'MachineTeamDetail'>) {
   const { machineTeamStore } = useStores();
+  const companyName = useCompanyName();
   const { supplierId, supplierMaterial, startDate, endDate } = route.params;
   const [isAbnormal, setAbnormal] = useState(false);
   const query = { supplierId, supplierMaterial, startDate, endDate, status: 1, isAbnormal: isAbnormal ? 1 : undefined };
@@ -23,7 +25,7 @@ export default function MachineTeamDetail({ route }: ScreenProps<'MachineTeamDet
   return (
     <View style={styles.page}>
       <View style={styles.head}>
-        <Text style={styles.company}>{machineTeamStore.root.companyName}</Text>
+        <Text style={styles.company}>{companyName}</Text>
         {(isAbnormal || data?.some((sheet) => sheet.isAbnormal === 1)) && (
           <CheckBox checked={isAbnormal} onPress={() => setAbnormal(!isAbnormal)}>
             只看异常

@@ -7,6 +7,7 @@ import { pickerTime } from '../../components/pickers/picker';
 import { closeScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { whiteColor } from '../../theme/colors';
+import { spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { dayParts, periodRefusal } from './dayParts';
 
@@ -21,7 +22,7 @@ export default function SelectWorkingHours({ route }: ScreenProps<'SelectWorking
   };
   return (
     <View style={styles.page}>
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.rows}>
         {dayParts.flatMap(({ name, start, end, from, to }) => {
           const hours = Array.from({ length: to - from + 1 }, (_, i) => String(from + i).padStart(2, '0'));
           return [start, end].map((key) => (
@@ -43,4 +44,4 @@ export default function SelectWorkingHours({ route }: ScreenProps<'SelectWorking
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor }, rows: { paddingLeft: spaces.m } });

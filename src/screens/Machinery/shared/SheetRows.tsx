@@ -84,7 +84,9 @@ export function SheetSelectRow({
         <TouchableOpacity
           style={[styles.select, spaceBetween && styles.atEnd, !onSelect && styles.faded]}
           disabled={!onSelect}
-          onPress={onSelect}
+          onPress={() => {
+            onSelect?.();
+          }}
           accessibilityRole="button"
           accessibilityLabel={line.title}
         >
