@@ -15,8 +15,6 @@ export const SourceType = { SUPPLIER: 1, MATERIAL: 2 } as const;
 export const ApprovalStatus = { BEGIN: 1, FAILURE: 2, SUCCEED: 3 } as const;
 /** Type 5 holds a material's free photos and has no label. */
 export const ReceiptImageType = { 1: '材料正面照', 2: '材料反面照', 3: '材料侧面照', 4: '材料称重照' } as const;
-/** A trailing point passes, as it stands there while one types. */
-export const regExp = { Reg_Number: /^\d+(\.\d*)?$/ };
 
 /** Percent above what is due: more than `startScope`, up to `endScope` if it has one. */
 export interface OverReceiptBand {

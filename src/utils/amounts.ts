@@ -3,6 +3,9 @@ import { ChineseNumerals } from './chineseNumerals';
 
 type Row = Readonly<Record<string, unknown>>;
 
+/** What an input for a figure accepts while it is typed. */
+export const regExp = { Reg_Number: /^\d+(\.\d*)?$/ };
+
 /** Keeps a text of digits free of the character that was just typed, if that is none. */
 export const clearNoNum = (text: string) => text.replace(/[^0-9]+/, '');
 

@@ -1,12 +1,14 @@
 import { runInAction } from 'mobx';
+import { approvals, decideApproval } from '../../../preview/service/workflow';
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { navigate } from '../../navigation/navigate';
 import { getOutMaterialList, type StockItem } from '../../services/warehouse';
+import { sumOf } from '../../utils/amounts';
 
-const type = async (label: string, text: string) =>
+const type = async (label: string | RegExp, text: string) =>
   fireEventAsync.changeText((await screen.findAllByLabelText(label))[0], text);
 const tick = async (row: number) => {
   await waitFor(() => expect(screen.getAllByRole('checkbox').length).toBeGreaterThan(row));
@@ -142,4 +144,31 @@ test.each([
   await tap('确认删除');
   await screen.findByText('删除成功');
   expect((await stockOf(item)) ?? 0).toBe(before);
+});
+
+test('where approval is needed, a booking that was revoked starts again and counts once it is approved', async () => {
+  const inP2 = async () => {
+    const { records } = (await getOutMaterialList({ projectId: 'p2' })) as { records: StockItem[] };
+    return sumOf(records, 'count');
+  };
+  const before = await inP2();
+  await openAbove('StockOutChooser');
+  await act(async () => getRootStore().setProjectId('p2'));
+  await tap('损耗出库');
+  await tick(1);
+  await tap('选好了');
+  await type(/出库数量$/, '2');
+  await submit();
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('OutWarehouseManage'));
+  expect(await inP2()).toBe(before);
+
+  const { processId } = approvals.rows[0];
+  decideApproval(processId, 3);
+  await act(async () => navigate('ApprovalDetail', { processId }));
+  await tap('重新发起');
+  await screen.findByDisplayValue('2');
+  await submit();
+  await waitFor(() => expect(approvals.rows[0].processId).not.toBe(processId));
+  decideApproval(approvals.rows[0].processId, 1);
+  expect(await inP2()).toBe(before - 2);
 });

@@ -1,9 +1,6 @@
 import formatAmountInWords from '../../../utils/amounts';
 import NumberInputField, { type NumberInputFieldProps } from './NumberInputField';
 
-/** What amounts are checked with where they are typed as texts. */
-export const regExp = { Reg_Number: /^([0-9]+)(\.[0-9]*|0)?$/ };
-
 /** An amount, written out in capital numerals under the input. */
 export default function MoneyInputField(input: NumberInputFieldProps) {
   const { value } = input;
