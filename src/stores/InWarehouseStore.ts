@@ -5,7 +5,7 @@ import type { StockDocument, StockItem } from '../services/warehouse';
 import * as api from '../services/warehouse';
 import { quietly } from '../utils/quietly';
 import { addToLibrary, newDraft, toCartLine } from './newMaterials';
-import { amountOfStock, proposedCount, StockFlowStore, type StockKindRules } from './StockFlowStore';
+import { proposedCount, StockFlowStore, type StockKindRules } from './StockFlowStore';
 
 const withUnit = ({ unitName, unit }: StockItem) => ({ unit: unitName || unit });
 
@@ -20,7 +20,7 @@ export class InWarehouseStore extends StockFlowStore {
   readonly kinds: Record<number, StockKindRules> = {
     [api.StockInTypeEnum.Receiving]: {
       source: this.receivingMaterialListStore,
-      take: (row) => ({ ...withUnit(row), inCount: proposedCount(row.count), amount: amountOfStock(row) }),
+      take: (row) => ({ ...withUnit(row), inCount: proposedCount(row.count), amount: undefined }),
       save: api.addReceivingOrderInWarehouse,
     },
     [api.StockInTypeEnum.Return]: {

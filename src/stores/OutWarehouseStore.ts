@@ -1,13 +1,13 @@
 import type { StockDocument, StockItem } from '../services/warehouse';
 import * as api from '../services/warehouse';
-import { amountOfStock, proposedCount, StockFlowStore, type StockKindRules } from './StockFlowStore';
+import { proposedCount, StockFlowStore, type StockKindRules } from './StockFlowStore';
 
 const taken = (row: StockItem) => ({
   unitName: row.unitName || row.unit,
   outCount: proposedCount(row.count),
   isReturn: 0,
 });
-const priced = (row: StockItem) => ({ ...taken(row), amount: amountOfStock(row) });
+const priced = (row: StockItem) => ({ ...taken(row), amount: undefined });
 
 /** Giving material out of the warehouses. */
 export class OutWarehouseStore extends StockFlowStore {

@@ -3,7 +3,6 @@ import { BaseStore } from '../framework/BaseStore';
 import { floatLoading } from '../framework/loading';
 import type { PagedListStore } from '../framework/PagedListStore';
 import { getIsApproval, type StockDocument, type StockItem } from '../services/warehouse';
-import { calcTotal } from '../utils/amounts';
 import { quietly } from '../utils/quietly';
 
 /** What a form holds of a document that isn't saved yet. */
@@ -17,7 +16,7 @@ export interface PendingDocument {
 export interface StockKindRules {
   /** The rows that it chooses from. */
   source: PagedListStore<StockItem>;
-  /** What a row gains as it is ticked. */
+  /** What a row gains as it is ticked. An amount that is left empty is worked out by the form's table. */
   take: (row: StockItem) => StockItem;
   save: (body: object) => Promise<{ id?: string } | null>;
   keyOf?: (row: StockItem) => string | null | undefined;
@@ -26,9 +25,6 @@ export interface StockKindRules {
 const NO_ROWS: readonly StockItem[] = [];
 
 export const proposedCount = (count: StockItem['count']) => (Number(count) > 0 ? count : undefined);
-
-export const amountOfStock = (row: StockItem) =>
-  row.price && proposedCount(row.count) ? calcTotal(row, ['count', 'price']) : undefined;
 
 /** Booking stock in one direction. The cart is the rows of the pending document, so the two never differ. */
 export abstract class StockFlowStore extends BaseStore {

@@ -87,7 +87,11 @@ test('after a failed question about approval, submitting asks again and sends ap
   answers['isApproval/v1'] = 1;
   await submit();
   await waitFor(() => expect(routeNames()?.at(-1)).toBe('OutWarehouseManage'));
+  const [body] = sent('wastage/add/v1') as { amount: number; itemList: StockItem[] }[];
   expect(sent('wastage/add/v1')).toMatchObject([{ isApproval: 1, approver: [{}, {}] }]);
+  // No row was touched, and the total is there all the same.
+  expect(body.amount).toBeGreaterThan(0);
+  expect(body.amount).toBeCloseTo(Number(body.itemList[0].outCount) * Number(body.itemList[0].price));
 });
 
 test('a re-submission takes its rows from the approval, and nothing from an abandoned document', async () => {
