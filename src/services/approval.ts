@@ -24,17 +24,6 @@ export interface PurchaseDocument {
   materialNameJoin?: string | null;
 }
 
-/** Cash that the person holds to pay small expenses from. */
-export interface PettyCashReserve {
-  id: string;
-  /** What it was given for. */
-  purpose?: string | null;
-  /** Everything given so far. */
-  accumulatedAmount?: number | null;
-  /** What is left. */
-  balance?: number | null;
-}
-
 /** A small expense that somebody on site paid in cash. */
 export interface CashUseRecord {
   id: string;
@@ -66,9 +55,6 @@ export const getPurchaseList = (params: PageQuery) =>
   post<PageResult<PurchaseDocument> | null>('/contract/material/purchase/reimburseList', params);
 export const getCashList = (params: PageQuery) =>
   post<PageResult<CashUseRecord> | null>('/contract/cashUse/page/v1', params);
-
-export const getPettyCashSumList = (params: { attribute: number; projectId?: string }) =>
-  post<readonly PettyCashReserve[] | null>('/contract/pettyCashSum/listByUserId/v1', params);
 
 export const getTenantHasPermission = (codes: readonly (keyof TenantPermission)[]) =>
   post<TenantPermission | null>('/auth/app/resource/tenantHasPermission', { codes });

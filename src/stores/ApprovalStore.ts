@@ -7,7 +7,6 @@ import {
   type CashUseRecord,
   getCashList,
   getInvoiceList,
-  getPettyCashSumList,
   getPiecemealList,
   getPurchaseList,
   getTenantHasPermission,
@@ -17,6 +16,7 @@ import {
   type TenantPermission,
 } from '../services/approval';
 import { type CostSubjectQuery, invoiceCatagerySubject } from '../services/invoice';
+import { getPettyCashSum } from '../services/paymentPlan';
 import * as workflow from '../services/workflow';
 import { RequestError } from '../utils/ApiClient';
 import { Toast } from '../utils/feedback';
@@ -136,7 +136,7 @@ export class ApprovalStore extends BaseStore {
 
   /** The reserves that the person can pay from. */
   fetchPettyCashSumList(params: { attribute: number; projectId?: string }) {
-    return getPettyCashSumList(params);
+    return getPettyCashSum(params);
   }
 
   /** The tree of cost categories, below its root. */

@@ -36,6 +36,7 @@ import { NotificationStore } from './NotificationStore';
 import { OrderStore } from './OrderStore';
 import { OrganizationStore } from './OrganizationStore';
 import { OutWarehouseStore } from './OutWarehouseStore';
+import { PaymentPlanStore } from './PaymentPlanStore';
 import { PaymentRequestStore } from './PaymentRequestStore';
 import { PermissionManagerStore } from './PermissionManagerStore';
 import { PermissionStore } from './PermissionStore';
@@ -222,6 +223,10 @@ export class RootStore {
 
   get outWarehouseStore() {
     return this.made(OutWarehouseStore);
+  }
+
+  get paymentPlanStore() {
+    return this.made(PaymentPlanStore);
   }
 
   get paymentRequestStore() {

@@ -1,5 +1,5 @@
 import SelectField, { type SelectFieldProps } from '../../../components/form/fields/SelectField';
-import type { PettyCashReserve } from '../../../services/approval';
+import type { PettyCashReserve } from '../../../services/paymentPlan';
 
 interface ReserveSelectFieldProps extends Omit<SelectFieldProps, 'value' | 'onChange' | 'options'> {
   value?: PettyCashReserve | null;
