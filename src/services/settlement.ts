@@ -1,7 +1,50 @@
+import type { PageQuery, PageResult } from '../framework/PagedListStore';
 import { post } from '../utils/ApiClient';
+import type { UploadedFile } from '../utils/files';
 import type { MaterialRow } from './material';
 
 type Figure = string | number | null;
+
+export interface SettlementWorkItem {
+  name?: string | null;
+  quantity?: Figure;
+  price?: Figure;
+  totalPrice?: Figure;
+}
+
+export interface SettlementCostLine {
+  subjectName?: string | null;
+  reconciliationAmount?: Figure;
+  payableAmount?: Figure;
+}
+
+/** The part of a sheet that falls on one contract. */
+export interface SettlementContractLine {
+  contractName?: string | null;
+  settlementAmount?: Figure;
+  payableAmount?: Figure;
+  /** 1 books it to one category, 2 to several. */
+  costCategory?: number | null;
+  costCategoryInfo?: readonly SettlementCostLine[] | null;
+  remark?: string | null;
+}
+
+/** What was settled with one supplier; the list's rows end with `payableAmount`. */
+export interface SettlementSheet {
+  id: string;
+  supplierName?: string | null;
+  settlementDay?: string | null;
+  /** 1 materials, 2 labour, 3 machinery, 4 subcontract, 5 other: not the codes of `ApprovalSettlementSheet`. */
+  type?: number | null;
+  settlementPerson?: string | null;
+  settlementAmount?: Figure;
+  payableAmount?: Figure;
+  hasContract?: number | null;
+  multiContract?: readonly SettlementContractLine[] | null;
+  remark?: string | null;
+  settlementFile?: readonly UploadedFile[] | null;
+  items?: readonly SettlementWorkItem[] | null;
+}
 
 /** A line of a settled document; what else it has depends on the document's kind. */
 export type SettlementLine = MaterialRow & Record<string, unknown>;
@@ -57,5 +100,14 @@ export interface SettlementListRow {
   creatorName?: string | null;
 }
 
+export const fetchSettlementList = (query: PageQuery) =>
+  post<PageResult<SettlementSheet> | null>('/contract/settlement/page/v1', query);
+export const fetchSettlementPersonList = (query: { projectId?: string }) =>
+  post<readonly Pick<SettlementSheet, 'settlementPerson'>[] | null>(
+    '/contract/settlement/settlementPersonList/v1',
+    query,
+  );
+export const fetchSettlementDetail = (query: { id: string }) =>
+  post<SettlementSheet | null>('/contract/settlement/get/v1', query);
 export const fetchSettlementApprovalList = (query: SettlementListQuery) =>
   post<SettlementListRow[] | null>('/contract/settlementContract/list/v1', query);
