@@ -27,6 +27,7 @@ import { procurementWait } from './procurementWait';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
 import { purchaseOrder } from './purchaseOrder';
+import { receiving } from './receiving';
 import { reimbursement } from './reimbursement';
 import { stock } from './stock';
 import { supplier } from './supplier';
@@ -65,6 +66,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   project,
   projectAdmin,
   purchaseOrder,
+  receiving,
   reimbursement,
   stock,
   supplier,

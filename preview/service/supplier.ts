@@ -84,9 +84,4 @@ export const supplier: Endpoints = {
   'POST /organization/app/supplier/client/add/v1': add,
   'GET /account/app/supplier/get/v1': profileOf,
   'GET /category/procurement/waiting/receipt/supplier': ({ projectId }) => listed({ projectId, supplierType: 4 }),
-  'GET /category/procurement/setting/detail': ({ projectId }) => ({
-    needTotalImage: projectId === 'p2',
-    needReceiptImage: true,
-    needApprove: false,
-  }),
 };

@@ -1,13 +1,20 @@
 import type { PageQuery, PageResult } from '../framework/PagedListStore';
 import { get, post } from '../utils/ApiClient';
+import type { UploadedFile } from '../utils/files';
 import type { MaterialRow } from './material';
 import { calledInvalid, getCalledDetail, getStatisticalByMaterial } from './procurement';
 
 type Text = string | null;
 type Addresses = readonly string[] | null;
+type Pictures = readonly UploadedFile[] | null;
+type Figure = number | Text;
 /** Counts as yes when it reads "true". */
 type Verdict = boolean | string | null;
 
+export const isYes = (verdict: unknown) => String(verdict) === 'true';
+
+/** The `status` of a receipt that is saved and not yet submitted. */
+export const TYPE_DRAFT = 1;
 export const ReceivingOrderStatus = { NEW: 0, UNCOMMITTED: 1, COMMITTED: 2, DISCARD: 3 } as const;
 /** Where the materials of a receiving order come from: what the supplier owes, or the project's categories. */
 export const SourceType = { SUPPLIER: 1, MATERIAL: 2 } as const;
@@ -59,6 +66,10 @@ export interface ReceivingOrderRecord extends Receipt {
   id?: string;
   receiptCode?: Text;
   receiptStatus?: number | null;
+  /** The same, as the records and the drafts read it. */
+  status?: number | null;
+  /** 1 entered afterwards. */
+  source?: number | null;
   receiptType?: number | null;
   imageList?: Addresses;
   /** The materials are answered under the first name and sent under the second. */
@@ -71,22 +82,41 @@ export interface ReceivingOrderRecord extends Receipt {
   totalImageList?: Addresses;
 }
 
+export type ReceiptCostRemark = { id?: string; remarkName?: Text; remarkCost?: Figure };
+
+/** Paid to another supplier for the delivery. Without `supplierId` it is no fee. */
+export interface ThirdPartyFee {
+  supplierId?: Text;
+  supplierName?: Text;
+  costName?: Text;
+  count?: Figure;
+  price?: Figure;
+  totalPrice?: Figure;
+}
+
 export interface ReceiptRemark {
   remark?: Text;
-  collaborativeReceiving?: unknown;
+  collaborativeReceiving?: Text;
   isHaveQuality?: unknown;
   qualityRemark?: Text;
-  qualityImages?: Addresses;
+  qualityImages?: Pictures;
   isHaveCost?: unknown;
-  receiptCostRemarkList?: readonly { remarkName?: Text; remarkCost?: number | Text }[] | null;
+  receiptCostRemarkList?: readonly ReceiptCostRemark[] | null;
 }
 
 interface Delivery extends Receipt {
   calledOrderId?: Text;
   itemInfoList?: readonly MaterialRow[] | null;
-  deliverOrderAmount?: number | Text;
-  deliverWatermarkImages?: Addresses;
-  approachImages?: Addresses;
+  deliverOrderCode?: Text;
+  deliverOrderAmount?: Figure;
+  thirdAmount?: ThirdPartyFee | null;
+  deliverWatermarkImages?: Pictures;
+  /** The same pictures without their watermark. */
+  deliverImages?: Pictures;
+  approachImages?: Pictures;
+  /** Of list rows. */
+  typeSource?: Text;
+  materialNameJoin?: Text;
   receiptRemark?: ReceiptRemark | null;
 }
 
@@ -107,15 +137,59 @@ export interface ReceivingSheet extends Delivery {
 export interface MaterialReceiptRecord extends Delivery {
   receiptOrderId?: string;
   name?: Text;
-  deliverOrderCode?: Text;
-  thirdAmount?: number | Text;
-  deliverImages?: Addresses;
   canDelete?: boolean | null;
   canEdit?: boolean | null;
   shareUrl?: Text;
-  typeSource?: number | Text;
-  materialNameJoin?: Text;
 }
+
+/** A call order or cash purchase whose goods have yet to come. */
+export interface WaitingOrder {
+  orderId: string;
+  callOrderName?: Text;
+  /** 1 a cash purchase, else a call order. */
+  source?: number | null;
+  supplierName?: Text;
+  /** The day under which it is listed. */
+  date?: Text;
+  gmtCreate?: Text;
+}
+
+export interface DayCount {
+  date?: Text;
+  count?: number | null;
+}
+
+/** One audit of a received material. */
+export interface MaterialAudit {
+  id: string;
+  approvalDate?: Text;
+  approvalUserName?: Text;
+  approvalCount?: Figure;
+  remark?: Text;
+}
+
+/** What one receipt, known by `id`, holds of a material. */
+export interface ReceiptLine extends Pick<MaterialRow, 'receiptCount' | 'unit' | 'unitName'> {
+  id: string;
+  supplierName?: Text;
+  signTime?: Text;
+}
+
+export interface ReceiptLineQuery {
+  id?: Text;
+  projectId?: string;
+  supplierName?: string;
+  signerId?: string;
+  signTimeStart?: string;
+  signTimeEnd?: string;
+}
+
+export type Signer = Pick<Receipt, 'signerId' | 'signer'>;
+export type ReceivedSupplier = Pick<Receipt, 'supplierId' | 'supplierName'>;
+export type QuickReceipt = Pick<
+  Delivery,
+  'projectId' | 'projectName' | 'supplierId' | 'supplierName' | 'deliverImages' | 'deliverWatermarkImages'
+>;
 
 export interface MaterialCategoryNode {
   id: string;
@@ -123,8 +197,9 @@ export interface MaterialCategoryNode {
   child?: readonly MaterialCategoryNode[] | null;
 }
 
-type ReceiptKey = { receiptOrderId: string };
-type ReceivedItem = { receiptId: string; materialId: string };
+export type ReceiptKey = { receiptOrderId: string };
+export type AuditQuery = { id?: Text; materialCode?: unknown; receiptOrderId?: unknown };
+export type ReceivedItem = { receiptId: string; materialId?: Text };
 
 export const getReceivingOrderList = (query: PageQuery) =>
   post<PageResult<ReceivingOrderRecord> | null>('/category/procurement/receipt/list', query);
@@ -142,7 +217,7 @@ export const commitReceivingOrder = (order: ReceivingOrderRecord | ReceivingShee
 export const invalidReceivingOrder = (params: { id: string }) =>
   post('/category/procurement/receipt/v4/invalid', params);
 export const deleteMaterial = (item: ReceivedItem) => post('/category/procurement/receipt/delete/item', item);
-export const submitMaterialToApproval = (item: ReceivedItem & { receiptCount: number | string }) =>
+export const submitMaterialToApproval = (item: ReceivedItem & Pick<MaterialRow, 'receiptCount'>) =>
   post('/category/procurement/receipt/approval/item', item);
 export const auditReceivingOrder = (body: object) => post('/category/procurement/receipt/v2/approval/item', body);
 
@@ -163,22 +238,22 @@ export const canDelete = (receiptId: string) =>
   get<Verdict>('/category/procurement/waiting/receipt/exist/receipt/relation', { receiptId });
 
 export const getSignerList = (projectId: string | undefined) =>
-  get<readonly Pick<Receipt, 'signerId' | 'signer'>[] | null>('/category/procurement/receipt/v2/signer/list', {
+  get<readonly Signer[] | null>('/category/procurement/receipt/v2/signer/list', {
     projectId,
   });
 export const getMaterialSupplierList = (projectId: string | undefined) =>
-  get<readonly Pick<Receipt, 'supplierId' | 'supplierName'>[] | null>(
+  get<readonly ReceivedSupplier[] | null>(
     '/category/procurement/receipt/received/supplier',
     { projectId },
   );
-export const getMaterialApprovalList = (params: ReceiptKey & { id: string; materialCode?: string }) =>
-  get('/category/procurement/receipt/v2/item/approval/list', params);
+export const getMaterialApprovalList = (params: AuditQuery) =>
+  get<readonly MaterialAudit[] | null>('/category/procurement/receipt/v2/item/approval/list', params);
 export const fetchMaterialApprovalIsExist = (projectId: string | undefined) =>
   get<Verdict>('/category/procurement/approval/setting/isExist', { projectId });
 export const getAllMaterialList = (query: PageQuery) =>
   post('/category/procurement/receipt/v2/material/statistical', query);
-export const getMaterialDetail = (query: object) =>
-  post('/category/procurement/receipt/v2/material/statistical/detail', query);
+export const getMaterialDetail = (query: ReceiptLineQuery) =>
+  post<readonly ReceiptLine[] | null>('/category/procurement/receipt/v2/material/statistical/detail', query);
 export const getAllMaterialListV3 = getStatisticalByMaterial;
 export const getReceiveMaterialDetailList = (query: PageQuery) =>
   post('/category/procurement/receipt/v3/statistical/material/supplier', query);
@@ -208,4 +283,4 @@ export const getReceiveDetail = (params: ReceiptKey) =>
 export const getReceiveDelete = (params: ReceiptKey) => get('/category/procurement/receipt/v5/delete', params);
 export const receiptPageList = (query: PageQuery) =>
   post<PageResult<MaterialReceiptRecord> | null>('/category/procurement/receipt/v5/page', query);
-export const receiveOrderList = (query: PageQuery) => post('/category/procurement/calledV2/waitReceiptPage', query);
+export const receiveOrderList = (query: PageQuery) => post<PageResult<WaitingOrder> | null>('/category/procurement/calledV2/waitReceiptPage', query);

@@ -1,14 +1,244 @@
-import { observableRef } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
-import { getReceivingOrderSetting, type ReceivingSetting } from '../services/receipt';
+import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
+import type { CallOrder } from '../services/callMaterial';
+import type { MaterialRow } from '../services/material';
+import { getWatiReceiveList, registerReceipt } from '../services/procurement';
+import * as api from '../services/receipt';
 
-/** Receiving what suppliers deliver. */
+const MATERIAL_BUDGET = 20;
+
+/** Receiving what suppliers deliver: as an order, on a sheet or on the newest form. */
 export class ReceivingMaterialStore extends BaseStore {
-  @observableRef accessor settingData: ReceivingSetting = {};
+  /** First-version orders that wait for their goods. */
+  readonly receiveReceiptsStore = this.pagedInProject<CallOrder>(getWatiReceiveList, { status: 1 });
+  /** Second-version orders and cash purchases that do. */
+  readonly receiveOrderStore = this.pagedInProject<api.WaitingOrder, { groupDate: readonly api.DayCount[] | null }>(
+    api.receiveOrderList,
+  );
 
-  async getReceivingOrderSetting() {
-    const setting = (await getReceivingOrderSetting(await this.inProject())) ?? {};
-    this.keep({ settingData: setting });
-    return setting;
+  @observableRef accessor settingData: api.ReceivingSetting = {};
+  /** Whether received materials are audited in the project. */
+  @observable accessor materialApprovalEnable = false;
+  /** What has been chosen of a supplier's materials, shared by the picker's tabs, search and cart. */
+  @observableRef accessor selectedItems: readonly MaterialRow[] = [];
+  @observableRef accessor materialReceiptDetailData: api.ReceivingSheet = {};
+  @observable accessor canDeleteResult = false;
+  @observableRef accessor materialApprovalList: readonly api.MaterialAudit[] = [];
+  @observableRef accessor materialDetail: readonly api.ReceiptLine[] = [];
+  @observableRef accessor signerList: readonly api.Signer[] = [];
+  @observableRef accessor supplierList: readonly api.ReceivedSupplier[] = [];
+  /** Goes up with every voided order, so that all tabs of the records load again. */
+  @observable accessor currentType = 0;
+
+  @observableRef accessor materialReceiptDetailLoading: LoadingFlag;
+  @observableRef accessor materialApprovalListLoading: LoadingFlag;
+
+  /** Adds a picked material to the editor that asked for one. */
+  private callback?: (material: MaterialRow) => void;
+
+  isProjectIdenitty() {
+    return this.root.isProjectIdentity();
+  }
+
+  async getReceivingOrderSetting(projectId?: string) {
+    const query = await this.inProject({ projectId });
+    return this.keepNewest('settingData', api.getReceivingOrderSetting(query), {}, query.projectId);
+  }
+
+  async fetchMaterialApprovalIsExist(project?: string) {
+    const { projectId } = await this.inProject({ projectId: project });
+    const answer = api.fetchMaterialApprovalIsExist(projectId).then(api.isYes);
+    return this.keepNewest('materialApprovalEnable', answer, false, projectId);
+  }
+
+  /** A record for the project that it names, else for the current one. */
+  private async withProject<Sent extends { projectId?: string | null; projectName?: string | null }>(record: Sent) {
+    const current = await this.root.getProjectId();
+    const projectId = record.projectId || current;
+    const projectName = record.projectName || (projectId === current ? this.root.projectName : undefined);
+    return { ...record, projectId, projectName };
+  }
+
+  // Receiving orders.
+  getReceivingOrderPageStore(receiptStatus: string | null, projectId?: string) {
+    return this.pagedInProject<api.ReceivingOrderRecord>(api.getReceivingOrderList, { receiptStatus, projectId });
+  }
+
+  getReceivingDraftsPageStore(status: number) {
+    return this.pagedInProject<api.ReceivingOrderRecord>(api.getReceivingOrderList, { status });
+  }
+
+  getMaterialPageStore(projectId?: string) {
+    return this.pagedInProject<api.ReceivingOrderRecord>(api.getMaterialReceiptList, { projectId });
+  }
+
+  async fetchHasOrder(projectId?: string) {
+    const answer = await api.getReceivingOrderList(await this.inProject({ projectId }));
+    return Number(answer?.total) > 0;
+  }
+
+  getReceivingOrderDetail(params: { id: string }) {
+    return api.getReceivingOrderDetail(params);
+  }
+
+  /** Answers the new order's id. */
+  @floatLoading
+  async saveReceivingOrder(order: api.ReceivingOrderRecord) {
+    return api.saveReceivingOrder(await this.withProject(order));
+  }
+
+  @floatLoading
+  async updateReceivingOrder(order: api.ReceivingOrderRecord) {
+    await api.updateReceivingOrder(await this.withProject(order));
+  }
+
+  @floatLoading
+  async commitReceivingOrder(order: api.ReceivingOrderRecord) {
+    await api.commitReceivingOrder(await this.withProject(order));
+    this.callback = undefined;
+  }
+
+  @floatLoading
+  invalidReceivingOrder(params: { id: string }) {
+    return api.invalidReceivingOrder(params);
+  }
+
+  @floatLoading
+  deleteMaterial(item: api.ReceivedItem) {
+    return api.deleteMaterial(item);
+  }
+
+  @floatLoading
+  submitMaterialToApproval(item: api.ReceivedItem & Pick<MaterialRow, 'receiptCount'>) {
+    return api.submitMaterialToApproval(item);
+  }
+
+  @action refreshType(value: number) {
+    this.currentType = value;
+  }
+
+  // Picking materials.
+  async fetchMaterialCategoryTree() {
+    return (await api.materialCategoryTreeService(await this.root.getProjectId())) ?? [];
+  }
+
+  getMaterialsPageStore(categoryId: string) {
+    return this.pagedInProject<MaterialRow>(api.materialList, { budgetType: MATERIAL_BUDGET, categoryId });
+  }
+
+  async fetchMaterialList(id: string) {
+    return (await api.materialList(await this.inProject({ id, current: 1, size: 100 })))?.records ?? [];
+  }
+
+  /** Answers the way to take the callback back, which leaves a later one in place. */
+  setSelectMaterialCallback(callback: (material: MaterialRow) => void) {
+    this.callback = callback;
+    return () => {
+      if (this.callback === callback) this.callback = undefined;
+    };
+  }
+
+  execSelectMaterialCallback(material: MaterialRow) {
+    this.callback?.(material);
+  }
+
+  @action setSelectedItems(rows?: readonly MaterialRow[] | null) {
+    this.selectedItems = rows ?? [];
+  }
+
+  // Sheets and their drafts.
+  @floatLoading
+  async fetchCreateReceivingOrder(sheet: api.ReceivingSheet) {
+    return api.submitReceivingOrder(await this.withProject(sheet));
+  }
+
+  @floatLoading
+  async fetchConfirmReceivingOrder(sheet: api.ReceivingSheet) {
+    return api.confirmReceivingOrder(await this.withProject(sheet));
+  }
+
+  @floatLoading
+  async fetchSaveReceivingOrderDraft(sheet: api.ReceivingSheet) {
+    await api.createReceivingOrder(await this.withProject(sheet));
+  }
+
+  @floatLoading
+  async fetchRegisterReceipt(receipt: api.QuickReceipt) {
+    await registerReceipt(await this.withProject(receipt));
+  }
+
+  /** `status` is 1 for a draft, 2 for a submitted receipt. */
+  @floatLoading
+  async fetchDeleteDraft(id: string, status: number) {
+    await api.deleteDraft(id, status);
+  }
+
+  fetchCancleReceivingOrder(params: { id: string }) {
+    return this.invalidReceivingOrder(params);
+  }
+
+  @pageLoading('materialReceiptDetailLoading')
+  async fetchMaterialReceiptDetail(id: string) {
+    const sheet = await api.getMaterialReceiptDetail({ id });
+    this.keep({ materialReceiptDetailData: sheet ?? {} });
+    return sheet;
+  }
+
+  fetchMaterialIsSettlement(receiptOrderId: string) {
+    return api.getMaterialIsSettlement({ receiptOrderId });
+  }
+
+  fetchCallReceiptDetail<Order = CallOrder>(id: string) {
+    return api.getCallMaterialReceiptDetail<Order>({ id });
+  }
+
+  canDelete(receiptId: string) {
+    this.keep({ canDeleteResult: false });
+    return this.keepNewest('canDeleteResult', api.canDelete(receiptId).then(api.isYes), false);
+  }
+
+  // The newest form. Saving answers the receipt's id.
+  @floatLoading
+  async fetchReceiveCreate(receipt: api.MaterialReceiptRecord) {
+    return api.getReceiveCreate(await this.withProject(receipt));
+  }
+
+  @floatLoading
+  async fetchReceiveUpdate(receipt: api.MaterialReceiptRecord) {
+    return api.getReceiveUpdate(await this.withProject(receipt));
+  }
+
+  fetchReceiveDetail(params: api.ReceiptKey) {
+    return api.getReceiveDetail(params);
+  }
+
+  @floatLoading
+  async fetchReceiveDelete(params: api.ReceiptKey) {
+    await api.getReceiveDelete(params);
+  }
+
+  getReceiptPageStore() {
+    return this.pagedInProject<api.MaterialReceiptRecord>(api.receiptPageList);
+  }
+
+  // What has been received.
+  async getSignerList() {
+    const projectId = await this.root.getProjectId();
+    return this.keepNewest('signerList', api.getSignerList(projectId), [], projectId);
+  }
+
+  async getMaterialSupplierList() {
+    const projectId = await this.root.getProjectId();
+    return this.keepNewest('supplierList', api.getMaterialSupplierList(projectId), [], projectId);
+  }
+
+  @pageLoading('materialApprovalListLoading')
+  getMaterialApprovalList(query: api.AuditQuery) {
+    return this.keepNewest('materialApprovalList', api.getMaterialApprovalList(query), [], query.id);
+  }
+
+  async getMaterialDetail(query: api.ReceiptLineQuery) {
+    return this.keepNewest('materialDetail', api.getMaterialDetail(await this.inProject(query)), [], query.id);
   }
 }
