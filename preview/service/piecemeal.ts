@@ -75,6 +75,7 @@ export const piecemeal: Endpoints = {
   'POST /category/procurement/called/list': ({
     projectId,
     source,
+    status,
     supplierId,
     startDate,
     endDate,
@@ -82,7 +83,7 @@ export const piecemeal: Endpoints = {
     ...paging
   }) => {
     const rows = calledOrders
-      .filter({ projectId, source, supplierId, calledDate: between(startDate, endDate) })
+      .filter({ projectId, source, status, supplierId, calledDate: between(startDate, endDate) })
       .map(shown);
     return page(
       rows.filter(({ materialNameJoin }) => containing(name)(materialNameJoin)),

@@ -86,7 +86,7 @@ function listed({ itemInfoList: lines, ...one }: SampleReceipt) {
     receiptOrderId: one.id,
     code: one.receiptCode,
     receiptStatus: one.status,
-    typeSource: !order ? '手动收料' : Number(order.source) === 2 ? '叫料单' : '零星采购',
+    typeSource: !order ? '手动收料' : 'source' in order && order.source === 2 ? '叫料单' : '零星采购',
     itemTypeNumber: lines.length,
     itemNumber: sumOf(lines, 'receiptCount'),
     imageNumber: sumOf([one, ...lines], ({ imageList }) => imageList?.length),
@@ -95,7 +95,8 @@ function listed({ itemInfoList: lines, ...one }: SampleReceipt) {
   };
 }
 
-const newestFirst = (rows: SampleReceipt[]) => rows.sort((a, b) => String(b.signTime).localeCompare(String(a.signTime)));
+const newestFirst = (rows: SampleReceipt[]) =>
+  rows.sort((a, b) => String(b.signTime).localeCompare(String(a.signTime)));
 
 const records = (kind: SampleReceipt['kind']) => (query: Query) => {
   const { projectId, supplierId, signerId, signTimeStart, signTimeEnd } = query;
@@ -126,7 +127,7 @@ const distinct = <Row>(rows: Row[], key: (row: Row) => unknown) => [
 function owedBy({ projectId, supplierId }: Query) {
   const agreed = materialContracts.flatMap((one) => (one.supplierId === supplierId ? one.items : []));
   const bought = calledOrders.filter({ projectId, supplierId, status: WAITING }).flatMap((one) => one.itemsList ?? []);
-  const taken = receivedLines({ projectId, supplierId }).flatMap(({ row }) => (row.receiptType === 3 ? row : []));
+  const taken = receivedLines({ projectId, supplierId }).flatMap(({ row }) => (row.receiptType === 3 ? [row] : []));
   const total = (rows: MaterialRow[], like: MaterialRow, field: string) =>
     sumOf(rows, (row) => (row.supplierMaterial === like.supplierMaterial ? row[field] : 0));
   const line = (row: MaterialRow, receiptType: number, residueCount: number) => ({

@@ -242,10 +242,7 @@ export const getSignerList = (projectId: string | undefined) =>
     projectId,
   });
 export const getMaterialSupplierList = (projectId: string | undefined) =>
-  get<readonly ReceivedSupplier[] | null>(
-    '/category/procurement/receipt/received/supplier',
-    { projectId },
-  );
+  get<readonly ReceivedSupplier[] | null>('/category/procurement/receipt/received/supplier', { projectId });
 export const getMaterialApprovalList = (params: AuditQuery) =>
   get<readonly MaterialAudit[] | null>('/category/procurement/receipt/v2/item/approval/list', params);
 export const fetchMaterialApprovalIsExist = (projectId: string | undefined) =>
@@ -283,4 +280,5 @@ export const getReceiveDetail = (params: ReceiptKey) =>
 export const getReceiveDelete = (params: ReceiptKey) => get('/category/procurement/receipt/v5/delete', params);
 export const receiptPageList = (query: PageQuery) =>
   post<PageResult<MaterialReceiptRecord> | null>('/category/procurement/receipt/v5/page', query);
-export const receiveOrderList = (query: PageQuery) => post<PageResult<WaitingOrder> | null>('/category/procurement/calledV2/waitReceiptPage', query);
+export const receiveOrderList = (query: PageQuery) =>
+  post<PageResult<WaitingOrder> | null>('/category/procurement/calledV2/waitReceiptPage', query);

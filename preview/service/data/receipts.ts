@@ -161,12 +161,18 @@ export const receivedLines = (where: Partial<SampleReceipt> = {}) =>
 
 /** Brings the library's and the contracts' figures of these materials up to date with the receipts. */
 export function recount(rows: readonly MaterialRow[]) {
-  for (const material of new Set(rows.flatMap((row) => findMaterial(row) ?? []))) {
+  for (const material of new Set(rows.map(findMaterial))) {
+    if (!material) continue;
     const isIt = (row: MaterialRow) => row.supplierMaterial === material.supplierMaterial;
     const procurementCount = sumOf(receivedLines(), ({ row }) => (isIt(row) ? row.receiptCount : 0));
     const surplusCount = sumOf([material.budgetCount, -procurementCount]);
     const left = sumOf([material.contractCount, -procurementCount]);
-    const figures = { procurementCount, surplusCount, remainingBudgetCount: surplusCount, remainingContractCount: left };
+    const figures = {
+      procurementCount,
+      surplusCount,
+      remainingBudgetCount: surplusCount,
+      remainingContractCount: left,
+    };
     Object.assign(material, figures);
     for (const item of materialContracts.flatMap(({ items }) => items.filter(isIt)))
       Object.assign(item, figures, { residueCount: left, count: left });
