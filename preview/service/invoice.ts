@@ -1,6 +1,6 @@
 import type { CostSubject } from '../../src/services/invoice';
-import { collection, containing } from './collection';
-import { suppliers } from './data/suppliers';
+import { containing } from './collection';
+import { invoices } from './data/invoices';
 import type { Endpoints } from './types';
 
 /** A tree from names: a text is a category that can be chosen. */
@@ -22,24 +22,13 @@ const costSubjects = subjects({
   税金: [],
 });
 
-/** Those of two projects and of the company itself. */
-const invoices = collection(
-  Array.from({ length: 52 }, (_, i) => ({
-    id: `iv${i + 1}`,
-    projectId: [undefined, 'p1', 'p1', 'p2'][i % 4],
-    invoiceDate: `2026-0${3 - Math.floor(i / 18)}-${String(28 - (i % 18)).padStart(2, '0')}`,
-    number: `24332000000${184501 + i * 37}`,
-    billingAmountTax: [999.5, 100, 12680, 1284500.75][i % 4] + i,
-    counterPartyName: suppliers[i % suppliers.length].supplierName,
-  })),
-  { name: '发票', prefix: 'iv' },
-);
-
 export const invoice: Endpoints = {
   'POST /contract/app/cost/subject/getByProjectId/v1': () => ({ id: 'cs', name: '成本科目', children: costSubjects }),
   'POST /contract/budget/invoice/page/v5': ({ projectId, summaryType, number, ...paging }) =>
     invoices.page(paging, {
       projectId: (id: unknown) => (summaryType === 2 ? !id : id === projectId),
+      nature: 1,
+      status: 5,
       number: containing(number),
     }),
 };

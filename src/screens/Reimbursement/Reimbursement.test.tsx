@@ -1,3 +1,4 @@
+import { daysAgo } from '../../../preview/service/data/dates';
 import { act, fireEventAsync, openModule, screen } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import { currentNavigator, navigate } from '../../navigation/navigate';
@@ -25,7 +26,7 @@ test('chosen invoices count whether listed or not, and come back with what a for
 
   await tap('24332000000184538');
   await tap('24332000000184575');
-  expect(screen.getByText('合计:13,681.50元')).toBeTruthy();
+  expect(screen.getByText('合计:3,544.70元')).toBeTruthy();
   await fireEventAsync.changeText(screen.getByPlaceholderText('搜索发票号码'), '185315');
   await tap('24332000000185315');
   await tap('确定');
@@ -34,8 +35,8 @@ test('chosen invoices count whether listed or not, and come back with what a for
     {
       id: 'iv3',
       number: '24332000000184575',
-      billingAmountTax: 12682,
-      invoiceDate: '2026-03-26',
+      billingAmountTax: 2545.2,
+      invoiceDate: daysAgo(6),
       counterPartyName: '杭州余杭区良渚街道顺达建筑材料经营部（个体工商户）',
     },
     expect.objectContaining({ number: '24332000000185315' }),

@@ -26,6 +26,14 @@ test.each([
     { billingAmount: '100', taxRate: 6 },
     { billingAmount: '100', taxAmount: '6.00', totalAmount: '106.00' },
   ],
+  [
+    { billingAmount: 100, taxRate: '免税', taxAmount: '3.5' },
+    { taxAmount: '3.5', totalAmount: '103.50' },
+  ],
+  [
+    { billingAmount: -100, taxRate: '13%' },
+    { taxAmount: '-13.00', totalAmount: '-113.00' },
+  ],
   [{ name: '扣件' }, { billingAmount: 0, taxAmount: '0.00', totalAmount: '0.00' }],
 ])('amount of %j', (item, amounts) => {
   expect(changeInvoiceFormAmount(item)).toEqual({ ...item, ...amounts });

@@ -1,24 +1,24 @@
-import Big from 'big.js';
+import type Big from 'big.js';
 import type { InvoiceItem } from '../../../services/invoice';
+import { decimal } from '../../../utils/amounts';
 import { formatNumber } from '../../../utils/number';
-
-const toBig = (value: unknown) => new Big(Number(value) || 0);
 
 /** The item with the amounts that follow from its quantity and unit price. */
 export function changeInvoiceFormItemInfo<Item extends InvoiceItem>(item: Item): Item {
-  const amount = toBig(item.quantity).times(toBig(item.unitPrice));
-  const rate = toBig(item.taxRate);
+  const amount = decimal(item.quantity).times(decimal(item.unitPrice));
+  const rate = rateOf(item) ?? decimal(0);
   const isBilled = !amount.eq(0);
   const taxAmount = isBilled && !rate.eq(0) ? percentOf(amount, rate) : item.taxAmount || 0;
-  const totalAmount = isBilled ? formatNumber(amount.plus(toBig(taxAmount)), '0.00') : item.totalAmount;
+  const totalAmount = isBilled ? formatNumber(amount.plus(decimal(taxAmount)), '0.00') : item.totalAmount;
   return { ...item, billingAmount: amount.toNumber(), taxAmount, totalAmount };
 }
 
 /** The item with tax and total as they follow from its amount. */
 export function changeInvoiceFormAmount<Item extends InvoiceItem>(item: Item): Item {
-  const amount = toBig(item.billingAmount);
-  const taxAmount = percentOf(amount, toBig(item.taxRate));
-  const totalAmount = formatNumber(amount.plus(taxAmount), '0.00');
+  const amount = decimal(item.billingAmount);
+  const rate = rateOf(item);
+  const taxAmount = rate ? percentOf(amount, rate) : item.taxAmount;
+  const totalAmount = formatNumber(amount.plus(decimal(taxAmount)), '0.00');
   return { ...item, billingAmount: item.billingAmount || 0, taxAmount, totalAmount };
 }
 
@@ -27,3 +27,9 @@ export const changeInvoiceFormItemList = <Item extends InvoiceItem>(items: reado
   items?.length ? items.map(changeInvoiceFormAmount) : undefined;
 
 const percentOf = (amount: Big, rate: Big) => formatNumber(amount.times(rate).div(100), '0.00');
+
+/** Nothing for words in place of a rate, such as 免税: the printed tax stands. */
+function rateOf({ taxRate }: InvoiceItem) {
+  const rate = Number(String(taxRate ?? '').replace(/%$/, ''));
+  return Number.isFinite(rate) ? decimal(rate) : undefined;
+}
