@@ -3,6 +3,8 @@ import { addressBook } from './addressBook';
 import { approval } from './approval';
 import { businessApprovals } from './businessApprovals';
 import { cashPurchase } from './cashPurchase';
+import { contactSheet } from './contactSheet';
+import { contract } from './contract';
 import { company } from './data/company';
 import { documents } from './documents';
 import { draftBox } from './draftBox';
@@ -44,6 +46,8 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   approval,
   businessApprovals,
   cashPurchase,
+  contactSheet,
+  contract,
   documents,
   draftBox,
   enquiry,

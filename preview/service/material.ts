@@ -44,7 +44,7 @@ const leaseCategories = ['钢管扣件', '支撑体系'].map((name, i) => ({
 export const material: Endpoints = {
   'POST /contract/material/summary/get/origin/v1': () => 1,
   'POST /contract/material/summary/online/page/v1': ({ source, isApply, ...query }) =>
-    query.budgetType === 12
+    Number(query.budgetType) === 12
       ? listPage(leaseMachines, query)
       : listPage(
           catalogue

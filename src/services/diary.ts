@@ -1,3 +1,4 @@
+import type { PageQuery } from '../framework/PagedListStore';
 import { get, post } from '../utils/ApiClient';
 
 /** A place on the site; some lists give just its name. */
@@ -17,3 +18,4 @@ export const getCostPartList = (body: object) =>
   post<CostSubItem | null>('/contract/cost/subitem/getByProjectId/v1', body);
 export const getStockHistoryPartList = (query: object) =>
   get<{ usePlaceList?: Parts } | null>('/category/stock/out/history/v1', query);
+export const dailyNewSpaperlList = (query: PageQuery) => post('/office/project/daily/page', query);

@@ -14,6 +14,8 @@ import { CallMaterialStore } from './CallMaterialStore';
 import { CheckWarehouseStore } from './CheckWarehouseStore';
 import { CommentStore } from './CommentStore';
 import { CommonStore } from './CommonStore';
+import { ContactStore } from './ContactStore';
+import { ContractStore } from './ContractStore';
 import { CurrentProjectStore } from './CurrentProjectStore';
 import { DataStore } from './DataStore';
 import { DiaryStore } from './DiaryStore';
@@ -135,6 +137,14 @@ export class RootStore {
 
   get commonStore() {
     return this.made(CommonStore);
+  }
+
+  get contactStore() {
+    return this.made(ContactStore);
+  }
+
+  get contractStore() {
+    return this.made(ContractStore);
   }
 
   get dataStore() {

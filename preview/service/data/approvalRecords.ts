@@ -95,7 +95,7 @@ export const materialContract = {
 
 export const leaseContract = {
   ...contract,
-  id: 'ct2',
+  id: 'ct4',
   category: 1,
   categoryText: '租赁合同',
   contractName: '塔吊租赁合同',

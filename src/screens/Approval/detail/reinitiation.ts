@@ -1,4 +1,5 @@
 import type { FormValues } from '../../../components/form/types';
+import { CONTRACT_TYPELIST } from '../../../services/contract';
 import { type ApprovalInstance, ApprovalStatusEnum, ApprovalSuitType as Kind } from '../../../services/workflow';
 import { plainCopy } from '../../../utils/plainCopy';
 
@@ -30,11 +31,7 @@ const forms: Record<string, FormOf> = {
     materialApprove && ['MaterialApply', { id: materialApprove.id, reset: true }],
   [Kind.PAY_APPLY]: (_, approveData) => ['PaymentRequestCreate', { approveData }],
   [Kind.PAY_APPLY_V2]: ({ payApply }) => payApply && ['PayRequestDetail', { id: payApply.id }],
-  [Kind.MECHANICAL_CONTRACT_APPLY]: contract,
-  [Kind.SUBPACKAGE_CONTRACT_APPLY]: contract,
-  [Kind.LABOR_CONTRACT_APPLY]: contract,
-  [Kind.MATERIAL_CONTRACT_APPLY]: contract,
-  [Kind.OTHER_CONTRACT_APPLY]: contract,
+  ...Object.fromEntries(CONTRACT_TYPELIST.map((kind) => [kind, contract])),
   [Kind.PIECEMEAL_ORDER]: (_, { processId }) => ['PiecemealCreate', { processId }],
   [Kind.CALLED_ORDER_APPLY]: ({ purchaseRegistration }) => ['AddCallMaterial', { data: purchaseRegistration }],
   [Kind.STOCK]: ({ stock }) =>

@@ -1,0 +1,211 @@
+import { action, observableRef } from 'mobx';
+import { BaseStore } from '../framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
+import { PagedListStore } from '../framework/PagedListStore';
+import type {
+  ContractDetailRecord,
+  ContractListRow,
+  ContractMaterialLine,
+  ContractRequestRecord,
+  FilterChoice,
+  LeaseLine,
+  SubjectNode,
+  TemplateFile,
+} from '../services/contract';
+import * as api from '../services/contract';
+import { dailyNewSpaperlList } from '../services/diary';
+import { addMaterialTrilateralList } from '../services/materialApply';
+import { todoMaterialList } from '../services/piecemeal';
+import { fetchCompanyProjects } from '../services/project';
+import { materialList } from '../services/receipt';
+import { fileTemplates, pathOf, pruningTree, searchTree, type TemplateNode, toggleTree } from './contractTrees';
+
+type Projects = NonNullable<Awaited<ReturnType<typeof fetchCompanyProjects>>>;
+
+export interface FilterOption {
+  id: string | number;
+  title: string;
+  select?: boolean;
+}
+
+const optionsOf = (all: Omit<FilterOption, 'title'>, choices: readonly FilterChoice[] | null): FilterOption[] => [
+  { ...all, title: '全部' },
+  ...(choices ?? []).map(({ key, title }) => ({ id: key, title: title ?? '' })),
+];
+
+const keyOf = (line: ContractMaterialLine) => line.supplierMaterial || line.id || line.materialName;
+
+const signed = { effectiveStatus: 1, nature: 1 };
+const unsigned = { effectiveStatus: 2 };
+const leaseItems = { budgetType: '12' };
+
+export class ContractStore extends BaseStore {
+  /** What is ticked in the picker of budget items and in its search. */
+  @observableRef accessor selectMaterialList: readonly ContractMaterialLine[] = [];
+  @observableRef accessor contractTemplate: readonly TemplateNode[] = [];
+  @observableRef accessor selectCategorys: readonly SubjectNode[] = [];
+  @observableRef accessor searchCategorys: readonly SubjectNode[] = [];
+  @observableRef accessor companyProjectList: Projects = [];
+  /** Loaded last. A screen keeps the answer to its own load, since several details can be open. */
+  @observableRef accessor dataDetail: ContractDetailRecord = {};
+  @observableRef accessor subContractDetail: ContractDetailRecord = {};
+  @observableRef accessor contractRequestResult: unknown = {};
+  @observableRef accessor contractUpdateRequestResult: unknown = {};
+  @observableRef accessor projectListLoading: LoadingFlag;
+  @observableRef accessor contractTypeListLoading: LoadingFlag;
+  @observableRef accessor contractStatusListLoading: LoadingFlag;
+  @observableRef accessor contractSubDetailLoading: LoadingFlag;
+
+  readonly contractPageV1Store = this.contracts({ ...signed, inVoided: [-1] });
+  readonly searchContractPageV1Store = this.contracts({ ...signed, inVoided: [] });
+  readonly contractNoSignStore = this.contracts(unsigned);
+  readonly contractNoSignSearchStore = this.contracts(unsigned);
+  readonly materialsPageStore = this.pagedInProject<ContractMaterialLine>(materialList, leaseItems);
+  readonly searchMaterialsPageStore = this.pagedInProject<ContractMaterialLine>(materialList, leaseItems);
+  readonly purchaseRequisitionsPageStore = this.pagedInProject<ContractMaterialLine>(todoMaterialList);
+  readonly searchPurchaseRequisitionsPageStore = this.pagedInProject<ContractMaterialLine>(todoMaterialList);
+  readonly dailyListStore = this.pagedInProject(dailyNewSpaperlList);
+
+  private contracts(filters: object) {
+    return this.pagedInProject<ContractListRow>(api.getContractListV2, filters);
+  }
+
+  getContractPageStore(type: number | string) {
+    return new PagedListStore<ContractListRow>(api.getContractList, this.root, () => ({ type }));
+  }
+
+  /** Stays with its project when the current one changes. */
+  getContractPageStoreV2(projectId: string | undefined, type?: number | string, inVoided?: readonly string[]) {
+    return this.contracts({ ...signed, projectId: projectId || this.root.projectId, type, inVoided });
+  }
+
+  async fetchContractIncomeFilterList() {
+    const projects = await api.getContractProjectFilterList({ companyId: await this.root.getCompanyId() });
+    const choices = (projects ?? []).map(({ projectId, projectName }) => ({ key: projectId, title: projectName }));
+    return [{ selectedIndex: 0, data: optionsOf({ id: 'projectAll' }, choices) }];
+  }
+
+  async fetchContractDisburseFilterList() {
+    const types = optionsOf({ id: 'typeAll' }, await api.getContractTypeFilterList());
+    const statuses = optionsOf({ id: 'statusAll' }, await api.getContractStatusFilterList());
+    return [types, statuses].map((data) => ({ selectedIndex: 0, data }));
+  }
+
+  @pageLoading('contractTypeListLoading')
+  async fetchContractTypeFilterList() {
+    return optionsOf({ id: '-1' }, await api.getContractTypeFilterList());
+  }
+
+  @pageLoading('contractStatusListLoading')
+  async fetchContractStatusFilterList() {
+    return optionsOf({ id: '-1', select: true }, await api.getContractStatusFilterList());
+  }
+
+  @pageLoading('projectListLoading')
+  async fetchCompanyProjects() {
+    const projects = await fetchCompanyProjects({ companyId: await this.root.getCompanyId() });
+    this.keep({ companyProjectList: projects ?? [] });
+  }
+
+  fetchContractDetail(params: { id: string }): Promise<ContractDetailRecord> {
+    return this.keepNewest('dataDetail', api.getContractDetail(params), {}, params.id);
+  }
+
+  @pageLoading('contractSubDetailLoading')
+  async fetchSubContractDetail(params: { id: string }) {
+    this.keep({ subContractDetail: (await api.getContractDetail(params)) ?? {} });
+  }
+
+  @floatLoading
+  async commitContractRequest(record: ContractRequestRecord) {
+    const answer = await api.applyContractRequest(record);
+    this.keep({ contractRequestResult: answer });
+    return answer;
+  }
+
+  @floatLoading
+  async commitContractUpdateRequest(record: ContractRequestRecord) {
+    const answer = await api.updateContractRequest(record);
+    this.keep({ contractUpdateRequestResult: answer });
+    return answer;
+  }
+
+  @floatLoading
+  deleteContract(params: { id: string }) {
+    return api.deleteContract(params);
+  }
+
+  @floatLoading
+  operationContract(change: Parameters<typeof api.operationContract>[0]) {
+    return api.operationContract(change);
+  }
+
+  @floatLoading
+  settleRemindContract(params: { id: string }) {
+    return api.settleRemindContract(params);
+  }
+
+  @floatLoading
+  contractIsPaymentCompleted(params: { contractId: string }) {
+    return api.contractIsPaymentCompleted(params);
+  }
+
+  readonly fetchByNameSubject = api.getByNameSubject;
+  readonly fetchAutoNumber = api.getAutoNumber;
+  readonly fetchMaterialType = api.getMaterialType;
+  readonly fetchMaterialList = api.getContractMaterialList;
+
+  @action setUpSelectMaterialList(list: readonly ContractMaterialLine[]) {
+    this.selectMaterialList = list;
+  }
+
+  checkMaterialSelected(line: ContractMaterialLine) {
+    return this.selectMaterialList.some((one) => keyOf(one) === keyOf(line));
+  }
+
+  /** Ticks the line, or takes its tick away. */
+  @action selectMaterialItem(line: ContractMaterialLine) {
+    const others = this.selectMaterialList.filter((one) => keyOf(one) !== keyOf(line));
+    this.selectMaterialList = others.length < this.selectMaterialList.length ? others : [...others, line];
+  }
+
+  @action deleteSelectMaterialItem(index: number) {
+    this.selectMaterialList = this.selectMaterialList.filter((_, at) => at !== index);
+  }
+
+  /** Adds a leased item to the library of the project, the current one unless another is given. */
+  @floatLoading
+  async fetchAddTrilateralList({ materialName, specification, unit }: LeaseLine, projectId?: string) {
+    const project = await this.inProject({ projectId });
+    const origin = await this.root.procurement.originField(project.projectId);
+    const item = { materialName, specification, unit, addSource: 2, ...project, ...origin };
+    return (await addMaterialTrilateralList({ materialList: [item] }))?.[0];
+  }
+
+  async fetchContractTemplate() {
+    const templates = (await api.getContractTemplate({})) ?? [];
+    this.managerContractTemplate(templates);
+    return templates;
+  }
+
+  @action managerContractTemplate(templates: readonly TemplateFile[]) {
+    this.contractTemplate = fileTemplates(templates);
+  }
+
+  async fetchSelectCategorys(query: { projectId?: string; subjectType?: number }, maxDepth?: number) {
+    const asked = await this.inProject(query);
+    const request = api.getSelectSubjectList(asked);
+    const cut = request.then((tree) => (tree && maxDepth ? pruningTree(tree, maxDepth) : tree));
+    await this.keepNewest('selectCategorys', cut, [], JSON.stringify([asked, maxDepth]));
+    return request;
+  }
+
+  @action searchCategoryString(text: string) {
+    this.searchCategorys = searchTree(this.selectCategorys, text);
+  }
+
+  @action changeSelectCategorys(node: SubjectNode, text: string) {
+    this.selectCategorys = toggleTree(this.selectCategorys, pathOf(node));
+    if (text) this.searchCategoryString(text);
+  }
+}
