@@ -55,12 +55,14 @@ function log(one: SampleContract, typeText: string, statusChange: string, hisCon
   one.budgetContractsLogsList = [entry, ...(one.budgetContractsLogsList ?? [])];
 }
 
+type Terms = Omit<SampleContract, keyof typeof untouched>;
+
 function termsOf({ approver: _, copySendMan: __, floatingUpDown, floatingType, ...sent }: ContractRequestRecord) {
   const isTaken = (one: SampleContract) =>
     one.contractNumber === sent.contractNumber && one.id !== sent.id && !one.versionOf && !one.isUnapproved;
   if (contracts.filter(isTaken).length) throw new Refusal('合同编号已存在，请更换');
   const floating = { floatingUpDown, floatingType };
-  return { ...sent, floating, amountTaxIncluded: Number(sent.amountTaxIncluded) } as SampleContract;
+  return { ...sent, floating, amountTaxIncluded: Number(sent.amountTaxIncluded) } as Terms;
 }
 
 const untouched = {
