@@ -18,3 +18,7 @@ export const dangerColor = '#FF3b30';
 export const successColor = '#33c669';
 export const bluePrimaryColor = '#4DA0F0';
 export const primaryTextColor = '#0080FF';
+/** Money in the payment screens; what exceeds its limit or is in litigation; their links. */
+export const amountColor = '#6F00C7';
+export const excessColor = '#E80000';
+export const linkColor = '#0289DC';
