@@ -3,6 +3,7 @@ import { addressBook } from './addressBook';
 import { approval } from './approval';
 import { approvalCentre } from './approvalCentre';
 import { authority } from './authority';
+import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
 import { costCategory } from './costCategory';
 import { documents } from './documents';
@@ -44,6 +45,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   approval,
   approvalCentre,
   authority,
+  callMaterial,
   cashPurchase,
   costCategory,
   documents,

@@ -4,8 +4,6 @@ import { handBack, type Samples } from './types';
 /** Pages that features still to come will bring. Sorted by name. */
 export const later: Samples<LaterRouteParams> = {
   AllMaterialDetail: { record: { materialName: '螺纹钢' } },
-  AddCallMaterial: { projectId: 'p1' },
-  CallMaterialDetails: { id: 'call1' },
   ContractDetail: { id: 'ct1' },
   EnquiryCreate: { planId: 'plan2' },
   EnquirySupplierComparisonDetail: { orderId: 'enquiry1' },
@@ -19,7 +17,6 @@ export const later: Samples<LaterRouteParams> = {
   PayRequestDetail: { id: 'pay1' },
   PrepareShoot: { supplierId: 's1' },
   ProjectSuperviseDetail: { projectId: 'p2' },
-  PurchaseRecords: { projectId: 'p1' },
   ReceiveMaterial: { detailId: 'receipt1', fromType: 'detail' },
   RectifyDetails: { id: 'rectify-1' },
   RectifyList: { isCompany: true },

@@ -11,8 +11,6 @@ const later = (title: string) => route(() => import('./LaterPage'), { options: {
 export const previewRoutes: RouteMap = {
   ...galleryRoutes,
   AllMaterialDetail: later('收货明细'),
-  AddCallMaterial: later('叫料'),
-  CallMaterialDetails: later('叫料单详情'),
   ContractDetail: later('合同详情'),
   EnquiryCreate: later('新建询价单'),
   EnquirySupplierComparisonDetail: later('比价详情'),
@@ -26,7 +24,6 @@ export const previewRoutes: RouteMap = {
   PayRequestDetail: later('付款申请单'),
   PrepareShoot: later('收料拍照'),
   ProjectSuperviseDetail: later('项目监管'),
-  PurchaseRecords: route(() => import('./PurchaseRecords'), { options: { title: '采购记录' } }),
   ReceiveMaterial: later('收料单'),
   RectifyDetails: later('整改单详情'),
   RectifyList: later('整改单'),

@@ -1,5 +1,5 @@
 import { between } from './collection';
-import { amountOf, cashOrders, deliveryTo, type SampleCashOrder } from './data/cashOrders';
+import { amountOf, cashOrders, type SampleCashOrder } from './data/cashOrders';
 import { now } from './data/dates';
 import { icon } from './data/pictures';
 import { submitPurchaseOrder } from './purchaseOrder';
@@ -78,7 +78,6 @@ const stored = (sent: SampleCashOrder) => ({
 });
 
 export const cashPurchase: Endpoints = {
-  'GET /category/procurement/calledV2/defaultValue': ({ projectId }) => deliveryTo(projectId),
   'POST /category/procurement/cash/page': (query) => {
     const { projectId, settlementMethod, supplierId, approvalStatus, startDate, endDate } = query;
     const rows = cashOrders

@@ -2,6 +2,7 @@ import { joinOwned } from '../../src/utils/owners';
 import { addressBook } from './addressBook';
 import { approval } from './approval';
 import { businessApprovals } from './businessApprovals';
+import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
 import { contactSheet } from './contactSheet';
 import { contract } from './contract';
@@ -45,6 +46,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   addressBook,
   approval,
   businessApprovals,
+  callMaterial,
   cashPurchase,
   contactSheet,
   contract,

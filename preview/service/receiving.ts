@@ -2,6 +2,7 @@ import type { MaterialRow } from '../../src/services/material';
 import type { ReceiptPhoto } from '../../src/services/receipt';
 import { sumOf } from '../../src/utils/amounts';
 import { between, containing } from './collection';
+import { callOrders } from './data/callOrders';
 import { cashOrders } from './data/cashOrders';
 import { daysAgo } from './data/dates';
 import { addMaterial, categories, findMaterial, materialContracts } from './data/materials';
@@ -28,7 +29,8 @@ type Sent = Partial<Omit<SampleReceipt, 'itemInfoList'>> & { itemInfoList?: read
 const [WAITING, RECEIVED] = [1, 2];
 const FREE_PHOTOS = 5;
 
-const orderOf = ({ calledOrderId: id }: Sent) => (id ? (calledOrders.get(id) ?? cashOrders.get(id)) : undefined);
+const orderOf = ({ calledOrderId: id }: Sent) =>
+  id ? (calledOrders.get(id) ?? callOrders.get(id) ?? cashOrders.get(id)) : undefined;
 
 /** The order editor sends photos with their types, the other forms plain addresses. */
 function storedLine(row: MaterialRow): ReceivedLine {
@@ -145,9 +147,9 @@ function owedBy({ projectId, supplierId }: Query) {
 }
 
 function waitingOrders({ projectId, supplierId, source, name, ...paging }: Query) {
-  const rows = cashOrders
-    .filter({ projectId, supplierId, status: WAITING, callOrderName: containing(name) })
-    .map((order) => ({ ...order, source: 1, date: order.calledDate }))
+  const waiting = { projectId, supplierId, status: WAITING, callOrderName: containing(name) };
+  const rows = [...callOrders.filter(waiting), ...cashOrders.filter(waiting)]
+    .map((order) => ({ id: order.orderId, source: 1, ...order, date: order.calledDate }))
     .filter((order) => !source || order.source === Number(source))
     .sort((a, b) => String(b.date).localeCompare(String(a.date)));
   const groupDate = distinct(rows, (row) => row.date).map(({ date }) => ({

@@ -4,6 +4,7 @@ import type { AddressBookRouteParams } from '../screens/AddressBook/routes';
 import type { ApprovalRouteParams } from '../screens/Approval/routes';
 import type { ApprovalCentreRouteParams } from '../screens/ApprovalCentre/routes';
 import type { AuthorityRouteParams } from '../screens/Authority/routes';
+import type { CallMaterialRouteParams } from '../screens/CallMaterial/routes';
 import type { CashPurchaseRouteParams } from '../screens/CashPurchase/routes';
 import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
 import type { DaySheetRouteParams } from '../screens/DaySheets/routes';
@@ -43,7 +44,6 @@ import type { SupplierOrderRouteParams } from '../screens/SupplierOrder/routes';
 import type { TodoRouteParams } from '../screens/Todo/routes';
 import type { WarehouseRouteParams } from '../screens/Warehouse/routes';
 import type { WorkbenchRouteParams } from '../screens/Workbench/routes';
-import type { MaterialRow } from '../services/material';
 import type { TodoUser } from '../services/supervise';
 
 /** Every route with its parameters; each feature adds its own. */
@@ -52,6 +52,7 @@ export interface RouteParams
     ApprovalRouteParams,
     ApprovalCentreRouteParams,
     AuthorityRouteParams,
+    CallMaterialRouteParams,
     CashPurchaseRouteParams,
     CostCategoryRouteParams,
     DiaryRouteParams,
@@ -100,7 +101,6 @@ export interface LaterRouteParams {
   MaterialReceiveDetail: { receiptOrderId: string };
   PaymentPlanItemDetail: { itemId: string; pageName: string; isEditable: boolean | number };
   PrepareShoot: SupplierGoods;
-  PurchaseRecords: { initialPage?: number; projectId?: string; projectName?: string };
   ReceiveMaterial: { detailId?: string; fromType?: string };
   SupplierMaterialMain: SupplierGoods;
   ProjectSuperviseDetail: { projectId: string; projectName?: string };
@@ -132,8 +132,6 @@ export interface LaterRouteParams {
     onRefresh?: () => unknown;
   };
   EnquiryCreate: FromPlanParams;
-  CallMaterialDetails: { id: string };
-  AddCallMaterial: { itemsList?: readonly MaterialRow[]; projectId?: string; projectName?: string };
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
   InvoiceDetailContent: { id: string };
   AllMaterialDetail: { record: object };

@@ -31,7 +31,9 @@ export class CallMaterialStore extends BaseStore {
   @observableRef accessor defaultValue: CallDefaults = {};
 
   async getSetting(projectId: string | undefined) {
-    this.keep({ settingDetail: (await getMaterialApprovalSetting(projectId)) ?? {} });
+    const settingDetail = (await getMaterialApprovalSetting(projectId)) ?? {};
+    this.keep({ settingDetail });
+    return settingDetail;
   }
 
   // The first version.

@@ -2,6 +2,7 @@ import { addressBookRoutes } from '../../screens/AddressBook/routes';
 import { approvalRoutes } from '../../screens/Approval/routes';
 import { approvalCentreRoutes } from '../../screens/ApprovalCentre/routes';
 import { authorityRoutes } from '../../screens/Authority/routes';
+import { callMaterialRoutes } from '../../screens/CallMaterial/routes';
 import { cashPurchaseRoutes } from '../../screens/CashPurchase/routes';
 import { costCategoryRoutes } from '../../screens/CostCategory/routes';
 import { daySheetRoutes } from '../../screens/DaySheets/routes';
@@ -46,6 +47,7 @@ export const routeTable = joinRoutes({
   approvalCentreRoutes,
   approvalRoutes,
   authorityRoutes,
+  callMaterialRoutes,
   cashPurchaseRoutes,
   costCategoryRoutes,
   diaryRoutes,

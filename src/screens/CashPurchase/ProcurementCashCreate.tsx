@@ -20,13 +20,13 @@ import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
 import { formatDate } from '../../utils/date';
 import { confirm, Toast } from '../../utils/feedback';
+import { deliveryFields } from '../CallMaterial/shared/delivery';
+import { namedRows } from '../Material/shared/rows';
 import {
   accountFields,
   COMPANY_ACCOUNT,
-  deliveryFields,
   findFault,
   materialColumns,
-  namedRows,
   SettlementType,
   toFormValues,
   toOrder,

@@ -1,9 +1,10 @@
 import type { FormValues } from '../../components/form/types';
 import type { CashPurchaseOrder } from '../../services/callMaterial';
 import type { MaterialRow } from '../../services/material';
+import { deliveryLabels } from '../CallMaterial/shared/delivery';
 import type { MaterialTableColumn } from '../Material/shared/columns';
 import { toEditorField } from '../Material/shared/columns';
-import { pickMembers, withAmount } from '../Material/shared/rows';
+import { namedRows, pickMembers, withAmount } from '../Material/shared/rows';
 
 export const SettlementType = [
   { value: '0', label: '个人现金支付' },
@@ -12,18 +13,8 @@ export const SettlementType = [
 
 export const COMPANY_ACCOUNT = '1';
 
-const deliveryLabels = {
-  deliveryAllAddress: '送货地址',
-  purchaseUnitContact: '联系人',
-  purchaseUnitPhone: '电话',
-  customProjectName: '工程名称',
-  purchaseUnitName: '购货商',
-};
-
 const input = (dataKey: string, label: string, comConfig?: FormValues) =>
   toEditorField({ dataKey, label, required: true, comConfig: { placeholder: '请输入', ...comConfig } });
-
-export const deliveryFields = Object.entries(deliveryLabels).map(([key, label]) => input(key, label));
 
 export const accountFields = [
   input('cashSupplierName', '供方名称'),
@@ -78,9 +69,6 @@ export function toFormValues(order: CashPurchaseOrder, user: { orgName?: string;
     callUserInfo: [{ orgName: order.callUserName || user.orgName, userId: order.callUserId || user.userId }],
   };
 }
-
-export const namedRows = (rows: readonly MaterialRow[] | null | undefined) =>
-  (rows ?? []).filter(({ materialName }) => materialName);
 
 /** The first thing that keeps the order from being saved. */
 export function findFault(values: FormValues, settlement: string | undefined) {

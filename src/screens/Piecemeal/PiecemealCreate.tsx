@@ -14,11 +14,11 @@ import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { PiecemealPurchase } from '../../services/piecemeal';
 import { useStores } from '../../stores/useStores';
 import { confirm, Toast } from '../../utils/feedback';
-import type { MaterialTableColumn } from '../Material/shared/columns';
 import EditableMaterialTable from '../Material/shared/EditableMaterialTable';
 import type { PiecemealValues } from './rules';
 import { bodyOf, findFault, ON_ACCOUNT, settlementMethods, valuesOf, withPrice } from './rules';
 import { SettlementMethodRow } from './SettlementMethodRow';
+import { pricedColumns } from './shared/pricedColumns';
 import SupplierSelectRow from './shared/SupplierSelectRow';
 
 type Params = ScreenProps<'PiecemealCreate'>['route']['params'];
@@ -106,7 +106,7 @@ const Form = observer(function Form({
           <EditableMaterialTable
             required
             label="添加材料并填写采购数量及单价"
-            columns={columns}
+            columns={pricedColumns}
             materialOrigins={{ isShowAdd: true, tabKeys: ['wait', 'proc', 'budget'], projectId }}
             budgetOrigin={procurement.materialOrigin ?? 0}
             value={lines}
@@ -150,13 +150,3 @@ const Form = observer(function Form({
     </>
   );
 });
-
-const figure = { type: 'singleInput', required: true, width: 110 };
-const numeric = { keyboardType: 'numeric', placeholder: '请输入' };
-
-const columns: MaterialTableColumn[] = [
-  { ...figure, label: '数量', dataIndex: 'calledCount', comConfig: numeric },
-  { ...figure, label: '单价(元)', dataIndex: 'price', comConfig: { ...numeric, unit: '元', isActualPrice: true } },
-  { label: '品牌', dataIndex: 'brand', type: 'singleInput', width: 90, comConfig: { placeholder: '请输入' } },
-  { label: '材料照片', dataIndex: 'images', type: 'imagePicker', width: 90, comConfig: { imageSize: 75 } },
-];

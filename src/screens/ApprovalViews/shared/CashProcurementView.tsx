@@ -3,31 +3,19 @@ import BuyerInfoRow from '../../../components/form/business/BuyerInfoRow';
 import SupplierAccountRow from '../../../components/form/business/SupplierAccountRow';
 import ContactPhoneRow from '../../../components/form/fields/ContactPhoneRow';
 import DetailRow from '../../../components/form/fields/DetailRow';
-import type { FormFieldSchema } from '../../../components/form/types';
 import { SectionGap } from '../../../components/layout/Dividers';
 import { BorderedFrame } from '../../../components/layout/Frames';
 import type { CashPurchaseOrder } from '../../../services/callMaterial';
 import { MaterialBusinessType } from '../../../services/material';
 import { dangerColor, normalColor, whiteColor } from '../../../theme/colors';
+import { deliveryLabels, readOnlyFields } from '../../CallMaterial/shared/delivery';
 import type { MaterialTableColumn } from '../../Material/shared/columns';
 import MaterialDetailTable from '../../Procurement/shared/MaterialDetailTable';
 
 const COMPANY_ACCOUNT = 1;
 const cell = { isTable: true, noBorder: false };
 
-const buyerFields: FormFieldSchema[] = [
-  ['送货地址', 'deliveryAllAddress'],
-  ['联系人', 'purchaseUnitContact'],
-  ['电话', 'purchaseUnitPhone'],
-  ['工程名称', 'customProjectName'],
-  ['购货商', 'purchaseUnitName'],
-].map(([label, dataKey]) => ({
-  id: dataKey,
-  dataKey,
-  label,
-  type: 'singleInput',
-  comConfig: { editable: false, noBorder: false, isSpace: false },
-}));
+const buyerFields = readOnlyFields(deliveryLabels);
 
 const columns: MaterialTableColumn[] = [
   {

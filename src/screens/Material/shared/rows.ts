@@ -12,6 +12,10 @@ export const keyOfRow = ({ tempId, id, supplierMaterial }: MaterialRow, index: n
 /** A row that invites to add a material. */
 export const makeEmptyRow = (): MaterialRow => ({ tempId: Date.now() });
 
+/** Without the rows that only invite to add one. */
+export const namedRows = (rows: readonly MaterialRow[] | null | undefined) =>
+  (rows ?? []).filter(({ materialName }) => materialName);
+
 const ofMaterial = ['materialName', 'specification', 'unit'] as const;
 
 /** Whether both rows name the same material; a missing specification is an empty one. */
