@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { dangerColor, primaryColor } from '../../../theme/colors';
 import { fontSizes } from '../../../theme/sizes';
@@ -7,10 +7,11 @@ interface PhotoCountLabelProps {
   title?: string;
   count: number;
   isRequired?: boolean;
+  style?: StyleProp<TextStyle>;
 }
 
-export const PhotoCountLabel = ({ title, count, isRequired }: PhotoCountLabelProps) => (
-  <Text style={styles.label}>
+export const PhotoCountLabel = ({ title, count, isRequired, style }: PhotoCountLabelProps) => (
+  <Text style={[styles.label, style]}>
     {isRequired && <Text style={styles.required}>*</Text>}
     {title}( <Text style={styles.count}>{count}</Text> )
   </Text>

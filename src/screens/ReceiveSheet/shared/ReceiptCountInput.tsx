@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AlertMark } from '../../../components/controls/AlertMark';
 import { StockQuantityInput } from '../../../components/controls/StockQuantityInput';
-import { Row } from '../../../components/layout/Row';
-import { Text } from '../../../components/text/Text';
 import type { MaterialRow } from '../../../services/material';
 import { spaces } from '../../../theme/sizes';
+import { CountUnit } from './CountUnit';
 
 interface ReceiptCountInputProps<Material> {
   data: Material;
@@ -31,18 +29,11 @@ export const ReceiptCountInput = <Material extends MaterialRow>({
       accessibilityLabel={`${data.materialName ?? ''}收料数量`}
       inputViewStyle={styles.input}
     />
-    <Row style={styles.below}>
-      {isRed && <AlertMark onPress={() => onAlert?.()} />}
-      <Text note style={styles.unit}>
-        {data.unit || data.unitName}
-      </Text>
-    </Row>
+    <CountUnit unit={data.unit || data.unitName} isRed={isRed} onAlert={onAlert} />
   </View>
 );
 
 const styles = StyleSheet.create({
   cell: { alignSelf: 'stretch', gap: spaces.xs },
   input: { minHeight: 32 },
-  below: { alignItems: 'center', minHeight: 18 },
-  unit: { flex: 1, textAlign: 'right' },
 });

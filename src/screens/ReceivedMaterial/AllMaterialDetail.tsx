@@ -1,0 +1,87 @@
+import Funnel from 'lucide-react-native/icons/funnel';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useHeaderButton } from '../../components/hooks/useHeaderButton';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { useShownAgain } from '../../components/hooks/useShownAgain';
+import { GroupHeader } from '../../components/lists/GroupHeader';
+import { LoadState } from '../../components/states/LoadState';
+import { DataTable } from '../../components/table/DataTable';
+import type { TableColumn } from '../../components/table/tableProps';
+import { navigate } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import { useStores } from '../../stores/useStores';
+import { whiteColor } from '../../theme/colors';
+import { formatDate } from '../../utils/date';
+import { MaterialFacts } from './facts';
+import { ReceiptCountCell } from './ReceiptCountCell';
+import { type ReceiptFilter, ReceiptFilterPanel } from './ReceiptFilterPanel';
+
+const columns: readonly TableColumn[] = [
+  { title: '供应商名称', dataIndex: 'supplierName', flex: 1, ellipsis: false },
+  {
+    title: '收料总量',
+    flex: 1,
+    align: 'flex-end',
+    render: (_, line) => <ReceiptCountCell count={line.receiptCount || 0} record={line} />,
+  },
+  { title: '收料日期', dataIndex: 'signTime', flex: 1, align: 'center' },
+];
+
+type Dated = { signTime?: string | null };
+
+const monthOf = (line?: Dated) => line?.signTime && String(formatDate(line.signTime, 'YYYY年MM月'));
+
+function monthBand(line: Dated, index: number, lines: readonly Dated[]) {
+  const month = monthOf(line);
+  return month && month !== monthOf(lines[index - 1]) ? <GroupHeader title={month} /> : null;
+}
+
+/** Every receipt of one material in the current project. */
+export default function AllMaterialDetail({ route }: ScreenProps<'AllMaterialDetail'>) {
+  const { record = {} } = route.params;
+  const { receivingMaterialStore: store } = useStores();
+  const [filter, setFilter] = useState<ReceiptFilter>();
+  const [isFiltering, setFiltering] = useState(false);
+
+  const query = { id: record.id as string, ...filter };
+  const { data, isLoaded, loading, reload } = useLoaded(() => store.getMaterialDetail(query), query);
+  // A receipt may have been edited or deleted meanwhile.
+  useShownAgain(reload);
+  useHeaderButton('筛选', () => setFiltering(!isFiltering), { icon: Funnel, color: whiteColor });
+
+  return (
+    <View style={styles.page}>
+      <MaterialFacts record={record} />
+      {isLoaded ? (
+        <DataTable
+          scrollY
+          sticky
+          hasEmpty
+          scrollX={false}
+          hasSideBorder={false}
+          emptyCode="content"
+          emptyTitle="暂无明细"
+          columns={columns}
+          dataSource={data}
+          rowKey={({ id }, index) => `${id} ${index}`}
+          groupRender={monthBand}
+          onRow={({ id }) => ({ onPress: () => navigate('ReceivingOrderDetail', { id }) })}
+        />
+      ) : (
+        <LoadState loading={loading} onRefresh={reload} />
+      )}
+      <ReceiptFilterPanel
+        visible={isFiltering}
+        value={filter}
+        onClose={() => setFiltering(false)}
+        onConfirm={(chosen) => {
+          setFiltering(false);
+          setFilter(chosen);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });

@@ -1,0 +1,112 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useHeaderButton } from '../../components/hooks/useHeaderButton';
+import { type Loaded, useLoaded } from '../../components/hooks/useLoaded';
+import { TabView } from '../../components/layout/TabView';
+import { UnderlineTabBar } from '../../components/layout/UnderlineTabBar';
+import { SearchEntryBar } from '../../components/search/SearchEntryBar';
+import { LoadState } from '../../components/states/LoadState';
+import { closeScreen, navigate, push, replaceScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import type { MaterialRow } from '../../services/material';
+import { ReceivingOrderStatus, SourceType } from '../../services/receipt';
+import { useStores } from '../../stores/useStores';
+import { whiteColor } from '../../theme/colors';
+import { Toast } from '../../utils/feedback';
+import { SourceType as LibraryOpener, SourcePageType } from '../MaterialApply/routes';
+import { projectOf } from '../ReceiveSheet/shared/projectOf';
+import { AddMaterialBar } from './AddMaterialBar';
+import { ChoiceTable } from './ChoiceTable';
+import { ReceiptState } from './routes';
+import { SelectionCart } from './SelectionCart';
+import { distinct, keyed, useSelection } from './useSelection';
+
+/** Chooses what a supplier's delivery brings, for a new receipt or for the one that asks. */
+export default observer(function SupplierMaterialMain({
+  route: { key, params },
+}: ScreenProps<'SupplierMaterialMain' | 'SupplierMaterialList'>) {
+  const { projectId, supplierId, supplierName, draftId, status, initialSelectItems, onConfirm } = params;
+  const { supplier, receivingMaterialStore: store } = useStores();
+  const selection = useSelection(params);
+
+  useLayoutEffect(
+    () => store.setSelectedItems(distinct(initialSelectItems ?? []).map(keyed)),
+    [store, initialSelectItems],
+  );
+  const due = useLoaded(async () => {
+    await supplier.fetchSupplierMaterialList((await projectOf(params)).projectId, supplierId);
+    return distinct(supplier.supplierMaterialList);
+  }, [projectId, supplierId]);
+  const history = useLoaded(async () => {
+    await supplier.fetchSupplierOftenMaterialList((await projectOf(params)).projectId, supplierId);
+    return distinct(supplier.supplierOftenMaterialList);
+  }, [projectId, supplierId]);
+
+  const submit = async () => {
+    const selectedMaterial = [...store.selectedItems];
+    if (onConfirm) {
+      onConfirm(selectedMaterial);
+      return closeScreen(key);
+    }
+    if (!selectedMaterial.length) return Toast.show('请至少选择一个材料');
+    replaceScreen(key, 'CreateReceivingOrder', {
+      ...(await projectOf(params)),
+      selectedMaterial,
+      receiptStatus: ReceivingOrderStatus.NEW,
+      sourceType: SourceType.SUPPLIER,
+      status: ReceiptState.OPEN,
+      supplierId,
+      supplierName,
+      draftId,
+    });
+  };
+  const openLibrary = () =>
+    push('MaterialApplySearch', {
+      type: 'SupplierMaterialMain',
+      sourcePageType: LibraryOpener.SUPPLIER_MATERIAL_MAIN,
+      hiddenDraft: true,
+      title: '添加材料',
+      projectId,
+      callback: selection.add,
+    });
+  const addNew = () =>
+    navigate('MaterialApplyAdd', {
+      name: '',
+      sourcePageType: SourcePageType.SUPPLIER_MATERIAL_LIST,
+      projectId,
+      callback: selection.add,
+      callbackHandleSubmit: submit,
+    });
+  useHeaderButton('从材料库添加', openLibrary, { color: whiteColor });
+
+  const drawTab = ({ data: rows = [], loading, reload }: Loaded<MaterialRow[]>, isHistory: boolean) => (
+    <View style={styles.page}>
+      <AddMaterialBar text="选择材料" onPress={addNew} />
+      <LoadState loading={loading} onRefresh={reload}>
+        {() => <ChoiceTable {...{ rows, isHistory, selection }} count={rows.length} emptyCode="content" />}
+      </LoadState>
+    </View>
+  );
+
+  return (
+    <View style={styles.page}>
+      <SearchEntryBar
+        white
+        text="请输入材料名称"
+        onPress={() => navigate('SupplierMaterialSearch', { initialSelectItems, status, projectId })}
+      />
+      <TabView
+        locked
+        renderTabBar={(bar) => <UnderlineTabBar {...bar} itemWidth={120} />}
+        pages={[
+          { heading: '合同零星材料', content: drawTab(due, false) },
+          { heading: '历史材料', content: drawTab(history, true) },
+        ]}
+      />
+      <SelectionCart selection={selection} onSubmit={submit} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });
