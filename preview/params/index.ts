@@ -27,12 +27,15 @@ import { project } from './project';
 import { projectAdmin } from './projectAdmin';
 import { purchaseOrder } from './purchaseOrder';
 import { purchasePlan } from './purchasePlan';
+import { receivedMaterial } from './receivedMaterial';
+import { receiveSheet } from './receiveSheet';
 import { reimbursement } from './reimbursement';
 import { result } from './result';
 import { search } from './search';
 import { settlement } from './settlement';
 import { stock } from './stock';
 import { supplier } from './supplier';
+import { supplierMaterial } from './supplierMaterial';
 import { supplierOrder } from './supplierOrder';
 import { todo } from './todo';
 import { workbench } from './workbench';
@@ -69,12 +72,15 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   projectAdmin,
   purchaseOrder,
   purchasePlan,
+  receivedMaterial,
+  receiveSheet,
   reimbursement,
   result,
   search,
   settlement,
   stock,
   supplier,
+  supplierMaterial,
   supplierOrder,
   todo,
   workbench,

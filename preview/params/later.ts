@@ -3,7 +3,6 @@ import { handBack, type Samples } from './types';
 
 /** Pages that features still to come will bring. Sorted by name. */
 export const later: Samples<LaterRouteParams> = {
-  AllMaterialDetail: { record: { materialName: '螺纹钢' } },
   ContractDetail: { id: 'ct1' },
   EnquiryCreate: { planId: 'plan2' },
   EnquirySupplierComparisonDetail: { orderId: 'enquiry1' },
@@ -15,9 +14,9 @@ export const later: Samples<LaterRouteParams> = {
   PaymentPlanItemDetail: { itemId: 'plan-item-1', pageName: '排款详情', isEditable: false },
   PayRequestCreate: { orderId: 'order4', type: 7 },
   PayRequestDetail: { id: 'pay1' },
+  FastFeeding: { projectId: 'p1' },
   PrepareShoot: { supplierId: 's1' },
   ProjectSuperviseDetail: { projectId: 'p2' },
-  ReceiveMaterial: { detailId: 'receipt1', fromType: 'detail' },
   RectifyDetails: { id: 'rectify-1' },
   RectifyList: { isCompany: true },
   ScenePersons: { projectId: 'p1' },
@@ -25,7 +24,6 @@ export const later: Samples<LaterRouteParams> = {
   SelectContract: { projectId: 'p1', onConfirm: handBack },
   SelectSubject: { projectId: 'p1', callBack: handBack },
   SuperviseAllRiskProject: undefined,
-  SupplierMaterialMain: { supplierId: 's1' },
   TaskAssignment: { processId: 'wf-approved' },
   TeamAttendance: { projectId: 'p1' },
   TeamSummary: { projectId: 'p1' },

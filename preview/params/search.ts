@@ -8,5 +8,4 @@ export const search: Samples<SearchRouteParams> = {
   ],
   SearchPaymentList: { placeholder: '搜索供应商' },
   SearchPaymentPlanList: { remote: true, placeholder: '搜索供应商', cacheKey: 'PaymentPlanDetailCacheKey' },
-  SupplierMaterialSearch: { status: 1, placeholder: '请输入材料名称' },
 };

@@ -10,7 +10,6 @@ const later = (title: string) => route(() => import('./LaterPage'), { options: {
  */
 export const previewRoutes: RouteMap = {
   ...galleryRoutes,
-  AllMaterialDetail: later('收货明细'),
   ContractDetail: later('合同详情'),
   EnquiryCreate: later('新建询价单'),
   EnquirySupplierComparisonDetail: later('比价详情'),
@@ -22,9 +21,9 @@ export const previewRoutes: RouteMap = {
   PaymentPlanItemDetail: later('排款详情'),
   PayRequestCreate: later('付款申请'),
   PayRequestDetail: later('付款申请单'),
+  FastFeeding: later('手动收料单'),
   PrepareShoot: later('收料拍照'),
   ProjectSuperviseDetail: later('项目监管'),
-  ReceiveMaterial: later('收料单'),
   RectifyDetails: later('整改单详情'),
   RectifyList: later('整改单'),
   ScenePersons: later('现场人数'),
@@ -32,7 +31,6 @@ export const previewRoutes: RouteMap = {
   SelectContract: route(() => import('./SelectContract'), { options: { title: '选择合同' } }),
   SelectSubject: route(() => import('./SelectSubject'), { options: { title: '选择材料类目' } }),
   SuperviseAllRiskProject: later('项目监管'),
-  SupplierMaterialMain: later('选择收料材料'),
   TaskAssignment: later('任务指派'),
   TeamAttendance: later('班组考勤'),
   TeamSummary: later('班组总览'),

@@ -30,6 +30,8 @@ import type { ProjectRouteParams } from '../screens/Project/routes';
 import type { ProjectAdminRouteParams } from '../screens/ProjectAdmin/routes';
 import type { FromPlanParams, PurchaseOrderRouteParams } from '../screens/PurchaseOrder/routes';
 import type { PurchasePlanRouteParams } from '../screens/PurchasePlan/routes';
+import type { ReceivedMaterialRouteParams } from '../screens/ReceivedMaterial/routes';
+import type { ReceiveSheetRouteParams } from '../screens/ReceiveSheet/routes';
 import type { ReimbursementRouteParams } from '../screens/Reimbursement/routes';
 import type { ReimburseDetailRow } from '../screens/Reimbursement/shared/reimbursements';
 import type { ResultRouteParams } from '../screens/Result/routes';
@@ -40,6 +42,10 @@ import type { StockBookingRouteParams } from '../screens/StockBooking/routes';
 import type { StockQueryRouteParams } from '../screens/StockQuery/routes';
 import type { StockRecordsRouteParams } from '../screens/StockRecords/routes';
 import type { SupplierRouteParams } from '../screens/Supplier/routes';
+import type {
+  SupplierMaterialRouteParams,
+  SupplierMaterialSearchRouteParams,
+} from '../screens/SupplierMaterial/routes';
 import type { SupplierOrderRouteParams } from '../screens/SupplierOrder/routes';
 import type { TodoRouteParams } from '../screens/Todo/routes';
 import type { WarehouseRouteParams } from '../screens/Warehouse/routes';
@@ -77,6 +83,8 @@ export interface RouteParams
     ProjectAdminRouteParams,
     PurchaseOrderRouteParams,
     PurchasePlanRouteParams,
+    ReceivedMaterialRouteParams,
+    ReceiveSheetRouteParams,
     ReimbursementRouteParams,
     ResultRouteParams,
     ScannerRouteParams,
@@ -85,6 +93,8 @@ export interface RouteParams
     StockBookingRouteParams,
     StockQueryRouteParams,
     StockRecordsRouteParams,
+    SupplierMaterialRouteParams,
+    SupplierMaterialSearchRouteParams,
     SupplierOrderRouteParams,
     SupplierRouteParams,
     TodoRouteParams,
@@ -100,9 +110,8 @@ export interface LaterRouteParams {
   ContractDetail: { id: string; category?: number };
   MaterialReceiveDetail: { receiptOrderId: string };
   PaymentPlanItemDetail: { itemId: string; pageName: string; isEditable: boolean | number };
+  FastFeeding: { projectId?: string; projectName?: string };
   PrepareShoot: SupplierGoods;
-  ReceiveMaterial: { detailId?: string; fromType?: string };
-  SupplierMaterialMain: SupplierGoods;
   ProjectSuperviseDetail: { projectId: string; projectName?: string };
   RectifyList: { isCompany?: boolean };
   SuperviseAllRiskProject: undefined;
@@ -134,7 +143,6 @@ export interface LaterRouteParams {
   EnquiryCreate: FromPlanParams;
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
   InvoiceDetailContent: { id: string };
-  AllMaterialDetail: { record: object };
   SelectContract: ContractPickerParams;
   /** Hands back those that stay chosen with the new ones. */
   SelectCashUse: {

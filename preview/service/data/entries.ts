@@ -25,6 +25,8 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   // 材料
   ['材料看板', 'material/board', '材料'],
   ['仓库管理', 'warehouse/manage', '材料'],
+  ['待收料', 'receiving/waiting', '材料'],
+  ['收料确认', 'receiving/sheets', '材料'],
   ['库存查询', 'warehouse/query', '材料'],
 
   // 采购

@@ -1,5 +1,6 @@
 import { searchRoutes } from '../../screens/Search/routes';
+import { supplierMaterialSearchRoutes } from '../../screens/SupplierMaterial/routes';
 import type { RouteMap } from '../types';
 
 /** The search screens, which rise over the whole main stack. */
-export const modalRoutes: RouteMap = searchRoutes;
+export const modalRoutes: RouteMap = { ...searchRoutes, ...supplierMaterialSearchRoutes };

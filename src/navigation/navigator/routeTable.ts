@@ -27,6 +27,8 @@ import { projectRoutes } from '../../screens/Project/routes';
 import { projectAdminRoutes } from '../../screens/ProjectAdmin/routes';
 import { purchaseOrderRoutes } from '../../screens/PurchaseOrder/routes';
 import { purchasePlanRoutes } from '../../screens/PurchasePlan/routes';
+import { receivedMaterialRoutes } from '../../screens/ReceivedMaterial/routes';
+import { receiveSheetRoutes } from '../../screens/ReceiveSheet/routes';
 import { reimbursementRoutes } from '../../screens/Reimbursement/routes';
 import { resultRoutes } from '../../screens/Result/routes';
 import { scannerRoutes } from '../../screens/Scanner/routes';
@@ -35,6 +37,7 @@ import { stockBookingRoutes } from '../../screens/StockBooking/routes';
 import { stockQueryRoutes } from '../../screens/StockQuery/routes';
 import { stockRecordsRoutes } from '../../screens/StockRecords/routes';
 import { supplierRoutes } from '../../screens/Supplier/routes';
+import { supplierMaterialRoutes } from '../../screens/SupplierMaterial/routes';
 import { supplierOrderRoutes } from '../../screens/SupplierOrder/routes';
 import { todoRoutes } from '../../screens/Todo/routes';
 import { warehouseRoutes } from '../../screens/Warehouse/routes';
@@ -72,6 +75,8 @@ export const routeTable = joinRoutes({
   projectRoutes,
   purchaseOrderRoutes,
   purchasePlanRoutes,
+  receivedMaterialRoutes,
+  receiveSheetRoutes,
   reimbursementRoutes,
   resultRoutes,
   scannerRoutes,
@@ -79,6 +84,7 @@ export const routeTable = joinRoutes({
   stockBookingRoutes,
   stockQueryRoutes,
   stockRecordsRoutes,
+  supplierMaterialRoutes,
   supplierOrderRoutes,
   supplierRoutes,
   todoRoutes,

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useHasBeen } from '../../components/hooks/useHasBeen';
+import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { Row } from '../../components/layout/Row';
 import { PagedListView } from '../../components/lists/PagedListView';
 import type { TableColumn } from '../../components/table/tableProps';
@@ -12,6 +13,7 @@ import { useStores } from '../../stores/useStores';
 import { spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { formatNumber } from '../../utils/number';
+import { quietly } from '../../utils/quietly';
 import { NameNoteCell, StackedColumnTitle, StackedPriceCell, tableLook } from './cells';
 
 type Column = TableColumn<MaterialRow>;
@@ -105,6 +107,8 @@ export function MaterialDetailTabPage({
     () => materialsBoardStore.getMaterialDetailPageStore(pageType, supplierMaterial),
     [materialsBoardStore, pageType, supplierMaterial],
   );
+  // A receipt may have been edited or deleted from here.
+  useShownAgain(() => store && isActive && pageType === PageTypeEnum.Goods && quietly(store.refreshList()));
   if (!useHasBeen(isActive)) return null;
   if (!store) return <MaterialDataGrid detail={detail} />;
   const { columns, open } = lists[pageType];

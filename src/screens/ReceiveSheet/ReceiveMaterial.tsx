@@ -8,6 +8,7 @@ import { RetryLine } from '../../components/states/RetryLine';
 import { failureOf } from '../../framework/loading';
 import { closeScreen, replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
+import { isYes } from '../../services/receipt';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
@@ -19,6 +20,7 @@ import { SheetFooter } from './SheetFooter';
 import { projectOf } from './shared/projectOf';
 import {
   actionsOf,
+  type CalledOrder,
   findBasicProblem,
   findConfirmProblem,
   flagged,
@@ -44,7 +46,9 @@ export default function ReceiveMaterial(props: Props) {
     const blank = { ...newSheet(stores.username, stores.userId), ...project };
     if (!fromType) return blank;
     const isOrder = fromType === 'waitingReceive';
-    const record = await (isOrder ? store.fetchCallReceiptDetail(detailId) : store.fetchMaterialReceiptDetail(detailId));
+    const record = await (isOrder
+      ? store.fetchCallReceiptDetail<CalledOrder>(detailId)
+      : store.fetchMaterialReceiptDetail(detailId));
     if (!record || isEmptyRecord(record)) return undefined;
     // Who only reads a sheet hasn't signed it.
     const sheet = isOrder ? fromOrder(blank, record) : fromRecord(fromType === 'detail' ? {} : blank, record);
@@ -67,9 +71,9 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
   const mayConfirm = permissionStore.checkPermission(RECEIVING_MATERIAL_CONFIRM);
 
   const loadSetting = () => store.getReceivingOrderSetting(projectId);
-  const setting = useLoaded(async () => (fromType === 'detail' ? {} : loadSetting()));
+  const setting = useLoaded(async () => (fromType === 'detail' ? undefined : loadSetting()));
   const isChangeable = fromType === 'alreadyReceive' && opened.status === SheetStatus.CONFIRMED;
-  const settled = useLoaded(async () => isChangeable && String(await store.fetchMaterialIsSettlement(detailId)) === 'true');
+  const settled = useLoaded(async () => isChangeable && isYes(await store.fetchMaterialIsSettlement(detailId)));
   useEffect(() => quietly(procurement.getMaterialOrigin(projectId)), [procurement, projectId]);
 
   const title = titleOf(fromType, opened);
@@ -116,7 +120,7 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
           budgetOrigin={procurement.materialOrigin ?? undefined}
         />
       </ScrollView>
-      {failureOf(settled.loading) && <RetryLine onPress={settled.reload} />}
+      {failureOf(settled.loading) && <RetryLine loading={settled.loading} onRetry={settled.reload} />}
       <SheetFooter
         actions={actionsOf({ fromType, status: opened.status, maySave, mayConfirm, isSettled, isEdit })}
         onSave={save}

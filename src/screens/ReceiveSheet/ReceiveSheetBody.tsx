@@ -47,7 +47,9 @@ export function ReceiveSheetBody({
   const remark = sheet.receiptRemark ?? {};
 
   // Pickers and uploads come back to the sheet as it is then.
-  const changeItems = useStable((itemInfoList: readonly MaterialRow[]) => onChange(withAmount(sheet, { itemInfoList })));
+  const changeItems = useStable((itemInfoList: readonly MaterialRow[]) =>
+    onChange(withAmount(sheet, { itemInfoList })),
+  );
   const changeRemark = useStable((fields: ReceiptRemark) => onChange({ receiptRemark: { ...remark, ...fields } }));
   const takeSupplier = useStable((picked: SupplierRecord) => {
     onChange({
@@ -100,7 +102,9 @@ export function ReceiveSheetBody({
         subContent="金额"
         isEdit={isEdit}
         itemData={remark.receiptCostRemarkList}
-        onChange={(costs) => onChange(withAmount(sheet, { receiptRemark: { ...remark, receiptCostRemarkList: costs } }))}
+        onChange={(costs) =>
+          onChange(withAmount(sheet, { receiptRemark: { ...remark, receiptCostRemarkList: costs } }))
+        }
       />
       <ThirdPartyFeeRow
         isEdit={isEdit}

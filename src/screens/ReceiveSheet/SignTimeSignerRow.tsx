@@ -17,7 +17,13 @@ interface SignTimeSignerRowProps {
 }
 
 /** When a delivery was received, and by whom. */
-export function SignTimeSignerRow({ isEdit, date, user: { userId, userName }, projectId, onChange }: SignTimeSignerRowProps) {
+export function SignTimeSignerRow({
+  isEdit,
+  date,
+  user: { userId, userName },
+  projectId,
+  onChange,
+}: SignTimeSignerRowProps) {
   const chooseDate = () => {
     const today = dayjs().format('YYYY-MM-DD');
     quietly(pickerDate({ selectedValue: today, maxDate: today }).then((signTime) => onChange({ signTime })));

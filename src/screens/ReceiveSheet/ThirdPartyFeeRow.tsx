@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/controls/Button';
 import { Text } from '../../components/text/Text';
+import type { ThirdPartyFee } from '../../services/receipt';
 import { grayTextColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { SheetLine } from '../Machinery/shared/SheetRows';
 import { isEmpty } from '../Material/shared/rows';
-import { type ThirdPartyFee, ThirdPartyFeeEditor } from './shared/ThirdPartyFeeEditor';
+import { ThirdPartyFeeEditor } from './shared/ThirdPartyFeeEditor';
 
 interface ThirdPartyFeeRowProps {
   isEdit: boolean;
@@ -26,7 +27,13 @@ const linesOf = ({ supplierName, costName, count, price, totalPrice }: ThirdPart
   }).map(([label, value]) => `${label}: ${value ?? ''}`);
 
 /** What another supplier is paid for the delivery; it is no part of the delivery's amount. */
-export function ThirdPartyFeeRow({ isEdit, title = '第三方其他费用(元)', unit, itemData, onChange }: ThirdPartyFeeRowProps) {
+export function ThirdPartyFeeRow({
+  isEdit,
+  title = '第三方其他费用(元)',
+  unit,
+  itemData,
+  onChange,
+}: ThirdPartyFeeRowProps) {
   const [isOpen, setOpen] = useState(false);
   const fee = itemData?.supplierId ? itemData : undefined;
   return (

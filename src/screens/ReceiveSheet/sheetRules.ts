@@ -14,9 +14,11 @@ export type FromType = ReceiveSheetRouteParams['ReceiveMaterial']['fromType'];
 export interface Sheet extends ReceivingSheet {
   /** The amount follows the materials and the extra costs. */
   isCalculate?: boolean;
+  contactUser?: string | null;
+  contactPhone?: string | null;
 }
 
-export interface WaitingOrder extends Sheet {
+export interface CalledOrder extends Sheet {
   source?: number | null;
   itemsList?: readonly MaterialRow[] | null;
 }
@@ -51,7 +53,7 @@ export const fromRecord = (blank: Sheet, record: ReceivingSheet): Sheet => ({
 });
 
 /** Everything that was called is taken to have come, until the receiver says otherwise. */
-export const fromOrder = (blank: Sheet, order: WaitingOrder): Sheet => ({
+export const fromOrder = (blank: Sheet, order: CalledOrder): Sheet => ({
   ...blank,
   receiptType: 2,
   ...tidied(order),
@@ -91,7 +93,8 @@ interface Situation {
 /** What the footer offers, from left to right. */
 export function actionsOf({ fromType, status, maySave, mayConfirm, isSettled, isEdit }: Situation): SheetAction[] {
   if (fromType === 'detail') return [];
-  if (isReceiving(fromType)) return [...(maySave ? ['register' as const] : []), ...(mayConfirm ? ['confirm' as const] : [])];
+  if (isReceiving(fromType))
+    return [...(maySave ? ['register' as const] : []), ...(mayConfirm ? ['confirm' as const] : [])];
   if (status === SheetStatus.REGISTERED) return mayConfirm ? ['cancel', 'confirmRecorded'] : ['cancel'];
   if (status !== SheetStatus.CONFIRMED || isSettled) return [];
   return isEdit ? ['saveChanges'] : ['cancel', 'edit'];

@@ -10,14 +10,17 @@ import { DataTable } from '../../components/table/DataTable';
 import type { TableColumn } from '../../components/table/tableProps';
 import { navigate } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
+import type { ReceiptLine } from '../../services/receipt';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
+import { sumOf } from '../../utils/amounts';
 import { formatDate } from '../../utils/date';
+import { quietly } from '../../utils/quietly';
 import { MaterialFacts } from './facts';
 import { ReceiptCountCell } from './ReceiptCountCell';
 import { type ReceiptFilter, ReceiptFilterPanel } from './ReceiptFilterPanel';
 
-const columns: readonly TableColumn[] = [
+const columns: readonly TableColumn<ReceiptLine>[] = [
   { title: '供应商名称', dataIndex: 'supplierName', flex: 1, ellipsis: false },
   {
     title: '收料总量',
@@ -28,11 +31,9 @@ const columns: readonly TableColumn[] = [
   { title: '收料日期', dataIndex: 'signTime', flex: 1, align: 'center' },
 ];
 
-type Dated = { signTime?: string | null };
+const monthOf = (line?: ReceiptLine) => line?.signTime && String(formatDate(line.signTime, 'YYYY年MM月'));
 
-const monthOf = (line?: Dated) => line?.signTime && String(formatDate(line.signTime, 'YYYY年MM月'));
-
-function monthBand(line: Dated, index: number, lines: readonly Dated[]) {
+function monthBand(line: ReceiptLine, index: number, lines: readonly ReceiptLine[]) {
   const month = monthOf(line);
   return month && month !== monthOf(lines[index - 1]) ? <GroupHeader title={month} /> : null;
 }
@@ -41,18 +42,22 @@ function monthBand(line: Dated, index: number, lines: readonly Dated[]) {
 export default function AllMaterialDetail({ route }: ScreenProps<'AllMaterialDetail'>) {
   const { record = {} } = route.params;
   const { receivingMaterialStore: store } = useStores();
+  const [total, setTotal] = useState(record.receiptCount);
   const [filter, setFilter] = useState<ReceiptFilter>();
   const [isFiltering, setFiltering] = useState(false);
 
-  const query = { id: record.id as string, ...filter };
+  const query = { id: record.id, ...filter };
   const { data, isLoaded, loading, reload } = useLoaded(() => store.getMaterialDetail(query), query);
   // A receipt may have been edited or deleted meanwhile.
-  useShownAgain(reload);
+  useShownAgain(() => {
+    reload();
+    quietly(store.getMaterialDetail({ id: record.id }).then((all) => setTotal(sumOf(all, 'receiptCount'))));
+  });
   useHeaderButton('筛选', () => setFiltering(!isFiltering), { icon: Funnel, color: whiteColor });
 
   return (
     <View style={styles.page}>
-      <MaterialFacts record={record} />
+      <MaterialFacts record={{ ...record, receiptCount: total }} />
       {isLoaded ? (
         <DataTable
           scrollY

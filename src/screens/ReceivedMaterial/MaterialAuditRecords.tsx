@@ -26,11 +26,7 @@ const columnsOf = (unit?: string | null): TableColumn[] => [
 export default function MaterialAuditRecords({ route }: ScreenProps<'MaterialAuditRecords'>) {
   const { record = {} } = route.params;
   const { receivingMaterialStore: store } = useStores();
-  const line = {
-    id: record.id as string,
-    materialCode: record.materialCode as string,
-    receiptOrderId: record.receiptOrderId as string,
-  };
+  const line = { id: record.id, materialCode: record.materialCode, receiptOrderId: record.receiptOrderId };
   const { data, loading, reload } = useLoaded(() => store.getMaterialApprovalList(line), line);
 
   return (

@@ -75,7 +75,11 @@ export function ReceiptFilterPanel({ visible, value, onConfirm, onClose }: Recei
             endDate={value?.signTimeEnd}
             style={styles.dates}
           />
-          <OptionTagSelector title="收料人" values={tagsOf(signers.data, signerId)} onChange={(tag) => setSignerId(tag.value)} />
+          <OptionTagSelector
+            title="收料人"
+            values={tagsOf(signers.data, signerId)}
+            onChange={(tag) => setSignerId(tag.value)}
+          />
         </ScrollView>
         <FilterFooter onReset={reset} onConfirm={confirm} />
       </View>

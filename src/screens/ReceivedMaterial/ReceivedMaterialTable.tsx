@@ -65,7 +65,9 @@ export function ReceivedMaterialTable({ rows, hasAudits }: { rows: readonly Mate
   return (
     <>
       <DataTable hasSideBorder={false} columns={columns} dataSource={rows} rowKey={keyOfLine} />
-      {over && <OverReceiveDialog visible data={overReceiptLines(over, over.count)} onClose={() => setOver(undefined)} />}
+      {over && (
+        <OverReceiveDialog visible data={overReceiptLines(over, over.count)} onClose={() => setOver(undefined)} />
+      )}
     </>
   );
 }

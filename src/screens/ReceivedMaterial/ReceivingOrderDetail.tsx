@@ -16,8 +16,8 @@ import { containerBackgroundColor, successColor, warningColor, whiteColor } from
 import { fontSizes, spaces } from '../../theme/sizes';
 import { MATERIAL_RECEIVING_DELETE, MATERIAL_RECEIVING_EDIT } from '../../utils/permissions';
 import { MaterialDeleteModal } from '../Material/shared/MaterialDeleteModal';
+import { ReceiptState } from '../ReceiveSheet/shared/receiptLines';
 import { SupplierHeading } from '../ReceiveSheet/shared/SupplierHeading';
-import { ReceiptState } from '../SupplierMaterial/routes';
 import { CollapsibleImageRow, Fact } from './facts';
 import { ReceivedMaterialTable } from './ReceivedMaterialTable';
 
@@ -67,7 +67,7 @@ const Remarks = ({
 }: ReceiptRemark) => (
   <View style={styles.section}>
     <AccentSectionHeader label="备注" />
-    {collaborativeReceiving ? <Fact label="协同收料人" value={String(collaborativeReceiving)} /> : null}
+    {collaborativeReceiving ? <Fact label="协同收料人" value={collaborativeReceiving} /> : null}
     <Fact label="材料有无质量问题" value={isHaveQuality ? '有' : '无'} />
     {isHaveQuality ? <Text style={[styles.box, styles.text]}>{qualityRemark || '-'}</Text> : null}
     <Fact label="材料有无额外费用" value={isHaveCost ? '有' : '无'} />

@@ -25,7 +25,11 @@ export const Fact = ({ label, value, valueStyle }: FactProps) => (
 );
 
 /** Which material a list is about. */
-export const MaterialFacts = ({ record: { materialName, specification, receiptCount, unit } }: { record: MaterialRow }) => (
+export const MaterialFacts = ({
+  record: { materialName, specification, receiptCount, unit },
+}: {
+  record: MaterialRow;
+}) => (
   <View>
     <Fact label="材料名称" value={materialName} />
     <Fact label="材料规格" value={specification} />
@@ -44,7 +48,12 @@ export function CollapsibleImageRow({ label, value }: { label: string; value?: r
     navigate('PreviewImage', { images: value.map((url) => ({ url })), title: '图片查看', startIndex });
   return (
     <View>
-      <TouchableOpacity style={styles.line} onPress={() => setOpen(!isOpen)} accessibilityRole="button" aria-expanded={isOpen}>
+      <TouchableOpacity
+        style={styles.line}
+        onPress={() => setOpen(!isOpen)}
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+      >
         <PhotoCountLabel title={label} count={value.length} style={styles.label} />
         <Arrow size={18} color={grayColor} />
       </TouchableOpacity>

@@ -10,7 +10,7 @@ import { whiteColor } from '../../theme/colors';
 import { addSearchTerm, readSearchHistory, searchTerms, writeSearchHistory } from '../../utils/searchHistory';
 import type { Press, SearchListParams } from './routes';
 import { SearchHistory } from './SearchHistory';
-import { useSearchScreen } from './useSearchScreen';
+import { useSearchScreen } from './shared/useSearchScreen';
 
 export interface SearchPanelProps extends SearchListParams {
   onCancel: () => void;

@@ -50,7 +50,6 @@ export interface SearchRouteParams {
   SearchList: SearchListParams;
   SearchPaymentList: SearchPaymentListParams;
   SearchPaymentPlanList: SearchPaymentListParams;
-  SupplierMaterialSearch: SearchListParams & { status?: number };
 }
 
 const searchList = () => import('./SearchList');
@@ -58,7 +57,6 @@ const searchPaymentList = () => import('./SearchPaymentList');
 
 export const searchRoutes: Routes<SearchRouteParams> = {
   SearchList: route(searchList),
-  SupplierMaterialSearch: route(searchList),
   SearchPaymentList: route(searchPaymentList),
   SearchPaymentPlanList: route(searchPaymentList),
 };

@@ -1,5 +1,5 @@
 import type { SearchListParams } from './routes';
-import { useSearchScreen } from './useSearchScreen';
+import { useSearchScreen } from './shared/useSearchScreen';
 
 /** How a search screen answers: a text goes to the caller, who in remote mode searches with it himself. */
 export function useSearchAnswers({ remote, onSubmit }: SearchListParams) {

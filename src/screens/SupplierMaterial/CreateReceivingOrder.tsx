@@ -13,12 +13,12 @@ import { spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { DeliveryPhotoGroup } from '../ReceiveSheet/shared/DeliveryPhotoGroup';
 import { projectOf } from '../ReceiveSheet/shared/projectOf';
+import { ReceiptState } from '../ReceiveSheet/shared/receiptLines';
 import { SupplierHeading } from '../ReceiveSheet/shared/SupplierHeading';
 import { OrderFooter } from './OrderFooter';
 import { OrderMaterialTable } from './OrderMaterialTable';
 import { findOrderProblem, formOf, type OrderForm, toSent, withRecorded } from './orderRules';
 import { ReceivingExtrasBlock } from './ReceivingExtrasBlock';
-import { ReceiptState } from './routes';
 
 type Props = ScreenProps<'CreateReceivingOrder'>;
 
@@ -66,7 +66,15 @@ function Order({ route: { key, params }, stored }: Props & { stored: ReceivingSh
     const problem = !isDraft && findOrderProblem(form);
     if (problem) return Toast.show(problem);
     const project = await projectOf(stored, params);
-    const order = { ...project, supplierId, supplierName, receiptType: 2, status, ...toSent(form, isDraft), id: draftId };
+    const order = {
+      ...project,
+      supplierId,
+      supplierName,
+      receiptType: 2,
+      status,
+      ...toSent(form, isDraft),
+      id: draftId,
+    };
     await (isDraft ? store.fetchSaveReceivingOrderDraft(order) : store.fetchCreateReceivingOrder(order));
     Toast.show(isDraft ? '保存草稿成功' : '提交成功');
     closeScreen(key);

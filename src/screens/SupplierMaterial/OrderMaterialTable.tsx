@@ -57,7 +57,9 @@ export function OrderMaterialTable({ rows, onChange }: OrderMaterialTableProps) 
   return (
     <>
       <DataTable scrollX={false} hasSideBorder={false} columns={columns} dataSource={rows} rowKey={keyOfLine} />
-      {over && <OverReceiveDialog visible data={overReceiptLines(over, dueOf(over))} onClose={() => setOver(undefined)} />}
+      {over && (
+        <OverReceiveDialog visible data={overReceiptLines(over, dueOf(over))} onClose={() => setOver(undefined)} />
+      )}
     </>
   );
 }

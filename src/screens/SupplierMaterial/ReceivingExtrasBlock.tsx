@@ -6,11 +6,9 @@ import { CheckBox } from '../../components/controls/CheckBox';
 import InputRow from '../../components/form/fields/InputRow';
 import { Row } from '../../components/layout/Row';
 import { Text } from '../../components/text/Text';
-import type { ReceiptRemark } from '../../services/receipt';
+import type { ReceiptCostRemark as Cost, ReceiptRemark } from '../../services/receipt';
 import { containerBackgroundColor, dividerColor, grayColor, grayTextColor, primaryColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';
-
-type Cost = NonNullable<ReceiptRemark['receiptCostRemarkList']>[number];
 
 interface ReceivingExtrasBlockProps {
   value?: ReceiptRemark | null;
@@ -34,11 +32,15 @@ export function ReceivingExtrasBlock({ value, onChange }: ReceivingExtrasBlockPr
           style={styles.helpers}
           placeholder="请输入"
           accessibilityLabel="协同收料人"
-          value={String(collaborativeReceiving ?? '')}
+          value={collaborativeReceiving ?? ''}
           onChangeText={(text) => change({ collaborativeReceiving: text })}
         />
       </Row>
-      <Question label="材料有无质量问题" isYes={Boolean(isHaveQuality)} onAnswer={(yes) => change({ isHaveQuality: yes })} />
+      <Question
+        label="材料有无质量问题"
+        isYes={Boolean(isHaveQuality)}
+        onAnswer={(yes) => change({ isHaveQuality: yes })}
+      />
       {isHaveQuality ? (
         <AppTextInput
           multiline
@@ -51,7 +53,9 @@ export function ReceivingExtrasBlock({ value, onChange }: ReceivingExtrasBlockPr
       <Question
         label="材料有无额外费用"
         isYes={Boolean(isHaveCost)}
-        onAnswer={(yes) => change({ isHaveCost: yes, receiptCostRemarkList: yes && !costs.length ? [newCost()] : costs })}
+        onAnswer={(yes) =>
+          change({ isHaveCost: yes, receiptCostRemarkList: yes && !costs.length ? [newCost()] : costs })
+        }
       />
       {isHaveCost ? (
         <>

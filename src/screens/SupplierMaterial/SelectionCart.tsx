@@ -73,7 +73,12 @@ export function SelectionCart({ selection, onSubmit }: { selection: Selection; o
 }
 
 const styles = StyleSheet.create({
-  heading: { alignItems: 'center', justifyContent: 'space-between', paddingLeft: spaces.edge, paddingVertical: spaces.xs },
+  heading: {
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: spaces.edge,
+    paddingVertical: spaces.xs,
+  },
   title: { fontSize: fontSizes.title, fontWeight: 'bold' },
   remove: { alignSelf: 'stretch', paddingHorizontal: 0 },
   danger: { color: dangerColor },

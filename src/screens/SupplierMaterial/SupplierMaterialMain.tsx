@@ -16,9 +16,9 @@ import { whiteColor } from '../../theme/colors';
 import { Toast } from '../../utils/feedback';
 import { SourceType as LibraryOpener, SourcePageType } from '../MaterialApply/routes';
 import { projectOf } from '../ReceiveSheet/shared/projectOf';
+import { ReceiptState } from '../ReceiveSheet/shared/receiptLines';
 import { AddMaterialBar } from './AddMaterialBar';
 import { ChoiceTable } from './ChoiceTable';
-import { ReceiptState } from './routes';
 import { SelectionCart } from './SelectionCart';
 import { distinct, keyed, useSelection } from './useSelection';
 

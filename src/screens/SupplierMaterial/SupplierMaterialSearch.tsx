@@ -2,26 +2,27 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchHeader } from '../../components/search/SearchHeader';
-import { onBack, push } from '../../navigation/navigate';
+import { push } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
+import { useSearchScreen } from '../Search/shared/useSearchScreen';
 import { AddMaterialBar } from './AddMaterialBar';
 import { ChoiceTable } from './ChoiceTable';
 import { SelectionCart } from './SelectionCart';
 import { distinct, useSelection } from './useSelection';
 
 /** Finds materials among those that the selection below has loaded, and ticks them there. */
-export default observer(function SupplierMaterialSearchScreen({ route, navigation }: ScreenProps<'SupplierMaterialSearch'>) {
+export default observer(function SupplierMaterialSearchScreen({ route }: ScreenProps<'SupplierMaterialSearch'>) {
   const { supplier } = useStores();
   const selection = useSelection(route.params);
+  const { close: leave } = useSearchScreen();
   const [text, setText] = useState('');
 
   // Until a load has succeeded the store holds the list of the supplier before.
   const all = supplier.supplierMaterialListLoading === 0 ? distinct(supplier.supplierMaterialList) : [];
   const name = text.trim();
   const found = all.filter(({ materialName }) => materialName?.includes(name) && materialName !== '');
-  const leave = () => onBack(navigation);
   const addNew = () => push('MaterialApplyAdd', { name, projectId: route.params.projectId, callback: selection.add });
 
   return (

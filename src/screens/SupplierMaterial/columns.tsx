@@ -17,7 +17,8 @@ export const remainderColumn = (remainderOf: (row: MaterialRow) => MaterialRow['
   title: '剩余可收总量',
   flex: 2,
   align: 'flex-end',
-  render: (_, row) => (row.receiptType === NOT_PURCHASED ? null : <QuantityUnitCell count={remainderOf(row)} record={row} />),
+  render: (_, row) =>
+    row.receiptType === NOT_PURCHASED ? null : <QuantityUnitCell count={remainderOf(row)} record={row} />,
 });
 
 export const unitColumn: Column = { title: '单位', dataIndex: 'unit', flex: 2, align: 'center' };

@@ -43,7 +43,8 @@ export function withRecorded(rows: Rows, recorded: Rows): Rows {
 }
 
 /** What is waiting, and what this receipt has taken of it before. */
-export const dueOf = ({ residueCount, originalReceiptCount }: MaterialRow) => sumOf([residueCount, originalReceiptCount]);
+export const dueOf = ({ residueCount, originalReceiptCount }: MaterialRow) =>
+  sumOf([residueCount, originalReceiptCount]);
 
 export const isOverReceived = (row: MaterialRow) =>
   row.receiptType !== NOT_PURCHASED && !isEmpty(row.residueCount) && decimal(row.receiptCount).gt(dueOf(row));

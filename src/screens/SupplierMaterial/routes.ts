@@ -4,9 +4,6 @@ import type { MaterialRow } from '../../services/material';
 import { darkOptions } from '../../theme/headers';
 import type { InProject } from '../ReceiveSheet/routes';
 
-/** The `status` of the receipt that is worked on. */
-export const ReceiptState = { OPEN: 1, SUBMITTED: 2 } as const;
-
 interface Receipt extends InProject {
   supplierId?: string;
   supplierName?: string | null;

@@ -1,9 +1,9 @@
 import type { RowKey } from '../../components/table/tableProps';
 import type { MaterialRow } from '../../services/material';
 import { useStores } from '../../stores/useStores';
-import { NOT_PURCHASED, onlyIdOf } from '../ReceiveSheet/shared/receiptLines';
+import { NOT_PURCHASED, onlyIdOf, ReceiptState } from '../ReceiveSheet/shared/receiptLines';
 import { dueOf } from './orderRules';
-import { ReceiptState, type SupplierMaterialSearchRouteParams } from './routes';
+import type { SupplierMaterialSearchRouteParams } from './routes';
 
 type Rows = readonly MaterialRow[];
 
@@ -18,7 +18,10 @@ export function distinct(rows: Rows) {
 export type Selection = ReturnType<typeof useSelection>;
 
 /** The one choice of materials that both tabs, the search, the cart and the library work on. */
-export function useSelection({ status, initialSelectItems }: SupplierMaterialSearchRouteParams['SupplierMaterialSearch']) {
+export function useSelection({
+  status,
+  initialSelectItems,
+}: SupplierMaterialSearchRouteParams['SupplierMaterialSearch']) {
   const { receivingMaterialStore: store } = useStores();
   const isSubmitted = status === ReceiptState.SUBMITTED;
 
@@ -37,7 +40,12 @@ export function useSelection({ status, initialSelectItems }: SupplierMaterialSea
       const known = new Map<RowKey, MaterialRow>(
         [...shown.map(withRecorded), ...store.selectedItems].map((row) => [onlyIdOf(row), row]),
       );
-      store.setSelectedItems(keys.flatMap((key) => known.get(key) ?? []).map(keyed));
+      store.setSelectedItems(
+        keys
+          .map((key) => known.get(key))
+          .filter((row) => row !== undefined)
+          .map(keyed),
+      );
     },
 
     /** Takes materials of the library, which nobody has ordered. */

@@ -9,21 +9,13 @@ import { useScreenSize } from '../../../components/hooks/useScreenSize';
 import { Text } from '../../../components/text/Text';
 import { isIOS } from '../../../native/platform';
 import type { RouteName } from '../../../navigation/RouteParams';
+import type { ThirdPartyFee } from '../../../services/receipt';
 import { dangerColor } from '../../../theme/colors';
 import { spaces } from '../../../theme/sizes';
 import { decimal } from '../../../utils/amounts';
 import { isEmpty } from '../../Material/shared/rows';
 
 export const MATERIAL_SUPPLIER = 4;
-
-export interface ThirdPartyFee {
-  supplierId?: string | null;
-  supplierName?: string | null;
-  costName?: string | null;
-  count?: number | string | null;
-  price?: number | string | null;
-  totalPrice?: number | string | null;
-}
 
 interface ThirdPartyFeeEditorProps {
   visible?: boolean;

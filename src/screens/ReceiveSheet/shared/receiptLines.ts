@@ -1,5 +1,8 @@
 import type { MaterialRow } from '../../../services/material';
 
+/** The `status` of the receipt that is worked on. */
+export const ReceiptState = { OPEN: 1, SUBMITTED: 2 } as const;
+
 /** The `receiptType` of a material that nobody has ordered, of which any quantity may be received. */
 export const NOT_PURCHASED = 1;
 
