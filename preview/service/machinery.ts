@@ -100,6 +100,7 @@ export const machinery: Endpoints = {
   'POST /contract/budget/material/countAssort/page/v2': machines,
   'POST /category/mechanical/workload/history/v1': machines,
   'POST /category/mechanical/workload/calendar/v1': calendar(machineSheets),
+  'POST /category/mechanical/workload/timeRange/v1': () => 20,
   'POST /category/mechanical/workload/list/v1': machineSheetsFor,
   'POST /category/app/mechanical/workload/add/v2': (sheet) => save(machineSheets, sheet),
   'POST /category/app/mechanical/workload/add/v1': ({ mechanicalWorkloads, ...record }) => {

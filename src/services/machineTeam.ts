@@ -74,6 +74,8 @@ export const getMechanicalWorkloadData = (params: object) =>
 export const saveMechanicalWorkloadData = (params: object) =>
   post<{ id?: string | null } | null>('/category/app/mechanical/workload/add/v2', params);
 export const deleteMechanicalWorkloadData = (params: object) => post('/category/mechanical/workload/delete/v1', params);
+export const getTimeRangeData = (params: object) =>
+  post<number | null>('/category/mechanical/workload/timeRange/v1', params);
 export const getOtherFeesPageData = (params: object) => post('/category/otherFees/page/v1', params);
 export const getOtherFeesListData = (params: object) =>
   post<OtherFeeSheet[] | null>('/category/otherFees/list/v1', params);

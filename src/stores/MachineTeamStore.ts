@@ -20,6 +20,7 @@ import {
   getOtherFeesDetail,
   getOtherFeesListData,
   getOtherFeesPageData,
+  getTimeRangeData,
   type LeaseMachine,
   type MachineRegisterSheet,
   type MachineStat,
@@ -38,6 +39,12 @@ export class MachineTeamStore extends BaseStore {
   @observableRef accessor machineDataList: readonly LeaseMachine[] = [];
   @observableRef accessor checkedList: readonly LeaseMachine[] = [];
   @observableRef accessor machineHistoryLoading: LoadingFlag;
+  /** Minutes that a photo may lie from the start or stop that it shows. */
+  @observableRef accessor timeRange = 15;
+
+  async fetchTimeRangeData(params: { projectId?: string }) {
+    this.keep({ timeRange: (await getTimeRangeData(await this.inProject(params))) ?? this.timeRange });
+  }
 
   @pageLoading('machineHistoryLoading')
   async fetchMachiMeDataList(params?: object, fetcher = getDailyLeaseMachineList) {

@@ -1,6 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { TwoButtonBar } from '../controls/TwoButtonBar';
 import { SlideModal } from '../dialogs/SlideModal';
 import { useFollowing } from '../hooks/useFollowing';
 import { OptionList } from '../lists/OptionList';
@@ -10,6 +9,7 @@ import { DateRangeEditor } from './DateRangeEditor';
 import type { EditorProps, FieldItem } from './fields';
 import { MachineOptionList } from './MachineOptionList';
 import { PersonOptionList } from './PersonOptionList';
+import { ResetConfirmFooter } from './ResetConfirmFooter';
 import { SupplierOptionList } from './SupplierOptionList';
 import { TextFilterEditor } from './TextFilterEditor';
 
@@ -88,16 +88,7 @@ function EditorPanel({ field, value, onConfirm }: EditorPanelProps) {
   return (
     <View style={styles.panel}>
       <View style={styles.editor}>{Editor && <Editor hasDefault {...properties} {...contract} />}</View>
-      {isWaiting && (
-        <TwoButtonBar
-          leftText="重置"
-          rightText="确认"
-          onLeft={() => onConfirm()}
-          onRight={() => onConfirm(pending)}
-          leftProps={{ light: true, primary: false, textStyle: styles.caption }}
-          rightProps={{ textStyle: styles.caption }}
-        />
-      )}
+      {isWaiting && <ResetConfirmFooter onReset={() => onConfirm()} onConfirm={() => onConfirm(pending)} />}
     </View>
   );
 }
@@ -113,5 +104,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   editor: { flexShrink: 1 },
-  caption: { fontWeight: 'bold' },
 });

@@ -15,6 +15,7 @@ import {
 } from 'react-native';
 import failed from '../../assets/empty/pic_default_500.png';
 import content from '../../assets/empty/pic_default_content.png';
+import machine from '../../assets/empty/pic_default_machine.png';
 import qrcode from '../../assets/empty/pic_default_qrcode_expired.png';
 import search from '../../assets/empty/pic_default_search.png';
 import { dangerColor, normalColor, primaryColor } from '../../theme/colors';
@@ -36,6 +37,7 @@ const looks: Record<string, Look> = {
   '500': { ...page, picture: failed },
   search: { ...page, picture: search },
   content: { ...page, picture: content },
+  machine: { ...page, picture: machine, imgStyle: { width: 160, height: 112 } },
   imgQrcode: { ...page, picture: qrcode },
   table: { ...page, picture: content, place: { paddingVertical: 20 } },
   'contract-draw-index': { ...urging, bizType: '叫料无合同' },

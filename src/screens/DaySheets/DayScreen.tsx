@@ -63,7 +63,7 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({ c
           </ScrollView>
         ) : (
           <LoadState loading={loading ?? 1} onRefresh={() => open(day)}>
-            {() => <EmptyView code="content" note="暂无内容" />}
+            {() => <EmptyView code="machine" note="暂无内容" />}
           </LoadState>
         )}
       </View>

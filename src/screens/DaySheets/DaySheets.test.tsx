@@ -1,5 +1,8 @@
+import { daysAgo } from '../../../preview/service/data/dates';
+import { machineSheets, otherFeeSheets } from '../../../preview/service/data/daySheets';
 import { openAbove, watchPosts } from '../../../test/flows';
-import { act, fireEventAsync, getRootStore, screen } from '../../../test/openModule';
+import { act, fireEvent, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { hoursBetween } from '../Machinery/shared/sheetRules';
 import { feeTotal, total } from './rules';
@@ -7,6 +10,8 @@ import { feeTotal, total } from './rules';
 const type = async (label: string, text: string) =>
   fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const press = async (label: string) => fireEventAsync.press(await screen.findByLabelText(label));
+
+afterEach(() => jest.restoreAllMocks());
 
 test('figures are exact, and a count never entered is no cleared one', () => {
   expect([total('2.5', '', '4'), total(6, 0.5, ''), total(6, 1, undefined)]).toEqual(['10.000', '0.000', undefined]);
@@ -72,4 +77,126 @@ test('a draft keeps a period without its stop, which bars submitting; typing in 
     status: 0,
     mechanicalWorkloads: [{ schedules: [{ workingHours: 0 }] }],
   });
+});
+
+describe('a machinery sheet', () => {
+  const fill = async (mode: string, quantity: string) => {
+    await openAbove('MachineAffectingCreat', { projectId: 'p2' });
+    await press('供应商');
+    await tap('杭州宏力机械租赁有限公司');
+    await press('品名');
+    await tap('挖掘机 PC200');
+    await press('登记方式');
+    await tap(mode);
+    await tap(/^确[定认]$/);
+    await tap('+添加工作内容');
+    await type(quantity, '1.5');
+    await tap('保存');
+  };
+  beforeEach(() => {
+    for (const { id } of machineSheets.filter({ projectId: 'p2' })) machineSheets.remove(id);
+  });
+
+  test.each([
+    ['台班', '台班数', 5],
+    ['里程数', '里程(公里)', 7],
+    ['进出场次数', '次数', 6],
+    ['其他', '数量', 8],
+  ])('is submitted by %s', async (mode, quantity, periodType) => {
+    await fill(mode, quantity);
+    await tap('提交');
+    await screen.findByText('改单');
+    expect(machineSheets.filter({ projectId: 'p2' })).toMatchObject([
+      { status: 1, mechanicalWorkloads: [{ periodType, workingHours: 1.5, totalPrice: 390 }] },
+    ]);
+  });
+
+  test('keeps the status that the service holds when 提交 or 改单 fails', async () => {
+    const answers: Record<string, unknown> = {};
+    watchRequests(answers);
+    await fill('台班', '台班数');
+    const fails = async (button: string) => {
+      answers['workload/add/v2'] = new Error(`${button}未成功`);
+      await tap(button);
+      await screen.findByText(`${button}未成功`);
+      delete answers['workload/add/v2'];
+    };
+    await fails('提交');
+    expect(screen.queryByText('改单')).toBeNull();
+    await tap('提交');
+    await screen.findByText('改单');
+    await fails('改单');
+    expect(screen.queryByText('提交')).toBeNull();
+    await tap('改单');
+    await screen.findByText('提交');
+    expect(screen.getByText('1.5')).toBeTruthy();
+  });
+
+  test('sends no row of the mode it had before', async () => {
+    await fill('里程数', '里程(公里)');
+    await press('登记方式');
+    await tap('其他');
+    await tap(/^确[定认]$/);
+    await tap('+添加工作内容');
+    await type('数量', '2');
+    await tap('保存');
+    await tap('提交');
+    await screen.findByText('改单');
+    expect(machineSheets.filter({ projectId: 'p2' })[0].mechanicalWorkloads).toMatchObject([
+      { periodType: 8, schedules: [{ workingHours: 2 }], totalPrice: 520 },
+    ]);
+  });
+
+  test("tells how near its photos must be by the project's setting", async () => {
+    watchRequests({ 'workload/timeRange/v1': 30 });
+    await openAbove('MachineAffectingCreat', { projectId: 'p2' });
+    await tap('+添加工作内容');
+    await screen.findByText('请在开机、停机前后30分钟内拍照');
+  });
+});
+
+test('a day whose load fails shows no sheet of the day before', async () => {
+  const answers: Record<string, unknown> = {};
+  watchRequests(answers);
+  await openAbove('UpdatePage');
+  const register = getRootStore().machineTeamStore.dailyLeaseRegister('p1');
+  await register.open(daysAgo(1));
+  expect(register.entries).toHaveLength(2);
+  answers['daily/lease/list'] = new Error('服务繁忙');
+  await act(() => register.open(daysAgo(2)).catch(() => {}));
+  expect(register.entries).toEqual([]);
+});
+
+test("a fee sheet keeps an item that came with one amount only, and its entries outlive another's deletion", async () => {
+  const sheet = { projectId: 'p2', jobDate: daysAgo(0), supplierId: 's5', supplierName: '宏力', price: '0.1' };
+  const kept = otherFeeSheets.add({ ...sheet, content: '转运', otherFees: [{ remarkName: '拖车', remarkCost: '80' }] });
+  otherFeeSheets.add({ ...sheet, content: '检测' });
+  await openAbove('OtherFeesCreat', { projectId: 'p2' });
+  await tap('改单');
+  await type('数量', '3');
+  await tap('修改');
+  await tap('保存');
+  await act(async () => void fireEvent.press(screen.getAllByText('删除')[0]));
+  await screen.findByText('确认删除？');
+  await tap('删除');
+  await waitFor(() => expect(screen.queryByText('检测')).toBeNull());
+  await tap('提交');
+  await screen.findByText('改单');
+  expect(otherFeeSheets.filter({ projectId: 'p2' })).toMatchObject([
+    { id: kept.id, quantity: '3', totalPrice: 80.3, otherFees: [{ remarkPrice: '80', remarkCost: '80' }] },
+  ]);
+});
+
+test('the lease records ask for submitted sheets of the chosen supplier, and open one', async () => {
+  const sent = watchRequests();
+  await openAbove('DailyLeaseRecordList');
+  await screen.findAllByText('挖掘机 PC200');
+  await act(async () => void fireEvent.press(screen.getAllByText('供应商')[0]));
+  await waitFor(() => expect(screen.getAllByText('绍兴大通塔吊租赁有限公司')).toHaveLength(4));
+  await fireEventAsync.press(screen.getAllByText('绍兴大通塔吊租赁有限公司')[0]);
+  await waitFor(() => expect(screen.queryByText('压路机 18吨')).toBeNull());
+  expect(sent('daily/lease/page').at(-1)).toMatchObject({ projectId: 'p1', status: '1', supplierId: 's6' });
+  await tap('汽车吊 25吨');
+  await screen.findByText('分享');
+  expect(screen.getByText('320元')).toBeTruthy();
 });

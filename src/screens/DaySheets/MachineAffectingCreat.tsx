@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { MachineRegisterSheet } from '../../services/machineTeam';
 import { useStores } from '../../stores/useStores';
@@ -12,7 +13,9 @@ import { SheetCard } from './SheetCard';
 
 export default function MachineAffectingCreat({ route }: ScreenProps<'MachineAffectingCreat'>) {
   const { machineTeamStore } = useStores();
-  return <DayScreen create={() => machineTeamStore.machineRegister(route.params.projectId)} Card={MachineCard} />;
+  const { projectId } = route.params;
+  useEffect(() => quietly(machineTeamStore.fetchTimeRangeData({ projectId })), [machineTeamStore, projectId]);
+  return <DayScreen create={() => machineTeamStore.machineRegister(projectId)} Card={MachineCard} />;
 }
 
 /** A draft is saved at every change. */

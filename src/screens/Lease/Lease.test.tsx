@@ -130,3 +130,25 @@ test('a further repair of an item becomes a row of its own, without the remark o
   await screen.findByText('2根');
   expect(posted('lease/commit')[0].leaseRepairList).toEqual([first, { ...item, repairName: '更换插销', count: '2' }]);
 });
+
+test('another kind takes the items away, since it draws on other ones', async () => {
+  await openAbove('ScaffoldLeaseForm', { id: 'scaffold1' });
+  await screen.findByText('直角扣件');
+  await tap('租货单');
+  await tap('清空');
+  await tap('退租单');
+  await tap(/^确[定认]$/);
+  await screen.findByText('退租日期');
+  expect(screen.queryByText('直角扣件')).toBeNull();
+});
+
+test('the records are searched by name within their kind', async () => {
+  await openAbove('ScaffoldLeaseRecords');
+  await screen.findByText('一号楼外架进场');
+  const posted = watchPosts();
+  await tap('单据名');
+  await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入单据名'), '没有的单据');
+  await tap('确认');
+  await waitFor(() => expect(screen.queryByText('一号楼外架进场')).toBeNull());
+  expect(posted('').at(-1)).toMatchObject({ name: '没有的单据', nature: 1, projectId: 'p1' });
+});

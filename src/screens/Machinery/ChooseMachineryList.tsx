@@ -57,6 +57,7 @@ function MachineTab({ store, params, onPick }: MachineTabProps) {
       <PagedListView
         store={store}
         params={{ ...params, materialName }}
+        emptyCode="machine"
         emptyTitle="暂无内容"
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

@@ -1,3 +1,4 @@
+import Building from 'lucide-react-native/icons/building';
 import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { CheckBox } from '../../components/controls/CheckBox';
@@ -7,7 +8,7 @@ import { LoadState } from '../../components/states/LoadState';
 import { Text } from '../../components/text/Text';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
-import { newBackgroundColor, whiteColor } from '../../theme/colors';
+import { newBackgroundColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';
 import { groupBy } from '../../utils/ArrayHelper';
 import { formatDate } from '../../utils/date';
@@ -25,6 +26,7 @@ export default function MachineTeamDetail({ route }: ScreenProps<'MachineTeamDet
   return (
     <View style={styles.page}>
       <View style={styles.head}>
+        <Building size={18} color={primaryColor} />
         <Text style={styles.company}>{companyName}</Text>
         {(isAbnormal || data?.some((sheet) => sheet.isAbnormal === 1)) && (
           <CheckBox checked={isAbnormal} onPress={() => setAbnormal(!isAbnormal)}>
@@ -44,7 +46,7 @@ export default function MachineTeamDetail({ route }: ScreenProps<'MachineTeamDet
               )}
             />
           ) : (
-            <EmptyView code="content" note="暂无内容" />
+            <EmptyView code="machine" note="暂无内容" />
           )
         }
       </LoadState>
@@ -58,6 +60,7 @@ const styles = StyleSheet.create({
     minHeight: touchSize,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: spaces.s,
     marginTop: spaces.s,
     paddingHorizontal: spaces.edge,
     backgroundColor: whiteColor,

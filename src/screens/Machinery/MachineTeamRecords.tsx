@@ -1,3 +1,5 @@
+import Building from 'lucide-react-native/icons/building';
+import Store from 'lucide-react-native/icons/store';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FilterBar } from '../../components/filter/FilterBar';
@@ -37,6 +39,7 @@ export default function MachineTeamRecords() {
         key={page}
         store={store}
         params={{ ...filter, groupBy: isSupplier ? 2 : 1 }}
+        emptyCode="machine"
         emptyTitle="暂无内容"
         rowKey={isSupplier ? 'supplierId' : 'supplierMaterial'}
         renderRow={({ item }) => <StatCard stat={item} isSupplier={isSupplier} filter={filter} />}
@@ -48,7 +51,17 @@ export default function MachineTeamRecords() {
 function StatCard({ stat, isSupplier, filter }: { stat: MachineStat; isSupplier: boolean; filter: Filter }) {
   const key = isSupplier ? 'supplierId' : 'supplierMaterial';
   const name = isSupplier ? 'supplierName' : 'materialName';
-  const open = () => navigate('MachineTeamDetail', { ...filter, [key]: stat[key] || filter[key] });
+  const Icon = isSupplier ? Store : Building;
+  const open = () => {
+    const { supplierId, supplierMaterial, startDate, endDate } = filter;
+    navigate('MachineTeamDetail', {
+      supplierId,
+      supplierMaterial,
+      startDate,
+      endDate,
+      [key]: stat[key] || filter[key],
+    });
+  };
   const cell =
     (unit = '') =>
     (value: Figure, row: MachineStatRow) => (
@@ -69,6 +82,7 @@ function StatCard({ stat, isSupplier, filter }: { stat: MachineStat; isSupplier:
   return (
     <Pressable style={styles.card} onPress={open}>
       <View style={styles.head}>
+        <Icon size={18} color={primaryColor} />
         <Text style={[styles.name, styles.bold]}>{stat[name] || '-'}</Text>
         <Text style={styles.link}>查看明细</Text>
         <Chevron />
@@ -93,7 +107,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: newBackgroundColor },
   card: { marginTop: spaces.s, padding: spaces.edge, gap: spaces.m, backgroundColor: whiteColor },
   head: { flexDirection: 'row', alignItems: 'center' },
-  name: { flex: 1, fontSize: fontSizes.body },
+  name: { flex: 1, marginHorizontal: spaces.s, fontSize: fontSizes.body },
   link: { fontSize: fontSizes.note, color: primaryColor },
   cell: { textAlign: 'center', fontSize: fontSizes.small },
   bold: { fontWeight: 'bold' },

@@ -5,22 +5,17 @@ import { Button } from '../../components/controls/Button';
 import { FooterButton } from '../../components/controls/FooterButton';
 import { useRunning } from '../../components/hooks/useRunning';
 import { pickerDate } from '../../components/pickers/picker';
-import { Text } from '../../components/text/Text';
-import { navigate, onBack } from '../../navigation/navigate';
+import { closeScreen, navigate } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { DaySheet, PickedMachine } from '../../services/machineTeam';
 import { useStores } from '../../stores/useStores';
-import { dangerColor, whiteColor } from '../../theme/colors';
+import { whiteColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
-import { regExp } from '../../utils/amounts';
 import { alert, confirm, Toast } from '../../utils/feedback';
-import type { WorkTimes } from './dayParts';
-import { periodsText } from './dayParts';
-import { SheetGrid, SheetInputRow, SheetLine, SheetPhotoTextRow, SheetSelectRow } from './shared/SheetRows';
+import { type MachineRow, MachineWorkloadItem } from './MachineWorkloadItem';
+import { SheetGrid, SheetPhotoTextRow, SheetSelectRow } from './shared/SheetRows';
 
-type MachineRow = PickedMachine & { workingHours?: string; content?: string; times?: WorkTimes };
-
-export default function MachineTeamRegister({ route, navigation }: ScreenProps<'MachineTeamRegister'>) {
+export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamRegister'>) {
   const { machineTeamStore } = useStores();
   const { projectId } = route.params;
   const [supplier, setSupplier] = useState<DaySheet>({});
@@ -31,9 +26,9 @@ export default function MachineTeamRegister({ route, navigation }: ScreenProps<'
   const [, run] = useRunning();
   useEffect(() => {
     if (!isSaved) return;
-    const timer = setTimeout(() => onBack(navigation), 500);
+    const timer = setTimeout(() => closeScreen(route.key), 500);
     return () => clearTimeout(timer);
-  }, [isSaved, navigation]);
+  }, [isSaved, route.key]);
 
   const add = (machine: PickedMachine) => {
     if (machine.id && rows.some(({ id }) => id === machine.id)) alert('该材料已经选择');
@@ -94,44 +89,13 @@ export default function MachineTeamRegister({ route, navigation }: ScreenProps<'
           />
         </SheetGrid>
         {rows.map((row, index) => (
-          <SheetGrid key={row.id ?? index}>
-            <SheetLine isEdit title={`台班${index + 1}`} titleStyle={styles.heading}>
-              <Text style={styles.remove} accessibilityRole="button" onPress={() => run(() => remove(row))}>
-                删除
-              </Text>
-            </SheetLine>
-            <SheetInputRow spaceBetween title="机械名称" showData={row.materialName} />
-            <SheetInputRow spaceBetween title="型号" showData={row.specification} />
-            <SheetInputRow
-              isEdit
-              required
-              spaceBetween
-              title="合计时长（小时）"
-              keyboardType="numeric"
-              showData={row.workingHours}
-              onChange={(workingHours) =>
-                (!workingHours || regExp.Reg_Number.test(workingHours)) && change(index, { workingHours })
-              }
-            />
-            <SheetSelectRow
-              isEdit
-              required={false}
-              spaceBetween
-              title="作业时间"
-              showData={periodsText(row.times)}
-              onSelect={() =>
-                navigate('SelectWorkingHours', { data: row.times, onSelect: (times) => change(index, { times }) })
-              }
-            />
-            <SheetInputRow
-              isEdit
-              vertical
-              title="作业内容"
-              placeholder="请输入作业内容描述"
-              showData={row.content}
-              onChange={(content) => change(index, { content })}
-            />
-          </SheetGrid>
+          <MachineWorkloadItem
+            key={row.id ?? index}
+            data={row}
+            index={index}
+            onChange={(fields) => change(index, fields)}
+            deleteMaterial={() => run(() => remove(row))}
+          />
         ))}
         <Button
           bordered
@@ -161,6 +125,4 @@ export default function MachineTeamRegister({ route, navigation }: ScreenProps<'
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   cards: { padding: spaces.edge, gap: spaces.edge },
-  heading: { flex: 1, fontWeight: 'bold' },
-  remove: { padding: spaces.edge, color: dangerColor },
 });

@@ -14,4 +14,4 @@ export function periodRefusal(times: WorkTimes) {
 }
 
 export const periodsText = (times: WorkTimes = {}) =>
-  dayParts.flatMap(({ start, end }) => (times[start] ? `${times[start]}-${times[end]}` : [])).join(' ');
+  dayParts.flatMap(({ start, end }) => (times[start] ? `${times[start]}-${times[end]}` : [])).join('\n');

@@ -8,6 +8,7 @@ import type { MachineStat } from '../../services/machineTeam';
 import { useStores } from '../../stores/useStores';
 import { primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
+import { MachineDateFilter } from './MachineDateFilter';
 
 const kinds = {
   机械: { store: 'filterMechanicalStore', name: 'materialName', key: 'supplierMaterial' },
@@ -47,13 +48,21 @@ function listFilter(kind: keyof typeof kinds): FieldItem {
     label: `选择${kind}`,
     comType: 'auto',
     component: FilterList,
-    dealValue: (stat) => stat?.[key],
+    keys: [name, key],
+    dealValue: (stat) => ({ [name]: stat?.[name], [key]: stat?.[key] }),
     dealShowValue: (stat) => stat[name],
   };
 }
 
 export const recordFilters: FieldItem[] = [
-  { key: 'dates', label: '选择日期', comType: 'date', keys: ['startDate', 'endDate'] },
+  {
+    key: 'dates',
+    label: '选择日期',
+    comType: 'auto',
+    component: MachineDateFilter,
+    keys: ['startDate', 'endDate'],
+    dealShowValue: (span) => span.join('-'),
+  },
   listFilter('机械'),
   listFilter('供应商'),
 ];

@@ -1,17 +1,12 @@
-import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Button } from '../../../components/controls/Button';
-import { FooterButton } from '../../../components/controls/FooterButton';
-import { HeaderWithCancelTitle } from '../../../components/dialogs/HeaderWithCancelTitle';
-import { SheetPopWindow } from '../../../components/dialogs/SheetPopWindow';
-import { useScreenSize } from '../../../components/hooks/useScreenSize';
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { LinesSheet } from '../../../components/dialogs/LinesSheet';
+import InputRow from '../../../components/form/fields/InputRow';
 import { Text } from '../../../components/text/Text';
-import { isIOS } from '../../../native/platform';
 import type { OtherItem } from '../../../services/machineTeam';
-import { dangerColor, noteColor, primaryColor } from '../../../theme/colors';
+import { noteColor, primaryColor } from '../../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
-import { clearNoNumDot } from '../../../utils/amounts';
-import { SheetGrid, SheetInputRow, SheetLine } from './SheetRows';
+import { SheetLine } from './SheetRows';
 import { isGiven } from './sheetRules';
 
 export interface OtherItemsTexts {
@@ -22,7 +17,6 @@ export interface OtherItemsTexts {
 }
 
 interface EditorProps extends OtherItemsTexts {
-  /** Read once, as the editor opens. */
   data?: readonly OtherItem[] | null;
   affirmCallBack: (items: OtherItem[]) => void;
   cancelCallBack: () => void;
@@ -40,76 +34,37 @@ export function OtherItemsEditor({
   affirmCallBack,
   cancelCallBack,
 }: EditorProps) {
-  const [items, setItems] = useState<readonly OtherItem[]>(data?.length ? data : [{}]);
-  const [isRefused, setRefused] = useState(false);
-  const list = useRef<ScrollView>(null);
-  const { height } = useScreenSize();
-  const change = (index: number, fields: OtherItem) =>
-    setItems(items.map((item, i) => (i === index ? { ...item, ...fields } : item)));
-  const save = () => {
-    if (items.some((item) => !item.remarkName || !isGiven(amountOf(item)))) return setRefused(true);
-    affirmCallBack(items.map((item) => ({ ...item, remarkPrice: amountOf(item), remarkCost: amountOf(item) })));
-  };
+  const row = { required: true, noBorder: false, placeholder: '请输入' };
   return (
-    <SheetPopWindow
-      isVisible
-      avoidKeyboard
-      notSetOnDismiss
-      dismissCallBack={cancelCallBack}
-      appendViewStyles={{ maxHeight: height - (isIOS() ? 350 : 300) }}
-    >
-      <HeaderWithCancelTitle title={title} isShowLeftText dismissCallBack={cancelCallBack} />
-      <ScrollView
-        ref={list}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.items}
-        onContentSizeChange={() => list.current?.scrollToEnd()}
-      >
-        {items.map((item, index) => (
-          <View key={index}>
-            <View style={styles.heading}>
-              <Text style={styles.grey}>{`${subTitle}${index + 1}`}</Text>
-              <Text
-                style={styles.danger}
-                accessibilityRole="button"
-                onPress={() => setItems(items.filter((_, i) => i !== index))}
-              >
-                删除此条
-              </Text>
-            </View>
-            <SheetGrid>
-              <SheetInputRow
-                isEdit
-                required
-                spaceBetween
-                title="计费事项"
-                maxLength={100}
-                showData={item.remarkName}
-                onChange={(remarkName) => change(index, { remarkName })}
-              />
-              <SheetInputRow
-                isEdit
-                required
-                spaceBetween
-                title={subContent}
-                unit={unit}
-                keyboardType="numeric"
-                maxLength={10}
-                showData={amountOf(item)}
-                onChange={(text) =>
-                  change(index, { remarkPrice: clearNoNumDot(text), remarkCost: clearNoNumDot(text) })
-                }
-              />
-            </SheetGrid>
-          </View>
-        ))}
-        <Button transparent block onPress={() => setItems([...items, {}])}>
-          继续添加
-        </Button>
-      </ScrollView>
-      {isRefused && <Text style={styles.danger}>请完善信息</Text>}
-      <FooterButton text="保存" onPress={save} />
-    </SheetPopWindow>
+    <LinesSheet<OtherItem>
+      {...{ title, subTitle, data }}
+      isComplete={(item) => Boolean(item.remarkName) && isGiven(amountOf(item))}
+      onSave={(items) =>
+        affirmCallBack(items.map((item) => ({ ...item, remarkPrice: amountOf(item), remarkCost: amountOf(item) })))
+      }
+      onCancel={cancelCallBack}
+      renderLine={(item, change) => (
+        <>
+          <InputRow
+            {...row}
+            label="计费事项"
+            maxLength={100}
+            value={item.remarkName}
+            onChange={(name) => change({ remarkName: String(name) })}
+          />
+          <InputRow
+            {...row}
+            isNumDot
+            label={subContent}
+            unit={unit}
+            keyboardType="numeric"
+            maxLength={10}
+            value={String(amountOf(item) ?? '')}
+            onChange={(amount) => change({ remarkPrice: amount, remarkCost: amount })}
+          />
+        </>
+      )}
+    />
   );
 }
 
@@ -156,10 +111,8 @@ export function SheetOtherItemsRow({ isEdit, itemData, onChange, hiddenBottowLin
 }
 
 const styles = StyleSheet.create({
-  items: { paddingHorizontal: spaces.edge },
   heading: { minHeight: touchSize, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   grey: { fontSize: fontSizes.note, color: noteColor },
-  danger: { padding: spaces.edge, fontSize: fontSizes.note, color: dangerColor },
   link: { paddingLeft: spaces.s, fontSize: fontSizes.body, color: primaryColor },
   lines: { flex: 1, paddingVertical: spaces.s },
   item: { fontSize: fontSizes.body, fontWeight: 'bold' },

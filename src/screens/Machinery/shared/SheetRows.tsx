@@ -90,7 +90,11 @@ export function SheetSelectRow({
           accessibilityRole="button"
           accessibilityLabel={line.title}
         >
-          <Text style={[styles.choice, !showData && styles.link]} numberOfLines={1} ellipsizeMode="middle">
+          <Text
+            style={[styles.choice, !showData && styles.link]}
+            numberOfLines={showData?.split('\n').length ?? 1}
+            ellipsizeMode="middle"
+          >
             {showData || '请选择 '}
           </Text>
           {(showSelect || !showData) && <ChevronDown size={16} color={primaryColor} />}
@@ -314,6 +318,11 @@ interface PhotoRowProps
   imgList?: readonly SheetPicture[] | null;
   oriImgList?: readonly SheetPicture[] | null;
   onChangeImg?: (pictures: UploadedFile[], originals: UploadedFile[]) => void;
+  /** Puts a text of several lines above the pictures. */
+  hasText?: boolean;
+  textContent?: string | null;
+  onChangeText?: (text: string) => void;
+  placeholder?: string;
   /** Stands between title and pictures. */
   children?: ReactNode;
 }
@@ -332,6 +341,10 @@ export function SheetPhotoTextRow({
   photoHelpView,
   photoHelpTitle,
   max,
+  hasText,
+  textContent,
+  onChangeText,
+  placeholder = '请输入',
   children,
   ...line
 }: PhotoRowProps) {
@@ -339,6 +352,16 @@ export function SheetPhotoTextRow({
   return (
     <SheetLine {...line} vertical>
       {children}
+      {hasText && line.isEdit && (
+        <AppTextInput
+          multiline
+          style={[styles.block, styles.input]}
+          value={textContent ?? ''}
+          accessibilityLabel={line.title}
+          {...{ placeholder, onChangeText }}
+        />
+      )}
+      {hasText && !line.isEdit && <Text style={styles.block}>{textContent || '--'}</Text>}
       {line.isEdit || pictures.length ? (
         <PictureUploadField
           noBorder

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/controls/Button';
@@ -11,6 +12,7 @@ import { ImageGrid } from '../../../components/media/ImageGrid';
 import { pickerTime } from '../../../components/pickers/picker';
 import { Text } from '../../../components/text/Text';
 import type { WorkSchedule } from '../../../services/machineTeam';
+import { useStores } from '../../../stores/useStores';
 import { dangerColor, dividerColor, grayTextColor, primaryColor } from '../../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
 import { clearNoNumDot } from '../../../utils/amounts';
@@ -145,6 +147,7 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
                 </View>
               ))}
             </SheetGrid>
+            {isTimed && <PhotoTimeNote />}
           </View>
           {edited.index < rows.length ? (
             <TwoButtonBar
@@ -162,6 +165,11 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
   );
 }
 
+const PhotoTimeNote = observer(function PhotoTimeNote() {
+  const { timeRange } = useStores().machineTeamStore;
+  return <Text style={styles.note}>{`请在开机、停机前后${timeRange}分钟内拍照`}</Text>;
+});
+
 const styles = StyleSheet.create({
   table: { borderBottomWidth: 1, borderColor: grayTextColor },
   row: { flexDirection: 'row', alignItems: 'center', borderTopWidth: 1, borderColor: dividerColor },
@@ -171,5 +179,6 @@ const styles = StyleSheet.create({
   link: { color: primaryColor },
   abnormal: { fontSize: fontSizes.small, color: dangerColor },
   none: { padding: spaces.edge, textAlign: 'center' },
+  note: { marginTop: spaces.s, fontSize: fontSizes.note, color: grayTextColor },
   editor: { padding: spaces.edge },
 });

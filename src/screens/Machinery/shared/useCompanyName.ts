@@ -1,9 +1,13 @@
-import { useLoaded } from '../../../components/hooks/useLoaded';
+import { useEffect, useState } from 'react';
 import { useStores } from '../../../stores/useStores';
+import { quietly } from '../../../utils/quietly';
 
 /** A screen that the host opens directly has yet to ask for the name. */
 export function useCompanyName() {
   const { root } = useStores().machineTeamStore;
-  const { data } = useLoaded(async () => root.companyName || root.getCompanyName());
-  return data ?? root.companyName;
+  const [asked, setAsked] = useState<string>();
+  useEffect(() => {
+    if (!root.companyName) quietly(root.getCompanyName().then(setAsked));
+  }, [root]);
+  return root.companyName ?? asked;
 }
