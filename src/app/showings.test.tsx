@@ -1,11 +1,12 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { AppState, BackHandler } from 'react-native';
+import { AppState, BackHandler, KeyboardAvoidingView, Platform } from 'react-native';
 import { phone } from '../../preview/host';
 import { HotUpdater } from '../../preview/web/hotUpdater';
 import { act, getRootStore, openModule, screen, waitFor } from '../../test/openModule';
 import { SheetPopWindow } from '../components/dialogs/SheetPopWindow';
+import { handlePreviewImage } from '../components/media/previews';
 import { withLoading } from '../components/states/withLoading';
 import { Text } from '../components/text/Text';
 import { awaitHost } from '../native/host';
@@ -116,6 +117,20 @@ describe('with two showings', () => {
     expect(lower.getByText('B {}')).toBeTruthy();
   });
 
+  test('only the upper one draws the share sheet and the picture viewer', async () => {
+    const lower = await open('A');
+    const upper = await open('B');
+    await go(() => getRootStore().commonStore.share({ title: '采购单' }));
+    await go(() => handlePreviewImage(['https://f/1.jpg', 'https://f/2.jpg']));
+    await upper.findByText('1/2');
+    const drawn = (text: string) =>
+      [lower, upper].map((one) => one.queryAllByText(text, { includeHiddenElements: true }).length);
+    expect([drawn('微信好友'), drawn('1/2')]).toEqual([
+      [0, 1],
+      [0, 1],
+    ]);
+  });
+
   test('a start screen may navigate as it mounts, and the closing showing takes its question along', async () => {
     await open('A');
     const upper = await open('Hasty');
@@ -145,6 +160,21 @@ test('a sheet steps aside for the screen that it opens', async () => {
   expect(screen.queryByText('附件', { includeHiddenElements: true })).toBeNull();
   await go(() => closeScreen(null));
   expect(screen.getByText('附件')).toBeTruthy();
+});
+
+test('a sheet may open on a turned iPhone', async () => {
+  await open('Sheet');
+  expect(screen.UNSAFE_getAllByProps({ transparent: true })[0].props.supportedOrientations).toContain('landscape');
+});
+
+test.each([
+  [34, 0],
+  [35, 1],
+])('on Android %i the module makes room for the keyboard %i times', async (version, times) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+  await open('A');
+  expect(screen.UNSAFE_queryAllByType(KeyboardAvoidingView)).toHaveLength(times);
 });
 
 test('the rights of the current project are loaded, and again for the next', async () => {

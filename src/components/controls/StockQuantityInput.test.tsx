@@ -18,3 +18,8 @@ test('a pencil invites to type while an input is empty and left alone', async ()
   await fireEventAsync(input, 'blur');
   expect(pencils()).toBe(1);
 });
+
+test('a disabled input takes nothing and does not invite to', async () => {
+  await openAlone(<StockQuantityInput disabled value="" placeholder="数量" />);
+  expect([screen.getByPlaceholderText('数量').props.editable, pencils()]).toEqual([false, 0]);
+});

@@ -1,6 +1,8 @@
 import { openForm } from '../../../test/openForm';
-import { act, fireEventAsync, screen } from '../../../test/openModule';
-import type { FormFieldSchema } from './types';
+import { act, fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import DetailRow from './fields/DetailRow';
+import InputRow from './fields/InputRow';
+import type { FieldComponentProps, FormFieldSchema } from './types';
 
 const type = async (label: string, text: string) =>
   fireEventAsync.changeText(await screen.findByLabelText(label), text);
@@ -109,4 +111,18 @@ test('a schema may listen, and check by a pattern or a callback', async () => {
     expect(onChange).toHaveBeenLastCalledWith(text);
     expect(await submit()).toMatchObject(answer);
   }
+});
+
+test('an element that a field binds itself still hears its own changes', async () => {
+  const onChange = jest.fn();
+  const Pair = ({ getFieldDecorator }: FieldComponentProps) =>
+    getFieldDecorator?.('phone')(<InputRow label="电话" onChange={onChange} />);
+  const { form } = await openForm([{ dataKey: 'pair', component: Pair }]);
+  await type('电话', '139');
+  expect([form.getFieldValue('phone'), onChange.mock.calls]).toEqual(['139', [['139']]]);
+});
+
+test('a read-only row draws its value in the style it is given', async () => {
+  await openAlone(<DetailRow label="状态" value="已作废" valueStyle={{ color: 'red' }} />);
+  expect(screen.getByText('已作废')).toHaveStyle({ color: 'red' });
 });

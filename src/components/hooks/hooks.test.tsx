@@ -73,21 +73,27 @@ describe('a guarded screen', () => {
   });
 });
 
-test('a subject written in place loads once, and another one never shows what the former loaded', async () => {
-  const load = jest.fn(async (id: number) => {
-    if (id === 2) throw new Error('失败');
-    return `记录${id}`;
-  });
-  function Record() {
-    const [id, setId] = useState(1);
-    const { data } = useLoaded(() => load(id), { id });
-    return <Button onPress={() => setId(2)}>{data ?? '没有'}</Button>;
-  }
-  await openAlone(<Record />);
-  await tap('记录1');
-  expect(await screen.findByText('没有')).toBeTruthy();
-  expect(load.mock.calls).toEqual([[1], [2]]);
-});
+test.each([
+  ['an object', (id: number) => ({ id })],
+  ['an array', (id: number) => [id, { page: 1 }]],
+])(
+  '%s written in place as the subject loads once, and another never shows what the former loaded',
+  async (_, subjectOf) => {
+    const load = jest.fn(async (id: number) => {
+      if (id === 2) throw new Error('失败');
+      return `记录${id}`;
+    });
+    function Record() {
+      const [id, setId] = useState(1);
+      const { data } = useLoaded(() => load(id), subjectOf(id));
+      return <Button onPress={() => setId(2)}>{data ?? '没有'}</Button>;
+    }
+    await openAlone(<Record />);
+    await tap('记录1');
+    expect(await screen.findByText('没有')).toBeTruthy();
+    expect(load.mock.calls).toEqual([[1], [2]]);
+  },
+);
 
 test('a screen hears that it is shown again, not that it is shown', async () => {
   const shown = jest.fn();

@@ -80,3 +80,13 @@ test('thumbnails open in a viewer of their own', async () => {
   await fireEventAsync.press((await screen.findAllByLabelText('查看图片'))[1]);
   expect(await screen.findAllByLabelText('图片')).toHaveLength(2);
 });
+
+test.each([ImageGrid, ImageView])(
+  '%p, first measured while it is hidden, takes its width when it shows',
+  (Pictures) => {
+    render(<Pictures imageUrls={urls(2)} />);
+    measure(0);
+    measure(351);
+    expect(StyleSheet.flatten(tiles()[0].props.style).width).toBeGreaterThan(80);
+  },
+);

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { Text } from '../text/Text';
 import { DataTable } from './DataTable';
@@ -213,3 +213,20 @@ test.each([
   render(<DataTable {...props} columns={[{ title: '名称', dataIndex: 'name' }]} />);
   expect(screen.getAllByText(/./)).toEqual([screen.getByText(text)]);
 });
+
+test.each([{ useFlat: true }, { scrollY: true }, { scrollX: true }])(
+  'with %p the first tap counts though the keyboard is up',
+  (props) => {
+    render(
+      <DataTable
+        columns={[{ title: '名称', dataIndex: 'name', width: 900 }]}
+        dataSource={[{ name: '钢筋' }]}
+        {...props}
+      />,
+    );
+    const scrolling = screen
+      .UNSAFE_getAllByType(ScrollView)
+      .filter((view) => view.findAllByProps({ children: '钢筋' }).length);
+    expect(new Set(scrolling.map((view) => view.props.keyboardShouldPersistTaps))).toEqual(new Set(['handled']));
+  },
+);

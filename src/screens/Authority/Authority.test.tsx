@@ -1,6 +1,9 @@
+import { phone } from '../../../preview/host';
 import { posts } from '../../../preview/service/data/posts';
+import { projects } from '../../../preview/service/data/projects';
 import { act, fireEvent, fireEventAsync, openAlone, openModule, screen, waitFor } from '../../../test/openModule';
 import { ExpandableTextRow } from './ExpandableTextRow';
+import { JobInviteHeader } from './JobInviteHeader';
 
 let service: jest.SpyInstance;
 beforeEach(() => {
@@ -192,4 +195,12 @@ test.each([
   fireEvent(row as never, 'layout', layout(100));
   await fireEventAsync.press(text);
   expect(screen.getByText('施工日志、安全检查').props.numberOfLines).toBe(isTooLong ? undefined : 1);
+});
+
+test("a post's invitation names the project that its token is for", async () => {
+  const [, other] = projects;
+  await openAlone(<JobInviteHeader projectId={other.id} />);
+  await press('邀请更多人员');
+  await press('微信邀请');
+  await waitFor(() => expect(JSON.stringify(phone.asked)).toContain(other.name));
 });

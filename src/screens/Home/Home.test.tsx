@@ -3,11 +3,21 @@ import { runInAction } from 'mobx';
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
 import { hostModules, phone } from '../../../preview/host';
 import { projects } from '../../../preview/service/data/projects';
-import { act, fireEventAsync, getRootStore, openModule, screen, waitFor, within } from '../../../test/openModule';
+import {
+  act,
+  fireEventAsync,
+  getRootStore,
+  openAlone,
+  openModule,
+  screen,
+  waitFor,
+  within,
+} from '../../../test/openModule';
 import { currentNavigator } from '../../navigation/navigate';
 import type { EntranceItem, TodoRecord } from '../../services/home';
 import { uriPrefix } from '../../utils/links';
 import { daysSince } from '../Todo/shared/todos';
+import { ProjectSwitchModal } from './ProjectSwitchModal';
 
 const asked = (method: string) => phone.asked.filter((one) => one.method === method).map(({ args }) => args[0]);
 
@@ -159,4 +169,10 @@ test.each([
   [undefined, 0],
 ])('the deadline %s passed %i days ago', (date, days) => {
   expect(daysSince(date)).toBe(days);
+});
+
+test('a list of projects that failed to load does not count them as none', async () => {
+  const handlers = { onRetry() {}, onClose() {}, onSelect() {} };
+  await openAlone(<ProjectSwitchModal modalVisible value={[]} loading={{ message: '网络错误' }} {...handlers} />);
+  expect(screen.getByText('项目切换')).toBeTruthy();
 });

@@ -85,6 +85,11 @@ describe('an attachment', () => {
     expect(await addressIn('Pdf')).toBe(url);
   });
 
+  test('on a web page is opened with the login of the host', async () => {
+    await openModule('WebViewPage', { url, title: '网页' });
+    expect((await waitFor(() => screen.UNSAFE_getByType('WebView' as never))).props.sharedCookiesEnabled).toBe(true);
+  });
+
   test.each(['javascript:alert(1)', 'file:///etc/hosts', undefined])('the page %p is not opened', async (address) => {
     await openModule('WebViewPage', { url: address, title: '网页' });
     expect(await screen.findByText('地址无效，打不开')).toBeTruthy();
