@@ -4,40 +4,28 @@ import { EmptyView } from '../../components/states/EmptyView';
 import { LoadState } from '../../components/states/LoadState';
 import { DataTable } from '../../components/table/DataTable';
 import type { TableColumn } from '../../components/table/tableProps';
-import { navigate } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { SettlementListRow } from '../../services/settlement';
-import { settings } from '../../settings';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
-import { LinkText } from './fields/frames';
+import { settlementNameColumn } from './shared/settlementNameColumn';
+
+const columns: TableColumn<SettlementListRow>[] = [
+  settlementNameColumn,
+  { title: '结算金额(元)', dataIndex: 'settlementAmount', width: 100, align: 'center' },
+  { title: '结算人', dataIndex: 'creatorName', width: 100, align: 'center' },
+];
 
 /** The settlements that one addition of a settlement stands for. */
 export default function StatementApprovalDetail({ route }: ScreenProps<'StatementApprovalDetail'>) {
   const { settlementIds, projectId } = route.params;
-  const root = useStores();
+  const { settlementManageStore } = useStores();
   const query = { settlementIds, projectId };
   const {
     data: rows,
     loading,
     reload,
-  } = useLoaded(() => root.settlementManageStore.fetchSettlementApprovalList(query), query);
-
-  const open = (id: string) =>
-    navigate('WebViewPage', {
-      url: `${root.newHtmlHost ?? settings.consoleUrl}share/settlement/index?id=${encodeURIComponent(id)}`,
-      title: '结算单详情',
-    });
-  const columns: TableColumn<SettlementListRow>[] = [
-    {
-      title: '结算名称',
-      dataIndex: 'name',
-      align: 'center',
-      render: (name, { id }) => <LinkText content={`${name ?? ''}结算单`} onPress={() => open(id)} />,
-    },
-    { title: '结算金额(元)', dataIndex: 'settlementAmount', width: 100, align: 'center' },
-    { title: '结算人', dataIndex: 'creatorName', width: 100, align: 'center' },
-  ];
+  } = useLoaded(() => settlementManageStore.fetchSettlementApprovalList(query), query);
 
   return (
     <View style={styles.page}>

@@ -18,13 +18,9 @@ export function runAt(rows: Lines, index: number, key: string) {
   return rows.slice(index, end < 0 ? undefined : end);
 }
 
-/** Every line of a register sheet carries the sheet's machines, so an amount counts once. */
+/** Every line of a register sheet carries the sheet's machines: each of them counts once, whatever its amount. */
 export const costOf = (run: Lines) =>
-  sumOf([
-    ...new Set(
-      run.flatMap((row) => (row.materials as SettledOrder['materials']) ?? []).map((one) => one.subjectAmount),
-    ),
-  ]);
+  sumOf([...new Set(run.flatMap((row) => (row.materials as SettledOrder['materials']) ?? []))], 'subjectAmount');
 
 function columnsOf(rows: Lines, isSingle: boolean): TableColumn[] {
   const key = isSingle ? 'subjectAmountKey' : 'supplierMaterial';

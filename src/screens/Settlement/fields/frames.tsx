@@ -59,16 +59,9 @@ export const OrderTitle = ({ position, name, date, onPress }: OrderTitleProps) =
   </TouchableOpacity>
 );
 
-export const LinkText = ({ content, onPress }: { content: string; onPress: () => void }) => (
-  <TouchableOpacity hitSlop={12} onPress={onPress} accessibilityRole="link">
-    <Text style={styles.linkText}>{content}</Text>
-  </TouchableOpacity>
-);
-
 const styles = StyleSheet.create({
   row: { padding: 12, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: dividerColor },
   text: { fontSize: 16 },
   link: { color: primaryColor },
   date: { fontSize: 13, color: noteColor },
-  linkText: { fontSize: 14, fontWeight: 'bold', color: '#1677FF' },
 });

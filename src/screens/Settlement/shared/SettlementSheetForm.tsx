@@ -5,7 +5,8 @@ import { navigate } from '../../../navigation/navigate';
 import type { ApprovalSettlementSheet } from '../../../services/settlement';
 import { placeholderTextColor } from '../../../theme/colors';
 import { CreatorTimeFooter } from '../../Procurement/shared/CreatorTimeFooter';
-import { LinkText, slashDate } from '../fields/frames';
+import { slashDate } from '../fields/frames';
+import { LinkText } from './LinkText';
 
 /** The sheet with what its fields derive from it. */
 export const displayRecordOf = (sheet: ApprovalSettlementSheet) => ({
