@@ -1,0 +1,44 @@
+import { groupBy } from '../../src/utils/ArrayHelper';
+import { sumOf } from '../../src/utils/amounts';
+import { containing } from './collection';
+import { file, fileUrl } from './data/files';
+import { payments, payRequests } from './data/payments';
+import { type Endpoints, page } from './types';
+
+export const payment: Endpoints = {
+  'POST /contract/app/cost/payment/page/v1': ({ projectId, supplierName, ...paging }) => {
+    const found = payments.filter({ projectId, supplierName: containing(supplierName) });
+    const records = groupBy(found, (one) => one.applyOrderNo ?? one.id).map(({ data }) => ({
+      ...data[0],
+      amount: sumOf(data, 'amount'),
+      ...(data[0].applyOrderNo ? { source: 2, sourceText: '申请付款' } : { source: 1, sourceText: '直接付款' }),
+    }));
+    return page(records, paging);
+  },
+  'GET /contract/app/cost/payment/get/v1': ({ id }) => {
+    const { payDate, remark, ...paid } = payments.find(id);
+    return { ...paid, paymentDate: payDate, remarks: remark, payOrders: ['银行回单.jpg', '收据.jpg'].map(fileUrl) };
+  },
+  'POST /contract/payment/list/v2': ({ applyOrderNo }) => {
+    const { applyUserName, applyAmount, applyDate, type } = payRequests.find(applyOrderNo);
+    const paid = payments.filter({ applyOrderNo }).reverse();
+    const { supplierName, contractId, contractName, category } = paid[0];
+    return {
+      supplierName,
+      contractId,
+      contractName,
+      category,
+      applyUserName,
+      applyAmount,
+      isAdvanceText: type === 4 ? '是' : '否',
+      planPaymentDate: applyDate,
+      actualPaidAmount: sumOf(paid, 'amount'),
+      paymentList: paid.map(({ amount, payDate, remark }) => ({
+        payAmount: amount,
+        payDate,
+        remark,
+        paymentFile: [file('银行回单.jpg')],
+      })),
+    };
+  },
+};
