@@ -19,6 +19,7 @@ import { materialBoard } from './materialBoard';
 import { message } from './message';
 import { mine } from './mine';
 import { organization } from './organization';
+import { payRequest } from './payRequest';
 import { piecemeal } from './piecemeal';
 import { preview } from './preview';
 import { procurement } from './procurement';
@@ -64,6 +65,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   message,
   mine,
   organization,
+  payRequest,
   piecemeal,
   preview,
   procurementWait,

@@ -12,8 +12,6 @@ export const later: Samples<LaterRouteParams> = {
   MaterialReceipt: { projectId: 'p1' },
   MaterialReceiveDetail: { receiptOrderId: 'ro1' },
   PaymentPlanItemDetail: { itemId: 'plan-item-1', pageName: '排款详情', isEditable: false },
-  PayRequestCreate: { orderId: 'order4', type: 7 },
-  PayRequestDetail: { id: 'pay1' },
   FastFeeding: { projectId: 'p1' },
   PrepareShoot: { supplierId: 's1' },
   ProjectSuperviseDetail: { projectId: 'p2' },

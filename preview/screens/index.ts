@@ -19,8 +19,6 @@ export const previewRoutes: RouteMap = {
   MaterialReceipt: later('收料记录'),
   MaterialReceiveDetail: later('收料单详情'),
   PaymentPlanItemDetail: later('排款详情'),
-  PayRequestCreate: later('付款申请'),
-  PayRequestDetail: later('付款申请单'),
   FastFeeding: later('手动收料单'),
   PrepareShoot: later('收料拍照'),
   ProjectSuperviseDetail: later('项目监管'),

@@ -77,7 +77,6 @@ const samples: Sample[] = [
   ['point-work', '点工申报', { pointWorkerDeclare: records.pointWork }],
   ['fine', '奖罚单', { rewardFine: records.rewardFine }, { applicant: people[4] }],
   ['injury', '工伤保险理赔', { injuryInsurance: records.injury }, { applicant: people[4] }],
-  ['payment', '付款申请', { payApply: { id: 'pay1', version: 'V2' } }, { businessType: 'PAY_APPLY_V2' }],
   ['invoice', '发票登记', { invoiceCommit: { id: 'iv2' } }, { businessType: 'INVOICE_COMMIT', businessKey: 'invoice' }],
   [
     'rectification',
@@ -113,6 +112,4 @@ export const businessApprovals: Endpoints = {
       list: [{ confirmDate: daysAgo(4), confirmAmount, confirmer: '赵敏' }],
     };
   },
-  'POST /contract/settlementContract/list/v1': ({ settlementIds }) =>
-    records.earlierSettlements.filter(({ id }) => settlementIds?.includes(id)),
 };

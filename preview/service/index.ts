@@ -23,6 +23,8 @@ import { materialBoard } from './materialBoard';
 import { messages } from './messages';
 import { withNulls } from './nulls';
 import { organization } from './organization';
+import { payment } from './payment';
+import { payRequest } from './payRequest';
 import { piecemeal } from './piecemeal';
 import { postPermissions } from './posts';
 import { procurement } from './procurement';
@@ -32,6 +34,7 @@ import { projectAdmin } from './projectAdmin';
 import { purchaseOrder } from './purchaseOrder';
 import { receiving } from './receiving';
 import { reimbursement } from './reimbursement';
+import { settlement } from './settlement';
 import { stock } from './stock';
 import { supplier } from './supplier';
 import { supplierOrder } from './supplierOrder';
@@ -65,6 +68,8 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   materialApply,
   messages,
   organization,
+  payment,
+  payRequest,
   piecemeal,
   postPermissions,
   procurement,
@@ -74,6 +79,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   purchaseOrder,
   receiving,
   reimbursement,
+  settlement,
   stock,
   supplier,
   supplierOrder,

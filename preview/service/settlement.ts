@@ -14,7 +14,11 @@ function sheetOf(sheet: SampleSettlement) {
   const freight = type === 3 ? 2000 : 0;
   const less = (amount: number) => decimal(amount).minus(freight).toNumber();
   const costs = [
-    { subjectName: subjectNames[type], reconciliationAmount: less(settlementAmount), payableAmount: less(payableAmount) },
+    {
+      subjectName: subjectNames[type],
+      reconciliationAmount: less(settlementAmount),
+      payableAmount: less(payableAmount),
+    },
     ...(freight ? [{ subjectName: '进出场费', reconciliationAmount: freight, payableAmount: freight }] : []),
   ];
   const line = { settlementAmount, payableAmount, remark, costCategory: costs.length, costCategoryInfo: costs };
@@ -33,7 +37,15 @@ function sheetOf(sheet: SampleSettlement) {
 }
 
 export const settlement: Endpoints = {
-  'POST /contract/settlement/page/v1': ({ projectId, keyword, type, settlementPerson, startDate, endDate, ...paging }) =>
+  'POST /contract/settlement/page/v1': ({
+    projectId,
+    keyword,
+    type,
+    settlementPerson,
+    startDate,
+    endDate,
+    ...paging
+  }) =>
     settlements.page(paging, {
       projectId,
       type,

@@ -22,6 +22,7 @@ import type { MaterialBoardRouteParams } from '../screens/MaterialBoard/routes';
 import type { MessageRouteParams } from '../screens/Message/routes';
 import type { MineRouteParams } from '../screens/Mine/routes';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
+import type { PayRequestRouteParams } from '../screens/PayRequest/routes';
 import type { PiecemealRouteParams } from '../screens/Piecemeal/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
 import type { ProcurementRouteParams } from '../screens/Procurement/routes';
@@ -75,6 +76,7 @@ export interface RouteParams
     MessageRouteParams,
     MineRouteParams,
     OrganizationRouteParams,
+    PayRequestRouteParams,
     PiecemealRouteParams,
     PreviewRouteParams,
     ProcurementWaitRouteParams,
@@ -126,14 +128,6 @@ export interface LaterRouteParams {
   ManagersAttendance: { projectId?: string };
   MaterialReceipt: { projectId?: string };
   RectifyDetails: { id: string };
-  PayRequestDetail: { id: string };
-  PayRequestCreate: {
-    orderId?: string;
-    type?: number;
-    projectId?: string;
-    projectName?: string;
-    onRefresh?: () => unknown;
-  };
   EnquirySupplierComparisonDetail: {
     orderId: string;
     purchaseId?: string;

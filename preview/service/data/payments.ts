@@ -10,7 +10,10 @@ import { projects } from './projects';
 
 // A contract's settlements add up to what it has reconciled, and its payments to what it has paid.
 
-export const payTeams = ['钢筋班组', '木工班组', '混凝土班组', '架子班组'].map((name, i) => ({ id: `team${i + 1}`, name }));
+export const payTeams = ['钢筋班组', '木工班组', '混凝土班组', '架子班组'].map((name, i) => ({
+  id: `team${i + 1}`,
+  name,
+}));
 export const subpackages = ['地下室防水工程', '外墙保温工程'].map((name, i) => ({ id: `sub${i + 1}`, name }));
 
 export interface SampleSettlement {
@@ -266,7 +269,9 @@ export function figuresOf(account: Account, exceptId?: string) {
   const settled = settlements.filter(belongsTo(account));
   const requests = openRequests(exceptId).filter((one) => one.type !== 6 && belongsTo(account)(one));
   const paidOn = (id: string) => sumOf(payments.filter({ applyOrderNo: id }), 'amount');
-  const paid = account.teamId ? sumOf(requests, ({ id }) => paidOn(id)) : sumOf(payments.filter(belongsTo(account)), 'amount');
+  const paid = account.teamId
+    ? sumOf(requests, ({ id }) => paidOn(id))
+    : sumOf(payments.filter(belongsTo(account)), 'amount');
   const accumulateSettlementAmount = sumOf(settled, 'settlementAmount');
   return {
     contractAmount,

@@ -19,6 +19,7 @@ import { materialBoardRoutes } from '../../screens/MaterialBoard/routes';
 import { messageRoutes } from '../../screens/Message/routes';
 import { mineRoutes } from '../../screens/Mine/routes';
 import { organizationRoutes } from '../../screens/Organization/routes';
+import { payRequestRoutes } from '../../screens/PayRequest/routes';
 import { piecemealRoutes } from '../../screens/Piecemeal/routes';
 import { previewRoutes } from '../../screens/Preview/routes';
 import { procurementRoutes } from '../../screens/Procurement/routes';
@@ -67,6 +68,7 @@ export const routeTable = joinRoutes({
   messageRoutes,
   mineRoutes,
   organizationRoutes,
+  payRequestRoutes,
   piecemealRoutes,
   previewRoutes,
   procurementWaitRoutes,

@@ -9,14 +9,7 @@ import { grayColor, grayTextColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { PayType, TypeConfig } from './vocabulary';
 
-const always = [
-  PayType.SUPPLIER,
-  PayType.LABOR,
-  PayType.SUBCONTRACT,
-  PayType.ADVANCE,
-  PayType.PURCHASE,
-  PayType.OTHER,
-];
+const always = [PayType.SUPPLIER, PayType.LABOR, PayType.SUBCONTRACT, PayType.ADVANCE, PayType.PURCHASE, PayType.OTHER];
 
 /** A new request begins with its type, which decides what the form asks for. */
 export default function PayRequestTypeSelect({ route }: ScreenProps<'PayRequestTypeSelect'>) {

@@ -34,6 +34,7 @@ const LaborQuantityView = later(() => import('../labor/LaborQuantityView'));
 const LaborWageSettlementView = later(() => import('./LaborWageSettlementView'));
 const MaterialApproveView = later(() => import('../purchasing/MaterialApproveView'));
 const PaymentConfirmView = later(() => import('../payments/PaymentConfirmView'));
+const PayRequestInfo = later(() => import('../../PayRequest/shared/PayRequestInfo'));
 const PiecemealOrderView = later(() => import('../purchasing/PiecemealOrderView'));
 const PlanPayApplyView = later(() => import('../payments/PlanPayApplyView'));
 const PointWorkerDeclareView = later(() => import('../labor/PointWorkerDeclareView'));
@@ -88,6 +89,9 @@ const renderLaborWageSettlementApply = showing('laborWageSettlement', LaborWageS
 const renderMaterialApproval = needing('materialApprove', (input, processId) => (
   <MaterialApproveView data={input.materialApprove} processId={processId} />
 ));
+const renderPayApply = needing('payApply', ({ payApply }) =>
+  payApply.version === 'V2' ? <PayRequestInfo hasException value={payApply} /> : renderUnavailable(),
+);
 const renderPiecemealApprove = showing('piecemealApprove', PiecemealOrderView);
 const renderPlanPayApply = showing('planPayApply', PlanPayApplyView);
 const renderPointWorkerDeclareApply = showing('pointWorkerDeclare', PointWorkerDeclareView);
@@ -130,7 +134,7 @@ const businessViews: Readonly<Record<string, BusinessRender>> = {
   laborQuantity: renderLaborQuantityApply,
   laborWageSettlement: renderLaborWageSettlementApply,
   materialApprove: renderMaterialApproval,
-  payApply: renderUnavailable,
+  payApply: renderPayApply,
   PIECEMEAL_ORDER: renderPiecemealApprove,
   planPayApply: renderPlanPayApply,
   pointWorkerDeclare: renderPointWorkerDeclareApply,

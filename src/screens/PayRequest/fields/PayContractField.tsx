@@ -50,7 +50,14 @@ export function PayContractField(props: PayContractFieldProps) {
 
   return (
     <NotedRow notes={text && summary && <LinkText content="查看参考信息" onPress={() => setShown('figures')} />}>
-      <FormRow {...row} noBorder isLabelCenter value={text} hasArrow={editable} onPress={editable ? choose : undefined} />
+      <FormRow
+        {...row}
+        noBorder
+        isLabelCenter
+        value={text}
+        hasArrow={editable}
+        onPress={editable ? choose : undefined}
+      />
       <ContractChooserSheet
         visible={shown === 'contracts'}
         value={value}

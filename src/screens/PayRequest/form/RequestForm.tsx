@@ -59,7 +59,8 @@ export function RequestForm({ start, onSaved }: { start: RequestStart; onSaved: 
   const follow = (_: unknown, changed: RequestValues) => {
     isEdited.current = true;
     if ('applyAmount' in changed) store.setApplyAmount(changed.applyAmount);
-    if (Object.keys(changed).some((key) => !typedRows.includes(key))) setChosen((before) => ({ ...before, ...changed }));
+    if (Object.keys(changed).some((key) => !typedRows.includes(key)))
+      setChosen((before) => ({ ...before, ...changed }));
     if ('costCategory' in changed && changed.costCategory !== chosen.costCategory) empty(['costCategoryInfo']);
   };
 

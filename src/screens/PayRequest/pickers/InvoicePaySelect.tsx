@@ -11,5 +11,7 @@ export default function InvoicePaySelect({ route }: ScreenProps<'InvoicePaySelec
   const { paymentRequestStore } = useStores();
   const query = { projectId, applyId };
   const documents = useLoaded(() => paymentRequestStore.fetchPayInvoiceList(query), query);
-  return <DocumentSelect route={route} documents={documents} columns={invoiceColumns} amountKey="taxAmount" rules={rules}  />;
+  return (
+    <DocumentSelect route={route} documents={documents} columns={invoiceColumns} amountKey="taxAmount" rules={rules} />
+  );
 }

@@ -11,5 +11,13 @@ export default function ProcPaySelect({ route }: ScreenProps<'ProcPaySelect'>) {
   const { paymentRequestStore } = useStores();
   const query = { supplierId, projectId, applyPaymentId: applyId };
   const documents = useLoaded(() => paymentRequestStore.fetchPayPurchaseList(query), query);
-  return <DocumentSelect route={route} documents={documents} columns={purchaseColumns} amountKey="totalPrice" rules={rules}  />;
+  return (
+    <DocumentSelect
+      route={route}
+      documents={documents}
+      columns={purchaseColumns}
+      amountKey="totalPrice"
+      rules={rules}
+    />
+  );
 }

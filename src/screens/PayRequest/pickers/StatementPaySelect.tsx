@@ -11,5 +11,14 @@ export default function StatementPaySelect({ route }: ScreenProps<'StatementPayS
   const { paymentRequestStore } = useStores();
   const query = { supplierId, projectId, teamId, applyId, contractId };
   const documents = useLoaded(() => paymentRequestStore.fetchSettlementContract(query), query);
-  return <DocumentSelect route={route} documents={documents} columns={settlementColumns} amountKey="applicableAmount" rules={rules} editable={editable} />;
+  return (
+    <DocumentSelect
+      route={route}
+      documents={documents}
+      columns={settlementColumns}
+      amountKey="applicableAmount"
+      rules={rules}
+      editable={editable}
+    />
+  );
 }
