@@ -6,6 +6,7 @@ export const later: Samples<LaterRouteParams> = {
   ContractDetail: { id: 'ct1' },
   EnquiryCreate: { planId: 'plan2' },
   EnquirySupplierComparisonDetail: { orderId: 'enquiry1' },
+  InvoiceDetail: { id: 'iv2' },
   InvoiceDetailContent: { id: 'iv1' },
   ManagerRoster: { projectId: 'p1' },
   ManagersAttendance: { projectId: 'p1' },

@@ -13,6 +13,7 @@ export const previewRoutes: RouteMap = {
   ContractDetail: later('合同详情'),
   EnquiryCreate: later('新建询价单'),
   EnquirySupplierComparisonDetail: later('比价详情'),
+  InvoiceDetail: later('发票详情'),
   InvoiceDetailContent: later('发票详情'),
   ManagerRoster: later('管理人员名册'),
   ManagersAttendance: later('管理人员考勤'),

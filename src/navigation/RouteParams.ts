@@ -136,6 +136,7 @@ export interface LaterRouteParams {
   };
   EnquiryCreate: FromPlanParams;
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
+  InvoiceDetail: { id: string };
   InvoiceDetailContent: { id: string };
   SelectContract: ContractPickerParams;
   /** Hands back those that stay chosen with the new ones. */

@@ -118,7 +118,7 @@ describe('business records', () => {
     ['receipt-sheet', '其他费用合计(元)|500'],
     ['labor-sheet', '产值合计(元)|54000'],
     ['lease-sheet', '维修费用合计(元)|60'],
-    ['payment', unavailable],
+    ['pay2', '塔吊租金付款申请单'],
   ])('the sample %s shows %s', async (id, text) => {
     await showSample(`wf-${id}`);
     await expectPage(text);

@@ -1,8 +1,9 @@
 import InputRow, { type InputRowProps } from '../../../components/form/fields/InputRow';
+import { Text } from '../../../components/text/Text';
 import { dangerColor } from '../../../theme/colors';
 import formatAmountInWords from '../../../utils/amounts';
 import { exceeds, isEmpty } from '../form/requestRules';
-import { Note, NotedRow } from './rowLook';
+import { NotedRow, noteStyle, warningStyle } from './rowLook';
 
 interface PayApplyAmountFieldProps extends InputRowProps {
   relateSettlementTotal?: number;
@@ -33,11 +34,11 @@ export function PayApplyAmountField({
       {limits
         .filter(([total]) => total && exceeds(value, total))
         .map(([, warning]) => (
-          <Note key={warning} isWarning>
+          <Text key={warning} style={warningStyle}>
             {warning}
-          </Note>
+          </Text>
         ))}
-      <Note>{`大写：${isEmpty(value) ? '-' : formatAmountInWords(Number(value))}`}</Note>
+      <Text style={noteStyle}>{`大写：${isEmpty(value) ? '-' : formatAmountInWords(Number(value))}`}</Text>
     </>
   );
   return (

@@ -3,11 +3,12 @@ import { useSyncExternalStore } from 'react';
 import type { FormObject } from '../../../components/form/FormObject';
 import type { InputRowProps } from '../../../components/form/fields/InputRow';
 import RadioButtonField, { type RadioButtonFieldProps } from '../../../components/form/fields/RadioButtonField';
+import { Text } from '../../../components/text/Text';
 import { useStores } from '../../../stores/useStores';
 import { deductionProblem, isEmpty } from '../form/requestRules';
 import { actualAmountOf } from '../form/requestValues';
 import { AmountInput } from './PayApplyAmountField';
-import { Note, NotedRow, TextRow } from './rowLook';
+import { NotedRow, noteStyle, TextRow, warningStyle } from './rowLook';
 
 interface AdvanceProps {
   /** What is left to deduct. */
@@ -18,9 +19,9 @@ export const AdvanceDeductionChoice = ({ advance, ...row }: RadioButtonFieldProp
   <NotedRow
     notes={
       Number(advance) ? (
-        <Note>
-          可用余额：<Note isWarning>{advance}</Note>元
-        </Note>
+        <Text style={noteStyle}>
+          可用余额：<Text style={warningStyle}>{advance}</Text>元
+        </Text>
       ) : null
     }
   >
@@ -34,7 +35,7 @@ export const DeductionAmountInput = observer(function DeductionAmountInput({
 }: InputRowProps & AdvanceProps) {
   const problem = deductionProblem(row.value, useStores().paymentRequestStore.applyAmount, advance);
   return (
-    <NotedRow notes={problem && <Note isWarning>{problem}</Note>}>
+    <NotedRow notes={problem && <Text style={warningStyle}>{problem}</Text>}>
       <AmountInput {...row} />
     </NotedRow>
   );

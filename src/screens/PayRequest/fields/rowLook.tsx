@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldRow, type FieldRowProps } from '../../../components/form/FieldRow';
-import { Text } from '../../../components/text/Text';
 import { dangerColor, dividerColor, grayTextColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
 
@@ -21,10 +20,6 @@ export const NotedRow = ({ children, notes }: { children: ReactNode; notes?: Rea
   </View>
 );
 
-export const Note = ({ isWarning, children }: { isWarning?: boolean; children: ReactNode }) => (
-  <Text style={[styles.note, isWarning && styles.warning]}>{children}</Text>
-);
-
 const styles = StyleSheet.create({
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: dividerColor },
   block: { paddingHorizontal: spaces.edge },
@@ -32,6 +27,9 @@ const styles = StyleSheet.create({
   note: { fontSize: fontSizes.note, color: grayTextColor, textAlign: 'right' },
   warning: { color: dangerColor },
 });
+
+export const noteStyle = styles.note;
+export const warningStyle = [styles.note, styles.warning];
 
 /** Around a field that draws more than its row. */
 export const blockStyle = [styles.line, styles.block];
