@@ -1,3 +1,4 @@
+import { renderAsync } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
@@ -17,6 +18,7 @@ import type { RouteMap } from '../navigation/types';
 import { settings } from '../settings';
 import { Cancelled, confirm, feedback } from '../utils/feedback';
 import { uriPrefix } from '../utils/links';
+import { createApp } from './createApp';
 import { startUpdates } from './updates';
 
 type Props = ScreenProps<RouteName>;
@@ -118,8 +120,9 @@ describe('with two showings', () => {
   });
 
   test('only the upper one draws the share sheet and the picture viewer', async () => {
-    const lower = await open('A');
-    const upper = await open('B');
+    const App = createApp(routes);
+    const lower = await renderAsync(<App path="A" />);
+    const upper = await renderAsync(<App path="B" />);
     await go(() => getRootStore().commonStore.share({ title: '采购单' }));
     await go(() => handlePreviewImage(['https://f/1.jpg', 'https://f/2.jpg']));
     await upper.findByText('1/2');

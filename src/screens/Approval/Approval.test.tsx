@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { NativeModules } from 'react-native';
 import { startApproval } from '../../../preview/service/workflow';
 import { routeNames } from '../../../test/flows';
@@ -221,6 +222,19 @@ describe('an approval is decided', () => {
   });
 });
 
+test('colleagues are urged only after a question', async () => {
+  const processId = sample({ state: 'running' });
+  const sent = watch('instance/urge');
+  await openModule('ApprovalDetail', { processId });
+  await tap('催办');
+  await tap('取消');
+  expect(sent).toEqual([]);
+  await tap('催办');
+  await tap('发送');
+  await screen.findByText('消息发送成功');
+  expect(sent).toEqual([{ processId }]);
+});
+
 test('a comment needs a text and is posted once', async () => {
   const answer = gate();
   const sent = watch('comment/add', () => answer.passed);
@@ -257,6 +271,22 @@ describe('the approval centre', () => {
     await goBack();
     expect(await screen.findByText('已驳回')).toBeTruthy();
     expect(screen.queryByText('New')).toBeNull();
+  });
+
+  test('narrows the copies to the chosen days', async () => {
+    const asked = watch('listByCopySend');
+    const today = dayjs().format('YYYY-MM-DD');
+    await openModule('NewMyCopyToMe');
+    await screen.findAllByLabelText('未读');
+    await tap('筛选');
+    await tap('开始日期');
+    await tap('结束日期');
+    await tap('确定');
+    await waitFor(() => expect(asked).toHaveLength(2));
+    expect(asked[1]).toMatchObject({
+      startTime: expect.stringContaining(today),
+      endTime: expect.stringContaining(today),
+    });
   });
 
   test('asks for copies with an open range of days', async () => {

@@ -282,3 +282,21 @@ test('a warning belongs to its record, also when the next lookup fails', async (
   await act(async () => show('ct2'));
   expect(page()).not.toContain('异常');
 });
+
+test("a template's list of materials has the columns that the template names, without their placeholders", async () => {
+  const columns = [
+    { label: '数量', dataIndex: 'count' },
+    { label: '用途', dataIndex: 'use', comConfig: { placeholder: '请输入' } },
+  ];
+  await showForm([{ id: 'items', dataKey: 'items', type: 'materialList', comConfig: { columns } }], {
+    items: [{ materialName: '钢筋', count: 0 }],
+  });
+  await expectPage('材料名称(1)');
+  expect(['数量', '用途', '钢筋', '0', '请输入'].map((text) => page().split('|').includes(text))).toEqual([
+    true,
+    true,
+    true,
+    true,
+    false,
+  ]);
+});
