@@ -7,6 +7,7 @@ import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
 import { costCategory } from './costCategory';
 import { documents } from './documents';
+import { enquiry } from './enquiry';
 import { gallery } from './gallery';
 import { home } from './home';
 import { later } from './later';
@@ -53,6 +54,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   cashPurchase,
   costCategory,
   documents,
+  enquiry,
   gallery,
   home,
   later,

@@ -4,8 +4,6 @@ import { handBack, type Samples } from './types';
 /** Pages that features still to come will bring. Sorted by name. */
 export const later: Samples<LaterRouteParams> = {
   ContractDetail: { id: 'ct1' },
-  EnquiryCreate: { planId: 'plan2' },
-  EnquirySupplierComparisonDetail: { orderId: 'enquiry1' },
   InvoiceDetail: { id: 'iv2' },
   InvoiceDetailContent: { id: 'iv1' },
   ManagerRoster: { projectId: 'p1' },

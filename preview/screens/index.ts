@@ -11,8 +11,6 @@ const later = (title: string) => route(() => import('./LaterPage'), { options: {
 export const previewRoutes: RouteMap = {
   ...galleryRoutes,
   ContractDetail: later('合同详情'),
-  EnquiryCreate: later('新建询价单'),
-  EnquirySupplierComparisonDetail: later('比价详情'),
   InvoiceDetail: later('发票详情'),
   InvoiceDetailContent: later('发票详情'),
   ManagerRoster: later('管理人员名册'),

@@ -22,6 +22,7 @@ import { materialApply } from './materialApply';
 import { materialBoard } from './materialBoard';
 import { messages } from './messages';
 import { withNulls } from './nulls';
+import { orderEnquiry } from './orderEnquiry';
 import { organization } from './organization';
 import { payment } from './payment';
 import { payRequest } from './payRequest';
@@ -67,6 +68,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   materialBoard,
   materialApply,
   messages,
+  orderEnquiry,
   organization,
   payment,
   payRequest,

@@ -11,6 +11,7 @@ import {
   type SamplePlan,
   waitingIn,
 } from './data/purchaseOrders';
+import { blankQuoteOf, shareInfoOf } from './orderEnquiry';
 import { type Endpoints, page, Refusal } from './types';
 import { approvals, type Decision, type NewApproval, startApproval } from './workflow';
 
@@ -131,8 +132,9 @@ export const purchaseOrder: Endpoints = {
     const count = (totalStatus: number) => plansFor({ ...query, totalStatus }).length;
     return { purchaseCount: count(1), unHandleCount: count(2), handledCount: count(3) };
   },
-  'POST /contract/material/machine/share/get/v1': ({ id }) => planOf(purchasePlans.find(id)),
-  'POST /contract/material/machine/share/getInfo/v1': () => ({ creatorPhone: me.phone }),
+  'POST /contract/material/machine/share/get/v1': ({ id, projectId }) =>
+    projectId ? blankQuoteOf(id) : planOf(purchasePlans.find(id)),
+  'POST /contract/material/machine/share/getInfo/v1': ({ id }) => (id ? shareInfoOf(id) : { creatorPhone: me.phone }),
   'POST /contract/material/machine/share/addOrEdit/v1': ({ id, status: _, ...plan }) =>
     (id ? purchasePlans.change(id, plan) : purchasePlans.add({ ...plan, ...fresh() })).id,
   'POST /contract/material/machine/share/start/process/v1': ({ id, approver }) => {
@@ -150,6 +152,7 @@ export const purchaseOrder: Endpoints = {
   'POST /contract/material/purchase/get': ({ id }) => orderOf(purchaseOrders.find(id)),
   'POST /contract/material/purchase/addOrEdit': ({ id, status: _, materialTotalPrice, ...sent }) => {
     const order = { otherFees: [], invoiceTaxRate: undefined, ...sent, materialTotal: materialTotalPrice };
+    order.inquiryId ??= order.infoList.find((line: MaterialRow) => line.quoteId)?.inquiryId;
     return (id ? purchaseOrders.change(id, order) : purchaseOrders.add({ ...order, ...fresh() })).id;
   },
   'POST /contract/material/purchase/reimburseList': (query) =>

@@ -37,7 +37,7 @@ const listed = ({ projectId, supplierType, supplierTypes, name }: SupplierFilter
     .map(({ projectIds: _, ...record }) => record);
 };
 
-function add({ supplierId, name, contactUser, contactPhone, supplierTypes, projectId }: SupplierDraft) {
+export function addSupplier({ supplierId, name, contactUser, contactPhone, supplierTypes, projectId }: SupplierDraft) {
   if (!name) throw new Refusal('请输入供应商名称');
   const known = supplierId ? firms.find(supplierId) : firms.filter({ supplierName: name })[0];
   const joined =
@@ -81,7 +81,7 @@ export const supplier: Endpoints = {
   'POST /organization/app/supplier/client/page/v1': (query) => page(listed(query), query),
   'POST /organization/app/supplier/client/pageBySupplier/v1': (query) => page(listed(query), query),
   'POST /organization/app/supplier/client/listBySupplier/v1': listed,
-  'POST /organization/app/supplier/client/add/v1': add,
+  'POST /organization/app/supplier/client/add/v1': addSupplier,
   'GET /account/app/supplier/get/v1': profileOf,
   'GET /category/procurement/waiting/receipt/supplier': ({ projectId }) => listed({ projectId, supplierType: 4 }),
 };

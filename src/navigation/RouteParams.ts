@@ -10,6 +10,7 @@ import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
 import type { DaySheetRouteParams } from '../screens/DaySheets/routes';
 import type { DiaryRouteParams } from '../screens/Diary/routes';
 import type { DocumentRouteParams } from '../screens/Document/routes';
+import type { EnquirySheetRouteParams } from '../screens/EnquirySheet/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
 import type { LeaseRouteParams } from '../screens/Lease/routes';
@@ -21,6 +22,7 @@ import type { MaterialApplyRouteParams } from '../screens/MaterialApply/routes';
 import type { MaterialBoardRouteParams } from '../screens/MaterialBoard/routes';
 import type { MessageRouteParams } from '../screens/Message/routes';
 import type { MineRouteParams } from '../screens/Mine/routes';
+import type { OrderEnquiryRouteParams } from '../screens/OrderEnquiry/routes';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PayRequestRouteParams } from '../screens/PayRequest/routes';
 import type { PiecemealRouteParams } from '../screens/Piecemeal/routes';
@@ -29,7 +31,7 @@ import type { ProcurementRouteParams } from '../screens/Procurement/routes';
 import type { ProcurementWaitRouteParams } from '../screens/ProcurementWait/routes';
 import type { ProjectRouteParams } from '../screens/Project/routes';
 import type { ProjectAdminRouteParams } from '../screens/ProjectAdmin/routes';
-import type { FromPlanParams, PurchaseOrderRouteParams } from '../screens/PurchaseOrder/routes';
+import type { PurchaseOrderRouteParams } from '../screens/PurchaseOrder/routes';
 import type { PurchasePlanRouteParams } from '../screens/PurchasePlan/routes';
 import type { ReceivedMaterialRouteParams } from '../screens/ReceivedMaterial/routes';
 import type { ReceiveSheetRouteParams } from '../screens/ReceiveSheet/routes';
@@ -65,6 +67,7 @@ export interface RouteParams
     DiaryRouteParams,
     DaySheetRouteParams,
     DocumentRouteParams,
+    EnquirySheetRouteParams,
     HomeRouteParams,
     InviteRouteParams,
     LeaseRouteParams,
@@ -75,6 +78,7 @@ export interface RouteParams
     MaterialRouteParams,
     MessageRouteParams,
     MineRouteParams,
+    OrderEnquiryRouteParams,
     OrganizationRouteParams,
     PayRequestRouteParams,
     PiecemealRouteParams,
@@ -128,13 +132,6 @@ export interface LaterRouteParams {
   ManagersAttendance: { projectId?: string };
   MaterialReceipt: { projectId?: string };
   RectifyDetails: { id: string };
-  EnquirySupplierComparisonDetail: {
-    orderId: string;
-    purchaseId?: string;
-    projectId?: string;
-    onRefresh?: () => unknown;
-  };
-  EnquiryCreate: FromPlanParams;
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
   InvoiceDetail: { id: string };
   InvoiceDetailContent: { id: string };

@@ -3,6 +3,7 @@ export const entryGroups = {
   审批: { scope: 'approval', color: '#E07B2E' },
   材料: { scope: 'project', color: '#2E9C9C' },
   采购: { scope: 'project', color: '#3A79EF' },
+  询价: { scope: 'project', color: '#1F8FD6' },
   机械: { scope: 'project', color: '#C98A1B' },
   供应商: { scope: 'company', color: '#6C7BE0' },
   租赁: { scope: 'project', color: '#B8862B' },
@@ -43,6 +44,12 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['采购计划', 'procurement/plans', '采购'],
   ['待采购列表', 'procurement/waitingPlans', '采购'],
   ['采购单', 'procurement/purchaseOrders', '采购'],
+
+  // 询价
+  ['询价单', 'enquiry/sheets', '询价'],
+  ['采购单询价', 'enquiry/orders', '询价'],
+  ['选定供应商', 'enquiry/quotes', '询价'],
+  ['定价单', 'enquiry/pricingSheets', '询价'],
 
   // 机械
   ['机械台班登记', 'machine/index', '机械'],

@@ -142,11 +142,13 @@ export const purchaseOrders = collection<SampleOrder>(
 
 export const ordersOf = (purchasePlanId: string) => purchaseOrders.filter({ purchasePlanId });
 
-/** The materials of a plan that no order has taken. Those of a finished or voided plan wait no more. */
+/** The materials of a plan that no order or enquiry has taken. Those of a finished or voided plan wait no more. */
 export function waitingIn(plan: SamplePlan, exceptOrderId?: string) {
   if (plan.status === 6 || plan.status === 7) return [];
   const ordered = ordersOf(plan.id).flatMap(({ id, infoList }) => (id === exceptOrderId ? [] : infoList));
-  return plan.infoList.filter((row) => !ordered.some((one) => one.supplierMaterial === row.supplierMaterial));
+  return plan.infoList.filter(
+    (row) => !row.inquiryId && !ordered.some((one) => one.supplierMaterial === row.supplierMaterial),
+  );
 }
 
 /** The approved plans as the material pickers offer them; an order being edited may keep what it has taken. */

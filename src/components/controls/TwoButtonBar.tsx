@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { whiteColor } from '../../theme/colors';
@@ -5,7 +6,7 @@ import { Button, type ButtonProps } from './Button';
 
 export interface TwoButtonBarProps {
   leftText?: string;
-  rightText?: string;
+  rightText?: ReactNode;
   onLeft?: () => void;
   onRight?: () => void;
   /** Override the look of the button. */

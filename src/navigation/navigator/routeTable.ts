@@ -8,6 +8,7 @@ import { costCategoryRoutes } from '../../screens/CostCategory/routes';
 import { daySheetRoutes } from '../../screens/DaySheets/routes';
 import { diaryRoutes } from '../../screens/Diary/routes';
 import { documentRoutes } from '../../screens/Document/routes';
+import { enquirySheetRoutes } from '../../screens/EnquirySheet/routes';
 import { homeRoutes } from '../../screens/Home/routes';
 import { inviteRoutes } from '../../screens/Invite/routes';
 import { leaseRoutes } from '../../screens/Lease/routes';
@@ -18,6 +19,7 @@ import { materialApplyRoutes } from '../../screens/MaterialApply/routes';
 import { materialBoardRoutes } from '../../screens/MaterialBoard/routes';
 import { messageRoutes } from '../../screens/Message/routes';
 import { mineRoutes } from '../../screens/Mine/routes';
+import { orderEnquiryRoutes } from '../../screens/OrderEnquiry/routes';
 import { organizationRoutes } from '../../screens/Organization/routes';
 import { payRequestRoutes } from '../../screens/PayRequest/routes';
 import { piecemealRoutes } from '../../screens/Piecemeal/routes';
@@ -57,6 +59,7 @@ export const routeTable = joinRoutes({
   diaryRoutes,
   daySheetRoutes,
   documentRoutes,
+  enquirySheetRoutes,
   homeRoutes,
   inviteRoutes,
   leaseRoutes,
@@ -67,6 +70,7 @@ export const routeTable = joinRoutes({
   materialRoutes,
   messageRoutes,
   mineRoutes,
+  orderEnquiryRoutes,
   organizationRoutes,
   payRequestRoutes,
   piecemealRoutes,

@@ -10,6 +10,8 @@ import { formatNumber } from '../../../utils/number';
 import { type Fields, type List, listOf, textOf } from '../parts/values';
 import { nameColumn, type QuotedColumn, toTableColumn } from '../purchasing/quotedColumns';
 
+export { type QuotedColumn, toTableColumn };
+
 type QuotedRow = MaterialRow & Fields<'subtotal'>;
 
 export interface EnquiryMaterialFormProps extends Omit<FormRowProps, 'value' | 'children'> {

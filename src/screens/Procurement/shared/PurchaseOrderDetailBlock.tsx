@@ -1,13 +1,11 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import ContactPhoneRow from '../../../components/form/fields/ContactPhoneRow';
 import DetailRow from '../../../components/form/fields/DetailRow';
 import { SectionGap } from '../../../components/layout/Dividers';
 import { BorderedFrame } from '../../../components/layout/Frames';
-import { Text } from '../../../components/text/Text';
-import { navigate } from '../../../navigation/navigate';
 import type { PurchaseOrder } from '../../../services/purchaseOrder';
-import { noteColor, primaryColor, whiteColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import { whiteColor } from '../../../theme/colors';
+import { spaces } from '../../../theme/sizes';
 import { formatNumber } from '../../../utils/number';
 import { ApprovalWarningBanner } from '../../ApprovalViews/shared/ApprovalWarningBanner';
 import { isEmpty } from '../../Material/shared/rows';
@@ -15,6 +13,7 @@ import { CreatorTimeFooter } from './CreatorTimeFooter';
 import { orderColumns } from './detailColumns';
 import MaterialDetailTable from './MaterialDetailTable';
 import OtherCostsBlock from './OtherCostsBlock';
+import { PlanLink } from './PlanLink';
 
 export interface PurchaseOrderDetailBlockProps {
   data?: PurchaseOrder | null;
@@ -48,7 +47,7 @@ export function PurchaseOrderDetailBlock({ data, hasException }: PurchaseOrderDe
           hasTotal
           label="材料种类"
           totalTitle="材料总价"
-          titleExtra={order.purchasePlanName ? <PlanLink order={order} /> : null}
+          titleExtra={<PlanLink order={order} />}
           value={order.infoList}
           columns={orderColumns}
         />
@@ -66,24 +65,9 @@ export function PurchaseOrderDetailBlock({ data, hasException }: PurchaseOrderDe
   );
 }
 
-const PlanLink = ({ order: { purchasePlanId, purchasePlanName } }: { order: PurchaseOrder }) => (
-  <TouchableOpacity
-    style={styles.link}
-    disabled={!purchasePlanId}
-    onPress={() => navigate('ProcurementPlanDetail', { orderId: purchasePlanId as string })}
-    accessibilityRole="link"
-  >
-    <Text style={styles.linked}>已关联</Text>
-    <Text style={styles.plan} numberOfLines={1}>{`${purchasePlanName}采购计划单`}</Text>
-  </TouchableOpacity>
-);
-
 const cell = { isTable: true, noBorder: false };
 
 const styles = StyleSheet.create({
   block: { backgroundColor: whiteColor },
   frame: { marginHorizontal: spaces.edge, marginTop: spaces.edge },
-  link: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: spaces.xs, minHeight: touchSize },
-  linked: { fontSize: fontSizes.note, color: noteColor },
-  plan: { flexShrink: 1, fontSize: fontSizes.note, color: primaryColor },
 });

@@ -16,7 +16,11 @@ interface CountingStore<Counts> {
 }
 
 /** The search field and status tabs of a list whose tabs count what the search finds. For observers only. */
-export function useCountedList<Counts>(store: CountingStore<Counts>, tabs: readonly CountedTab<Counts>[]) {
+export function useCountedList<Counts>(
+  store: CountingStore<Counts>,
+  tabs: readonly CountedTab<Counts>[],
+  statusKey = 'totalStatus',
+) {
   const name = useRef<string>(undefined);
   const count = useStable(() => store.fetchTotalCount({ name: name.current }).catch(() => {}));
   useEffect(() => {
@@ -34,7 +38,7 @@ export function useCountedList<Counts>(store: CountingStore<Counts>, tabs: reado
       },
     },
     {
-      key: 'totalStatus',
+      key: statusKey,
       component: UnderlineTabs,
       tabs,
       renderTab: (tab: CountedTab<Counts>) => `${tab.label}(${totalCount?.[tab.count] ?? 0})`,
@@ -44,5 +48,5 @@ export function useCountedList<Counts>(store: CountingStore<Counts>, tabs: reado
     count();
     store.listStore.refreshList().catch(() => {});
   };
-  return { frame: { searchParams, initParams: { totalStatus: tabs[0].value }, onRefresh: count }, refresh };
+  return { frame: { searchParams, initParams: { [statusKey]: tabs[0].value }, onRefresh: count }, refresh };
 }

@@ -1,0 +1,119 @@
+import { useMemo, useRef, useState } from 'react';
+import { SchemaForm, type SchemaFormHandle } from '../../components/form/SchemaForm';
+import type { FormFieldSchema, FormValues } from '../../components/form/types';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { GoneView } from '../../components/states/GoneView';
+import { LoadState } from '../../components/states/LoadState';
+import { closeScreen, replaceScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import type { EnquirySheet } from '../../services/enquiry';
+import { MaterialBusinessType } from '../../services/material';
+import { useStores } from '../../stores/useStores';
+import { formatDate } from '../../utils/date';
+import { confirm, Toast } from '../../utils/feedback';
+import { plainCopy } from '../../utils/plainCopy';
+import type { PurchasePlanChoice } from '../Material/shared/pickerParams';
+import { PlanLink } from '../Procurement/shared/PlanLink';
+import { firstMaterialName, namedLines } from '../PurchaseOrder/shared/documentRules';
+import type { EnquirySheetRouteParams } from './routes';
+import { checkSheet, fromPlan } from './rules';
+import { cell, FormPage } from './shared/FormPage';
+import { useUnsavedWork } from './shared/useUnsavedWork';
+
+const sheetFields = (materials: FormValues): FormFieldSchema[] => [
+  {
+    dataKey: 'name',
+    label: '单据名称',
+    required: true,
+    comConfig: { ...cell, placeholder: '<请输入>', maxLength: 24, tailName: '询价单' },
+  },
+  {
+    dataKey: 'arrivalDate',
+    type: 'selectDate',
+    label: '到场日期',
+    required: true,
+    comConfig: { ...cell, placeholder: '请选择' },
+  },
+  {
+    dataKey: 'infoList',
+    type: 'selectMaterialForm',
+    label: '材料种类',
+    comConfig: { isTable: true, businessType: MaterialBusinessType.INQUIRY_BUSINESS, ...materials },
+  },
+  {
+    dataKey: 'needRemarks',
+    type: 'textarea',
+    label: '需方留言',
+    comConfig: { isTable: true, placeholder: '请输入', maxLength: 200 },
+  },
+];
+
+/** Writes an enquiry sheet: from nothing, from a plan's materials, or over an earlier one. */
+export default function EnquiryCreate({ route: { key, params } }: ScreenProps<'EnquiryCreate'>) {
+  const { orderId, planId, projectId } = params;
+  const { enquiryStore } = useStores();
+  const { data, isLoaded, loading, reload } = useLoaded(async () => {
+    if (orderId) return enquiryStore.fetchEnquiryDetail({ id: orderId });
+    // A sheet can be written without what the service proposes.
+    const proposed = await enquiryStore.fetchDefaultInfo({ projectId }).catch(() => null);
+    return { ...proposed, ...fromPlan(params) };
+  }, [orderId, planId]);
+
+  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  return data ? <SheetForm routeKey={key} record={data} {...params} /> : <GoneView />;
+}
+
+type SheetFormProps = EnquirySheetRouteParams['EnquiryCreate'] & { routeKey: string; record: EnquirySheet };
+
+function SheetForm({ routeKey, record, orderId, launchType, onRefresh }: SheetFormProps) {
+  const stores = useStores();
+  const { projectId, projectName } = record.projectId ? record : stores.getProjectInfo();
+  const handle = useRef<SchemaFormHandle>(null);
+  const noteChange = useUnsavedWork();
+  const initial = useMemo(() => ({ ...record, arrivalDate: formatDate(record.arrivalDate) }), [record]);
+  const [plan, setPlan] = useState({
+    purchasePlanId: record.purchasePlanId,
+    purchasePlanName: record.purchasePlanName,
+  });
+
+  const follow = (_: unknown, changed: FormValues, all: FormValues) => {
+    noteChange();
+    const name = !all.name && firstMaterialName(changed.infoList);
+    if (name) handle.current?.form.setFieldsValue({ name });
+  };
+
+  const linkPlan = (picked?: PurchasePlanChoice) => {
+    setPlan({ purchasePlanId: picked?.orderId, purchasePlanName: picked?.name as string | undefined });
+    if (picked?.arrivalDate) handle.current?.form.setFieldsValue({ arrivalDate: formatDate(`${picked.arrivalDate}`) });
+  };
+
+  const submit = async () => {
+    const values = handle.current?.form.getFieldsValue() ?? {};
+    const problem = checkSheet(values);
+    if (problem) return Toast.show(problem);
+    await confirm(`是否确认${orderId ? '修改' : '提交'}?`);
+    const infoList = namedLines(values.infoList).map((line) => ({ ...line, name: line.materialName }));
+    const saved = await stores.enquiryStore.fetchEnquiryCreate(
+      plainCopy({ ...record, ...values, ...plan, infoList, projectId, projectName, id: orderId }),
+    );
+    if (!saved) return Toast.show('提交失败，请稍后再试');
+    onRefresh?.();
+    if (orderId || !saved.id) closeScreen(routeKey);
+    else replaceScreen(routeKey, 'EnquiryDetail', { orderId: saved.id, onRefresh });
+  };
+
+  const fields = sheetFields({
+    businessId: orderId,
+    projectId: projectId ?? undefined,
+    extraData: { launchType },
+    selectedOrderId: plan.purchasePlanId ?? undefined,
+    onSelectOrder: linkPlan,
+    titleExtra: <PlanLink order={plan} />,
+  });
+
+  return (
+    <FormPage text="确认" onPress={submit}>
+      <SchemaForm ref={handle} formItems={fields} data={initial} enableCard={false} onChange={follow} />
+    </FormPage>
+  );
+}

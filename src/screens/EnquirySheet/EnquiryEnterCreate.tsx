@@ -1,0 +1,74 @@
+import { useMemo, useRef, useState } from 'react';
+import { SchemaForm, type SchemaFormHandle } from '../../components/form/SchemaForm';
+import { useLoaded } from '../../components/hooks/useLoaded';
+import { GoneView } from '../../components/states/GoneView';
+import { LoadState } from '../../components/states/LoadState';
+import { closeScreen } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
+import type { SupplierQuote } from '../../services/enquiry';
+import { withContactInfo } from '../../stores/EnquiryStore';
+import { useStores } from '../../stores/useStores';
+import { formatDate } from '../../utils/date';
+import { confirm, Toast } from '../../utils/feedback';
+import { hasTaxRate } from '../PurchaseOrder/shared/vocabulary';
+import { quoteFields } from './quoteFields';
+import { buildQuote, checkQuote } from './rules';
+import { FormPage } from './shared/FormPage';
+
+type Route = ScreenProps<'EnquiryEnterCreate'>['route'];
+
+/** Enters a quote on an enquiry sheet that came by telephone or on paper, or changes the prices of one. */
+export default function EnquiryEnterCreate({ route }: ScreenProps<'EnquiryEnterCreate'>) {
+  const { id, quoteId } = route.params;
+  const stores = useStores();
+  const { enquiryStore } = stores;
+  const { data, isLoaded, loading, reload } = useLoaded<SupplierQuote | null>(
+    async () =>
+      quoteId
+        ? enquiryStore.fetchQuoteDetail({ id: quoteId })
+        : enquiryStore.fetchEnquiryDetail({ id, projectId: await stores.getProjectId() }),
+    [id, quoteId],
+  );
+
+  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  return data ? <QuoteForm route={route} record={data} /> : <GoneView />;
+}
+
+function QuoteForm({ route: { key, params }, record }: { route: Route; record: SupplierQuote }) {
+  const { enquiryStore } = useStores();
+  const handle = useRef<SchemaFormHandle>(null);
+  const [asksTaxRate, setAsksTaxRate] = useState(hasTaxRate(record.invoiceType));
+  const fields = useMemo(() => quoteFields(asksTaxRate), [asksTaxRate]);
+  const initial = useMemo(
+    () => ({
+      ...withContactInfo(record),
+      arrivalDate: formatDate(record.arrivalDate),
+      // The table drops rows without this name.
+      infoList: record.infoList?.map((row) => ({ ...row, materialName: row.materialName ?? row.name })),
+    }),
+    [record],
+  );
+
+  const submit = async () => {
+    const values = handle.current?.form.getFieldsValue() ?? {};
+    const problem = checkQuote(values);
+    if (problem) return Toast.show(problem);
+    await confirm('是否确认提交?');
+    const isSaved = await enquiryStore.fetchQuoteCreate(buildQuote(record, values, params));
+    if (!isSaved) return Toast.show('提交失败，请稍后再试');
+    params.onRefresh?.();
+    closeScreen(key);
+  };
+
+  return (
+    <FormPage text="提交" onPress={submit}>
+      <SchemaForm
+        ref={handle}
+        formItems={fields}
+        data={initial}
+        enableCard={false}
+        onChange={(_, __, all) => setAsksTaxRate(hasTaxRate(all.invoiceType))}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,87 @@
+import type { ComponentProps } from 'react';
+import ContactPhoneRow from '../../components/form/fields/ContactPhoneRow';
+import type { FormFieldSchema } from '../../components/form/types';
+import type { MaterialTableColumn } from '../Material/shared/columns';
+import OtherCostsBlock from '../Procurement/shared/OtherCostsBlock';
+import { PurchaseTotalsRow } from '../PurchaseOrder/shared/PurchaseTotalsRow';
+import { InvoiceTypes } from '../PurchaseOrder/shared/vocabulary';
+import { cell } from './shared/FormPage';
+
+const placeholder = '请输入';
+const figure = { placeholder, keyboardType: 'numeric' };
+const remark = { type: 'textarea', width: 120, comConfig: { placeholder, maxNum: 200 } };
+
+const columns: MaterialTableColumn[] = [
+  { label: '数量', dataIndex: 'consumption', type: 'numberInputType', width: 100, comConfig: figure },
+  {
+    label: '报价(元)',
+    dataIndex: 'quotePrice',
+    type: 'singleLockInput',
+    width: 100,
+    comConfig: { ...figure, isLock: true },
+  },
+  { label: '小计(元)', dataIndex: 'totalPrice', width: 90, comConfig: { placeholder: '系统生成' } },
+  { label: '供方备注', dataIndex: 'remarks', ...remark },
+  { label: '需要日期', dataIndex: 'needDate', type: 'selectDate', width: 100, comConfig: { isDetail: true } },
+  { label: '图样', dataIndex: 'images', type: 'imagePicker', width: 80 },
+  { label: '需方备注', dataIndex: 'needRemarks', ...remark },
+];
+
+/** A supplier needn't quote for everything: a row without a price counts as 0. */
+const QuoteTotalRow = ({ infoList, ...row }: ComponentProps<typeof PurchaseTotalsRow>) => (
+  <PurchaseTotalsRow {...row} infoList={infoList?.map(({ totalPrice }) => ({ totalPrice: totalPrice || 0 }))} />
+);
+
+const taxRate: FormFieldSchema = {
+  dataKey: 'invoiceTaxRate',
+  label: '发票税率',
+  required: true,
+  comConfig: { ...cell, ...figure, tailName: '%', maxLength: 20, isNumDot: true },
+};
+
+export const quoteFields = (asksTaxRate: boolean): FormFieldSchema[] => [
+  { dataKey: 'supplierName', label: '供应商', required: true, comConfig: { ...cell, placeholder } },
+  { dataKey: 'contactInfo', component: ContactPhoneRow, required: true, comConfig: { placeholder, noBorder: true } },
+  { dataKey: 'remarks', type: 'textarea', label: '备注', comConfig: { ...cell, placeholder, maxLength: 200 } },
+  {
+    dataKey: 'invoiceType',
+    type: 'radioButton',
+    label: '发票类型',
+    required: true,
+    comConfig: { ...cell, options: InvoiceTypes },
+  },
+  ...(asksTaxRate ? [taxRate] : []),
+  {
+    dataKey: 'infoList',
+    type: 'tableMaterialForm',
+    label: '材料种类',
+    comConfig: {
+      isTable: true,
+      columns,
+      countKey: 'consumption',
+      priceKey: 'quotePrice',
+      amountKey: 'totalPrice',
+      hasTotal: true,
+      totalTitle: '材料总价(元)',
+      hasSideBorder: false,
+      hasSelectMaterial: false,
+      hasHandMaterial: false,
+      isMaterialClose: false,
+    },
+  },
+  { dataKey: 'otherFees', component: OtherCostsBlock, comConfig: { isBottomBorder: true } },
+  {
+    dataKey: 'totalPrice',
+    component: QuoteTotalRow,
+    label: '总价(元)',
+    comConfig: { ...cell, placeholder: '系统生成' },
+    relations: ['infoList', 'otherFees'],
+    relationConfig: { infoList: { props: { infoList: true } }, otherFees: { props: { otherList: true } } },
+  },
+  {
+    dataKey: 'needRemarks',
+    type: 'textarea',
+    label: '需方留言',
+    comConfig: { isTable: true, placeholder, maxLength: 200 },
+  },
+];
