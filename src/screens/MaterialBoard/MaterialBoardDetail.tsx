@@ -4,7 +4,8 @@ import { useLoaded } from '../../components/hooks/useLoaded';
 import { Row } from '../../components/layout/Row';
 import { TabView } from '../../components/layout/TabView';
 import { UnderlineTabBar } from '../../components/layout/UnderlineTabBar';
-import { LoadState } from '../../components/states/LoadState';
+import { GoneView } from '../../components/states/GoneView';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { ColorLabelTag } from '../../components/text/ColorLabelTag';
 import { Text } from '../../components/text/Text';
 import type { ScreenProps } from '../../navigation/ScreenProps';
@@ -33,6 +34,7 @@ export default function MaterialBoardDetail({ route }: ScreenProps<'MaterialBoar
     reload,
   } = useLoaded(() => store.fetchBoardMaterialDetailData(supplierMaterial, projectId), material);
   if (!detail) return <LoadState loading={loading} onRefresh={reload} />;
+  if (isEmptyRecord(detail)) return <GoneView />;
 
   return (
     <View style={styles.page}>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useLoaded } from '../../components/hooks/useLoaded';
-import { LoadState } from '../../components/states/LoadState';
+import { GoneView } from '../../components/states/GoneView';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { DataTable } from '../../components/table/DataTable';
 import type { TableColumn } from '../../components/table/tableProps';
 import { Text } from '../../components/text/Text';
@@ -33,6 +34,7 @@ export default function ProcurementAbortDetail({ route }: ScreenProps<'Procureme
     id,
   );
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  if (isEmptyRecord(data)) return <GoneView />;
   return (
     <Page>
       <MaterialHead material={data} total={data?.quantity} label="放弃数量">

@@ -6,7 +6,8 @@ import { useLoaded } from '../../components/hooks/useLoaded';
 import { useRunning } from '../../components/hooks/useRunning';
 import { SectionGap } from '../../components/layout/Dividers';
 import { PagedListView } from '../../components/lists/PagedListView';
-import { LoadState } from '../../components/states/LoadState';
+import { GoneView } from '../../components/states/GoneView';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import type { TableColumn } from '../../components/table/tableProps';
 import { Text } from '../../components/text/Text';
 import { closeScreen, navigate } from '../../navigation/navigate';
@@ -41,6 +42,7 @@ export default function ProcurementWaitDetail({ route }: ScreenProps<'Procuremen
   const [, run] = useRunning();
 
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  if (isEmptyRecord(data)) return <GoneView />;
   const { materialName, specification, unitName, purchaseCount, waitPurchaseCount, appliedCount } = data ?? {};
 
   const abort = (remark?: string) =>

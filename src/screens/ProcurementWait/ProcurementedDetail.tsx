@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { PagedListView } from '../../components/lists/PagedListView';
-import { LoadState } from '../../components/states/LoadState';
+import { GoneView } from '../../components/states/GoneView';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import type { TableColumn } from '../../components/table/tableProps';
 import { Text } from '../../components/text/Text';
 import { navigate } from '../../navigation/navigate';
@@ -37,6 +38,7 @@ export default function ProcurementedDetail({ route }: ScreenProps<'Procuremente
   const recordPermission = useRight('piecemeal_record', projectId);
 
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  if (isEmptyRecord(data)) return <GoneView />;
   const columns: TableColumn<MaterialRow>[] = [
     {
       title: '采购数量',

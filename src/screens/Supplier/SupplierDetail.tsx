@@ -5,7 +5,8 @@ import { FooterButton } from '../../components/controls/FooterButton';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { SectionGap } from '../../components/layout/Dividers';
 import { Row } from '../../components/layout/Row';
-import { LoadState } from '../../components/states/LoadState';
+import { GoneView } from '../../components/states/GoneView';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { Text } from '../../components/text/Text';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
@@ -18,6 +19,7 @@ export default observer(function SupplierDetail({ route: { params } }: ScreenPro
   const { supplier } = useStores();
   const { loading, reload } = useLoaded(() => supplier.getSupplierDetail(params.supplierId), params.supplierId);
   if (loading !== 0) return <LoadState loading={loading} onRefresh={reload} />;
+  if (isEmptyRecord(supplier.supplierData)) return <GoneView />;
 
   const { supplierName, creditCode, contactInfo, address } = supplier.supplierData;
   const facts = [
