@@ -60,6 +60,7 @@ export const home: Endpoints = {
   'GET /auth/app/resource/tree/v2': ({ projectId }) => [
     { scheme: 'groupWorkerEdit', children: [{ scheme: 'ProjectsSubItemsAdd' }, { scheme: 'ContractMaterial' }] },
     { scheme: 'GoodsManagement' },
+    ...['save', 'confirm', 'edit', 'delete'].map((right) => ({ scheme: `material-receiving-${right}` })),
     { scheme: CallMaterialBidRegistrationPermissions },
     ...['InWarehouseDelete', 'InWarehouseEdit', 'OutWarehouseDelete', 'OutWarehouseEdit'].map((scheme) => ({ scheme })),
     ...(projectId ? permittedIn(projectId).map(({ resId }) => ({ scheme: resId })) : []),

@@ -72,6 +72,7 @@ export default observer(function ReceiptRecordList({ route }: ScreenProps<'Recei
   return (
     <TabView
       locked
+      style={styles.page}
       pages={[
         { heading: '待确认', content: drawList(waiting) },
         { heading: '已确认', content: drawList(confirmed) },

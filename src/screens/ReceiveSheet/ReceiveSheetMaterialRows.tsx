@@ -23,7 +23,7 @@ const columns: readonly MaterialTableColumn[] = [
     label: '单价(元)',
     type: 'singleInput',
     dataIndex: 'price',
-    width: 100,
+    width: 90,
     required: true,
     comConfig: { ...figure, unit: '元' },
   },
@@ -73,10 +73,11 @@ export const ReceiveSheetMaterialRows = memo(function ReceiveSheetMaterialRows({
 }: ReceiveSheetMaterialRowsProps) {
   return (
     <SheetLine title="材料明细" isEdit={isEdit} vertical>
-      <View style={styles.table}>
+      <View style={[styles.table, !(isEdit && canUpdata) && styles.last]}>
         {isEdit ? (
           <EditableMaterialTable
             {...edgeToEdge}
+            isTable
             isShowData
             hasSettingSubject
             columns={columns}
@@ -98,6 +99,8 @@ export const ReceiveSheetMaterialRows = memo(function ReceiveSheetMaterialRows({
 
 const styles = StyleSheet.create({
   table: { marginHorizontal: -spaces.s },
+  /** Without a button below it, the table's last line is the row's. */
+  last: { marginBottom: -spaces.edge - 1 },
   flush: { paddingHorizontal: 0, paddingVertical: 0 },
 });
 

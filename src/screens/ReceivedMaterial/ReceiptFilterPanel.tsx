@@ -6,7 +6,6 @@ import { useLoaded } from '../../components/hooks/useLoaded';
 import { DateRangeField, type DateRangeFieldRef } from '../../components/pickers/DateRangeField';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
-import { spaces } from '../../theme/sizes';
 import { addDate } from '../../utils/calendar';
 
 export interface ReceiptFilter {
@@ -73,7 +72,6 @@ export function ReceiptFilterPanel({ visible, value, onConfirm, onClose }: Recei
             type="day"
             startDate={value ? value.signTimeStart : addDate(new Date(), -30)}
             endDate={value?.signTimeEnd}
-            style={styles.dates}
           />
           <OptionTagSelector
             title="收料人"
@@ -97,6 +95,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 12,
     backgroundColor: whiteColor,
   },
-  dates: { paddingHorizontal: spaces.edge },
   backdrop: { flex: 1 },
 });

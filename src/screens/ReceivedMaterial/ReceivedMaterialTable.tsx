@@ -37,7 +37,7 @@ export function ReceivedMaterialTable({ rows, hasAudits }: { rows: readonly Mate
       {
         ...size(158, 1.5),
         title: () => <MaterialCountTitle count={rows.length} />,
-        render: (_, row) => <CartMaterialItem data={row} />,
+        render: (_, row) => <CartMaterialItem isCell data={row} />,
       },
       {
         ...size(110, 1),

@@ -29,7 +29,7 @@ export function OrderMaterialTable({ rows, onChange }: OrderMaterialTableProps) 
       {
         title: () => <MaterialCountTitle count={rows.length} />,
         flex: 1.6,
-        render: (_, row, index) => <CartMaterialItem data={row} onClose={() => remove(index)} />,
+        render: (_, row, index) => <CartMaterialItem isCell data={row} onClose={() => remove(index)} />,
       },
       {
         title: '收料数量',

@@ -2,14 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHeaderButton } from '../../components/hooks/useHeaderButton';
-import { type Loaded, useLoaded } from '../../components/hooks/useLoaded';
+import { useLoaded } from '../../components/hooks/useLoaded';
 import { TabView } from '../../components/layout/TabView';
 import { UnderlineTabBar } from '../../components/layout/UnderlineTabBar';
 import { SearchEntryBar } from '../../components/search/SearchEntryBar';
 import { LoadState } from '../../components/states/LoadState';
 import { closeScreen, navigate, push, replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
-import type { MaterialRow } from '../../services/material';
 import { ReceivingOrderStatus, SourceType } from '../../services/receipt';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
@@ -20,28 +19,20 @@ import { ReceiptState } from '../ReceiveSheet/shared/receiptLines';
 import { AddMaterialBar } from './AddMaterialBar';
 import { ChoiceTable } from './ChoiceTable';
 import { SelectionCart } from './SelectionCart';
-import { distinct, keyed, useSelection } from './useSelection';
+import { distinct, keyed, type Selection, useSelection } from './useSelection';
 
 /** Chooses what a supplier's delivery brings, for a new receipt or for the one that asks. */
 export default observer(function SupplierMaterialMain({
   route: { key, params },
 }: ScreenProps<'SupplierMaterialMain' | 'SupplierMaterialList'>) {
   const { projectId, supplierId, supplierName, draftId, status, initialSelectItems, onConfirm } = params;
-  const { supplier, receivingMaterialStore: store } = useStores();
+  const { receivingMaterialStore: store } = useStores();
   const selection = useSelection(params);
 
   useLayoutEffect(
     () => store.setSelectedItems(distinct(initialSelectItems ?? []).map(keyed)),
     [store, initialSelectItems],
   );
-  const due = useLoaded(async () => {
-    await supplier.fetchSupplierMaterialList((await projectOf(params)).projectId, supplierId);
-    return distinct(supplier.supplierMaterialList);
-  }, [projectId, supplierId]);
-  const history = useLoaded(async () => {
-    await supplier.fetchSupplierOftenMaterialList((await projectOf(params)).projectId, supplierId);
-    return distinct(supplier.supplierOftenMaterialList);
-  }, [projectId, supplierId]);
 
   const submit = async () => {
     const selectedMaterial = [...store.selectedItems];
@@ -80,14 +71,7 @@ export default observer(function SupplierMaterialMain({
     });
   useHeaderButton('从材料库添加', openLibrary, { color: whiteColor });
 
-  const drawTab = ({ data: rows = [], loading, reload }: Loaded<MaterialRow[]>, isHistory: boolean) => (
-    <View style={styles.page}>
-      <AddMaterialBar text="选择材料" onPress={addNew} />
-      <LoadState loading={loading} onRefresh={reload}>
-        {() => <ChoiceTable {...{ rows, isHistory, selection }} count={rows.length} emptyCode="content" />}
-      </LoadState>
-    </View>
-  );
+  const tab = { projectId, supplierId, selection, onAdd: addNew };
 
   return (
     <View style={styles.page}>
@@ -100,13 +84,41 @@ export default observer(function SupplierMaterialMain({
         locked
         renderTabBar={(bar) => <UnderlineTabBar {...bar} itemWidth={120} />}
         pages={[
-          { heading: '合同零星材料', content: drawTab(due, false) },
-          { heading: '历史材料', content: drawTab(history, true) },
+          { heading: '合同零星材料', content: <MaterialTab {...tab} /> },
+          { heading: '历史材料', content: <MaterialTab {...tab} isHistory /> },
         ]}
       />
       <SelectionCart selection={selection} onSubmit={submit} />
     </View>
   );
 });
+
+interface MaterialTabProps {
+  projectId?: string;
+  supplierId: string;
+  /** What the supplier has delivered before, in place of what it owes. */
+  isHistory?: boolean;
+  selection: Selection;
+  onAdd: () => void;
+}
+
+function MaterialTab({ projectId, supplierId, isHistory, selection, onAdd }: MaterialTabProps) {
+  const { supplier } = useStores();
+  const load = async () => {
+    const project = await projectOf({ projectId });
+    if (isHistory) await supplier.fetchSupplierOftenMaterialList(project.projectId, supplierId);
+    else await supplier.fetchSupplierMaterialList(project.projectId, supplierId);
+    return distinct(isHistory ? supplier.supplierOftenMaterialList : supplier.supplierMaterialList);
+  };
+  const { data: rows = [], loading, reload } = useLoaded(load, [projectId, supplierId]);
+  return (
+    <View style={styles.page}>
+      <AddMaterialBar text="选择材料" onPress={onAdd} />
+      <LoadState loading={loading} onRefresh={reload}>
+        {() => <ChoiceTable {...{ rows, isHistory, selection }} count={rows.length} emptyCode="content" />}
+      </LoadState>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });

@@ -10,7 +10,7 @@ type Column = TableColumn<MaterialRow>;
 export const nameColumn = (count: number): Column => ({
   title: () => <MaterialCountTitle count={count} />,
   flex: 3,
-  render: (_, row) => <CartMaterialItem data={row} />,
+  render: (_, row) => <CartMaterialItem isCell data={row} />,
 });
 
 export const remainderColumn = (remainderOf: (row: MaterialRow) => MaterialRow['count']): Column => ({

@@ -13,6 +13,8 @@ interface CartMaterialItemProps {
   data: MaterialRow;
   /** Takes the material out of the cart, after a question. */
   onClose?: () => void;
+  /** Leaves ground and margin to the table's cell. */
+  isCell?: boolean;
 }
 
 const states: Record<string, { labelText: string; color: string } | undefined> = {
@@ -21,12 +23,12 @@ const states: Record<string, { labelText: string; color: string } | undefined> =
 };
 
 /** A material in the list of a cart. */
-export function CartMaterialItem({ data, onClose }: CartMaterialItemProps) {
+export function CartMaterialItem({ data, onClose, isCell }: CartMaterialItemProps) {
   const [isAsking, setAsking] = useState<boolean>();
   const state = Number(data.origin) !== 1 && states[String(data.receiptType)];
   const close = () => setAsking(false);
   return (
-    <Row style={styles.item}>
+    <Row style={[styles.item, isCell ? styles.cell : styles.listed]}>
       <View style={styles.material}>
         {state && <ColorLabelTag {...state} style={styles.state} />}
         <Text bolder>{data.materialName}</Text>
@@ -61,7 +63,9 @@ export function CartMaterialItem({ data, onClose }: CartMaterialItemProps) {
 }
 
 const styles = StyleSheet.create({
-  item: { alignItems: 'flex-start', padding: spaces.edge, gap: spaces.s, backgroundColor: whiteColor },
+  item: { alignItems: 'flex-start', gap: spaces.s },
+  listed: { padding: spaces.edge, backgroundColor: whiteColor },
+  cell: { alignSelf: 'stretch', paddingHorizontal: spaces.xs },
   material: { flex: 1, gap: spaces.xs },
   state: { alignSelf: 'flex-start' },
 });

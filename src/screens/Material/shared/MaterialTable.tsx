@@ -77,7 +77,7 @@ export function MaterialTable({
       <FormRow {...row} isTable={false} leftStyle={[inset, row.leftStyle]} inline={false}>
         <View style={styles.content}>
           {batch.length > 0 && filled.length > 0 && (
-            <Row style={styles.batch}>
+            <Row style={[styles.batch, inset]}>
               {ticked &&
                 batch.map((action) => <Link key={action.text} text={action.text} onPress={() => run(action)} />)}
               <Link text={ticked ? '取消' : '批量设置'} onPress={() => setTicked(ticked ? undefined : [])} />

@@ -69,6 +69,7 @@ function FeeSheet({
         onContentSizeChange={() => fields.current?.scrollToEnd()}
       >
         <SupplierSelectField
+          {...ruled}
           required
           label="供应商名称"
           placeholder="请选择供应商"
@@ -78,6 +79,7 @@ function FeeSheet({
           onChange={(picked) => change({ supplierId: picked?.supplierId, supplierName: picked?.supplierName })}
         />
         <InputRow
+          {...ruled}
           required
           label="费用说明"
           placeholder="请输入"
@@ -100,8 +102,10 @@ function FeeSheet({
   );
 }
 
+const ruled = { isSpace: true, noBorder: false };
+
 const figure = (value: ThirdPartyFee['count']) =>
-  ({ value: String(value ?? ''), isNumDot: true, keyboardType: 'numeric', placeholder: '请输入' }) as const;
+  ({ ...ruled, value: String(value ?? ''), isNumDot: true, keyboardType: 'numeric', placeholder: '请输入' }) as const;
 
 const styles = StyleSheet.create({
   message: { paddingHorizontal: spaces.edge, paddingTop: spaces.s, color: dangerColor },
