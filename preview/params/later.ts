@@ -10,7 +10,6 @@ export const later: Samples<LaterRouteParams> = {
   ManagersAttendance: { projectId: 'p1' },
   MaterialReceipt: { projectId: 'p1' },
   MaterialReceiveDetail: { receiptOrderId: 'ro1' },
-  PaymentPlanItemDetail: { itemId: 'plan-item-1', pageName: '排款详情', isEditable: false },
   FastFeeding: { projectId: 'p1' },
   PrepareShoot: { supplierId: 's1' },
   ProjectSuperviseDetail: { projectId: 'p2' },

@@ -7,5 +7,4 @@ export const search: Samples<SearchRouteParams> = {
     { remote: true, placeholder: '请输入合同名称', defaultValue: '钢筋', cacheKey: 'ContractCacheKey' },
   ],
   SearchPaymentList: { placeholder: '搜索供应商' },
-  SearchPaymentPlanList: { remote: true, placeholder: '搜索供应商', cacheKey: 'PaymentPlanDetailCacheKey' },
 };

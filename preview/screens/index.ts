@@ -17,7 +17,6 @@ export const previewRoutes: RouteMap = {
   ManagersAttendance: later('管理人员考勤'),
   MaterialReceipt: later('收料记录'),
   MaterialReceiveDetail: later('收料单详情'),
-  PaymentPlanItemDetail: later('排款详情'),
   FastFeeding: later('手动收料单'),
   PrepareShoot: later('收料拍照'),
   ProjectSuperviseDetail: later('项目监管'),

@@ -3,6 +3,7 @@ import { LogBox } from 'react-native';
 import './fieldTypes';
 import type { InitParams } from '../native/records';
 import { getNavigator } from '../navigation/navigator/getNavigator';
+import { modalRoutes } from '../navigation/navigator/modalRoutes';
 import type { RouteMap } from '../navigation/types';
 import { RootStore, setRootStore } from '../stores/RootStore';
 import { uriPrefix } from '../utils/links';
@@ -21,7 +22,7 @@ export interface StartParams {
 /** Makes the one root store and the component that the host shows, several times if it wants. */
 export function createApp(routeTable: RouteMap): ComponentType<StartParams> {
   const store = new RootStore();
-  store.redirect = createRedirect(routeTable, uriPrefix);
+  store.redirect = createRedirect({ ...routeTable, ...modalRoutes }, uriPrefix);
   LogBox.ignoreAllLogs();
 
   return function App({ path = '', params = {}, initParams }: StartParams) {

@@ -25,6 +25,8 @@ import type { MineRouteParams } from '../screens/Mine/routes';
 import type { OrderEnquiryRouteParams } from '../screens/OrderEnquiry/routes';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PayRequestRouteParams } from '../screens/PayRequest/routes';
+import type { PaymentPlanRouteParams, PlanSearchRouteParams } from '../screens/PaymentPlan/routes';
+import type { PaymentRequestRouteParams } from '../screens/PaymentRequest/routes';
 import type { PiecemealRouteParams } from '../screens/Piecemeal/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
 import type { ProcurementRouteParams } from '../screens/Procurement/routes';
@@ -81,7 +83,10 @@ export interface RouteParams
     OrderEnquiryRouteParams,
     OrganizationRouteParams,
     PayRequestRouteParams,
+    PaymentPlanRouteParams,
+    PaymentRequestRouteParams,
     PiecemealRouteParams,
+    PlanSearchRouteParams,
     PreviewRouteParams,
     ProcurementWaitRouteParams,
     ProcurementRouteParams,
@@ -115,7 +120,6 @@ export interface RouteParams
 export interface LaterRouteParams {
   ContractDetail: { id: string; category?: number };
   MaterialReceiveDetail: { receiptOrderId: string };
-  PaymentPlanItemDetail: { itemId: string; pageName: string; isEditable: boolean | number };
   FastFeeding: { projectId?: string; projectName?: string };
   PrepareShoot: SupplierGoods;
   ProjectSuperviseDetail: { projectId: string; projectName?: string };

@@ -22,6 +22,7 @@ import {
   type PettyCashApplication,
   type PettyCashReserve,
   type PlanChange,
+  type PlanItemChange,
 } from '../services/paymentPlan';
 
 /** The monthly payment plans of the current project, and the person's petty cash. A plan's figures belong to its screen. */
@@ -31,6 +32,8 @@ export class PaymentPlanStore extends BaseStore {
   /** Apart from the plan's own lines, which are being edited below the search. */
   readonly planSearchPageStore = new PagedListStore<PaymentPlanItem>(getPaymentPlanDetailList, this.root);
 
+  /** The amounts that were saved last, for every screen that shows their lines. */
+  @observableRef accessor savedAmounts: readonly PlanItemChange[] = [];
   @observableRef accessor pettyCashSumList: readonly PettyCashReserve[] = [];
 
   paymentPlanHeaderInfo(params: { planId: string }) {
@@ -46,13 +49,15 @@ export class PaymentPlanStore extends BaseStore {
   }
 
   @floatLoading
-  fetchPaymentPlanChange(change: PlanChange) {
-    return commitPaymentPlanChange(change);
+  async fetchPaymentPlanChange(change: PlanChange) {
+    await commitPaymentPlanChange(change);
+    this.keep({ savedAmounts: change.itemList });
   }
 
   @floatLoading
-  fetchPaymentPlanItemChange(change: { itemId: string; updateAmount: string }) {
-    return commitPaymentPlanItemChange(change);
+  async fetchPaymentPlanItemChange(change: { itemId: string; updateAmount: string }) {
+    await commitPaymentPlanItemChange(change);
+    this.keep({ savedAmounts: [{ id: change.itemId, planAmount: change.updateAmount }] });
   }
 
   @floatLoading

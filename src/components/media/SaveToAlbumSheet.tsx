@@ -13,6 +13,8 @@ import { PictureViewer } from './PictureViewer';
 export interface SaveToAlbumSheetProps {
   picList?: readonly (string | { url: string })[] | null;
   title?: string;
+  /** Lines the thumbnails up at the right. */
+  isAtEnd?: boolean;
 }
 
 async function save(url: string) {
@@ -25,7 +27,7 @@ async function save(url: string) {
 }
 
 /** Thumbnails under a title, with a viewer that saves pictures to the phone. */
-export function SaveToAlbumSheet({ picList, title }: SaveToAlbumSheetProps) {
+export function SaveToAlbumSheet({ picList, title, isAtEnd }: SaveToAlbumSheetProps) {
   const [shown, setShown] = useState<number>();
   const close = () => setShown(undefined);
   const pictures = (picList ?? []).map((picture) => ({ url: addressOf(picture) }));
@@ -36,7 +38,7 @@ export function SaveToAlbumSheet({ picList, title }: SaveToAlbumSheetProps) {
           {title}
         </Text>
       ) : null}
-      <View style={styles.box}>
+      <View style={[styles.box, isAtEnd && styles.atEnd]}>
         {pictures.map(({ url }, index) => (
           <PictureTile key={`${index}-${url}`} src={url} size={59} onPress={() => setShown(index)} />
         ))}
@@ -52,4 +54,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   title: { width: 80, fontSize: 15 },
   box: { flexShrink: 1, width: 300, flexDirection: 'row', flexWrap: 'wrap', gap: spaces.s },
+  atEnd: { width: 'auto', justifyContent: 'flex-end' },
 });

@@ -22,6 +22,8 @@ import { mineRoutes } from '../../screens/Mine/routes';
 import { orderEnquiryRoutes } from '../../screens/OrderEnquiry/routes';
 import { organizationRoutes } from '../../screens/Organization/routes';
 import { payRequestRoutes } from '../../screens/PayRequest/routes';
+import { paymentPlanRoutes } from '../../screens/PaymentPlan/routes';
+import { paymentRequestRoutes } from '../../screens/PaymentRequest/routes';
 import { piecemealRoutes } from '../../screens/Piecemeal/routes';
 import { previewRoutes } from '../../screens/Preview/routes';
 import { procurementRoutes } from '../../screens/Procurement/routes';
@@ -73,6 +75,8 @@ export const routeTable = joinRoutes({
   orderEnquiryRoutes,
   organizationRoutes,
   payRequestRoutes,
+  paymentPlanRoutes,
+  paymentRequestRoutes,
   piecemealRoutes,
   previewRoutes,
   procurementWaitRoutes,

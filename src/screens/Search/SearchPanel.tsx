@@ -9,7 +9,7 @@ import { LocalSearchStore } from '../../stores/LocalSearchStore';
 import { whiteColor } from '../../theme/colors';
 import { addSearchTerm, readSearchHistory, searchTerms, writeSearchHistory } from '../../utils/searchHistory';
 import type { Press, SearchListParams } from './routes';
-import { SearchHistory } from './SearchHistory';
+import { SearchHistory } from './shared/SearchHistory';
 import { useSearchScreen } from './shared/useSearchScreen';
 
 export interface SearchPanelProps extends SearchListParams {

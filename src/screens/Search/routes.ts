@@ -49,14 +49,9 @@ type SearchPaymentListParams = Omit<SearchListParams, 'listProps' | 'getDynamicL
 export interface SearchRouteParams {
   SearchList: SearchListParams;
   SearchPaymentList: SearchPaymentListParams;
-  SearchPaymentPlanList: SearchPaymentListParams;
 }
 
-const searchList = () => import('./SearchList');
-const searchPaymentList = () => import('./SearchPaymentList');
-
 export const searchRoutes: Routes<SearchRouteParams> = {
-  SearchList: route(searchList),
-  SearchPaymentList: route(searchPaymentList),
-  SearchPaymentPlanList: route(searchPaymentList),
+  SearchList: route(() => import('./SearchList')),
+  SearchPaymentList: route(() => import('./SearchPaymentList')),
 };

@@ -35,13 +35,18 @@ const NOBODY: Lookup = { approverList: [], copySendMan: [], canSubmit: true, loa
 
 /**
  * This form's approvers, which no other form's lookup can change. They are looked up when the form opens and
- * whenever `query` changes by value; without a query there are none. `ApproversCard` shows them.
+ * whenever `query` changes by value; without a query there are none. `ApproversCard` shows them. With
+ * `keepsEdits`, those whom the person chose stay until a lookup proposes other people than the one before.
  */
-export function useApprovers(query: ApproverRequest | null | undefined | false): Approvers {
+export function useApprovers(
+  query: ApproverRequest | null | undefined | false,
+  { keepsEdits = false } = {},
+): Approvers {
   const { approvalStore } = useStores();
   const [shown, setShown] = useState<Lookup>(query ? { ...NOBODY, loading: 1 } : NOBODY);
   const latest = useRef(shown);
   const asked = useRef<typeof query>(undefined);
+  const proposed = useRef<Pick<Lookup, 'approverList' | 'copySendMan'>>(undefined);
   const running = useRef<Promise<void>>(undefined);
 
   const change = (fields: Partial<Lookup>) => {
@@ -63,10 +68,17 @@ export function useApprovers(query: ApproverRequest | null | undefined | false):
       if (running.current !== run) return;
       running.current = undefined;
       if (answer instanceof Error) return start({ loading: answer });
+      const before = proposed.current;
+      const now = { approverList: answer.approverList ?? [], copySendMan: answer.copySendMan ?? [] };
+      proposed.current = now;
+      const nodesOf = (list: keyof typeof now) => {
+        const shown = latest.current[list];
+        return keepsEdits && shown.length && equal(before?.[list], now[list]) ? shown : now[list];
+      };
       start({
         flowId: answer.flowId ?? query.flowId,
-        approverList: answer.approverList ?? [],
-        copySendMan: answer.copySendMan ?? [],
+        approverList: nodesOf('approverList'),
+        copySendMan: nodesOf('copySendMan'),
         canSubmit: answer.canSubmit !== false,
         hint: answer.detail ?? undefined,
         loading: 0,

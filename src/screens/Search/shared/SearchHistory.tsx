@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '../../components/text/Text';
+import { Text } from '../../../components/text/Text';
 
 interface SearchHistoryProps {
   terms: readonly string[];

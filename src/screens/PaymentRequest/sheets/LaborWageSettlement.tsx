@@ -1,0 +1,22 @@
+import { ScrollView } from 'react-native';
+import { useLoaded } from '../../../components/hooks/useLoaded';
+import { isEmptyRecord, LoadState } from '../../../components/states/LoadState';
+import type { ScreenProps } from '../../../navigation/ScreenProps';
+import { useStores } from '../../../stores/useStores';
+import LaborWageSettlementView from '../../ApprovalViews/shared/LaborWageSettlementView';
+
+/** A wage sheet that has no approval to be read in. */
+export default function LaborWageSettlement({ route }: ScreenProps<'LaborWageSettlement'>) {
+  const { id } = route.params;
+  const { paymentRequestStore } = useStores();
+  const { data, loading, reload } = useLoaded(() => paymentRequestStore.fetchStatementSalaryDetail({ id }), id);
+  return (
+    <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(data)}>
+      {() => (
+        <ScrollView>
+          <LaborWageSettlementView data={data ?? {}} />
+        </ScrollView>
+      )}
+    </LoadState>
+  );
+}
