@@ -33,7 +33,9 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
   const inputData = request.isChanged
     ? { payApply: { ...values, ...project, suitType } }
     : (earlier || turn > 0) && { payApply: source, ...(earlier ?? source), contractApply: { ...source, suitType } };
-  const approvers = useApprovers(inputData && { suitType, inputData: { ...inputData, suitType } }, { keepsEdits: true });
+  const approvers = useApprovers(inputData && { suitType, inputData: { ...inputData, suitType } }, {
+    keepsEdits: true,
+  });
 
   const onChange = (changed: RequestValues) => {
     if (isFollowing.current) return;

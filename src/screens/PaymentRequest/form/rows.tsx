@@ -106,7 +106,12 @@ export function SettlementSheetsField({ value, onChange, scope, ...row }: Sheets
   const choose = () => {
     if (!scope.supplierId) return Toast.show('请先选择供应商和合同');
     const contractId = scope.contractId === WITHOUT_CONTRACT ? undefined : scope.contractId;
-    navigate('StatementSelect', { ...scope, contractId, initData: value, callBack: (sheets) => onChange?.(sheets ?? null) });
+    navigate('StatementSelect', {
+      ...scope,
+      contractId,
+      initData: value,
+      callBack: (sheets) => onChange?.(sheets ?? null),
+    });
   };
   return <FieldRow {...row} hasArrow value={sumText(sumOf(value, 'settlementAmount'))} onPress={choose} />;
 }

@@ -5,6 +5,10 @@ import { SupplierSearch } from './SupplierSearch';
 export default function PaymentRequestShowListSearch() {
   const { paymentRequestStore } = useStores();
   return (
-    <SupplierSearch list={paymentRequestStore.requestListPageStore} columnsOf={foundRequestColumns} onRow={opensRequest} />
+    <SupplierSearch
+      list={paymentRequestStore.requestListPageStore}
+      columnsOf={foundRequestColumns}
+      onRow={opensRequest}
+    />
   );
 }

@@ -68,11 +68,18 @@ export const requestColumns = (list: Counted): TableColumn<PaymentRequest>[] => 
     width: 70,
     align: 'center',
     render: (initData) =>
-      initData?.length ? <Link text={initData.length} onPress={() => navigate('StatementDetail', { initData })} /> : null,
+      initData?.length ? (
+        <Link text={initData.length} onPress={() => navigate('StatementDetail', { initData })} />
+      ) : null,
   },
   amount('申请金额', 'applyAmount'),
   ...applicant,
-  { title: '状态', dataIndex: 'auditStatus', width: 110, render: (status) => <PaymentRequestStatusLabel status={status} /> },
+  {
+    title: '状态',
+    dataIndex: 'auditStatus',
+    width: 110,
+    render: (status) => <PaymentRequestStatusLabel status={status} />,
+  },
 ];
 
 const isBatch = (request: PaymentRequest) => Boolean(Number(request.isBatch));
@@ -88,7 +95,9 @@ export const foundRequestColumns = (list: Counted): TableColumn<PaymentRequest>[
 
 export const opensRequest: OnRow<PaymentRequest> = (request) => {
   const id = isBatch(request) ? request.applyUuid : request.id;
-  return id ? { onPress: () => navigate(isBatch(request) ? 'PaymentRequestDetails' : 'PaymentRequestDetail', { id }) } : null;
+  return id
+    ? { onPress: () => navigate(isBatch(request) ? 'PaymentRequestDetails' : 'PaymentRequestDetail', { id }) }
+    : null;
 };
 
 const styles = StyleSheet.create({

@@ -21,7 +21,11 @@ export function ApplyAmountField({
   return (
     <>
       {isDetail ? (
-        <PayDetailRow title={row.label ?? ''} content={formatNumber(row.value, '0,0.[0000]')} contentTextColor={color} />
+        <PayDetailRow
+          title={row.label ?? ''}
+          content={formatNumber(row.value, '0,0.[0000]')}
+          contentTextColor={color}
+        />
       ) : (
         <InputRow {...row} {...amountInput} textColor={color} />
       )}

@@ -17,7 +17,12 @@ interface ContractAmountModalProps {
 const figure = (amount: unknown) => (Number(amount) ? money(amount) : MISSING);
 
 /** Where a supplier's contract stands. */
-export function ContractAmountModal({ data, isInApprovalDetail, earlyWarningAmount, ...dialog }: ContractAmountModalProps) {
+export function ContractAmountModal({
+  data,
+  isInApprovalDetail,
+  earlyWarningAmount,
+  ...dialog
+}: ContractAmountModalProps) {
   const rows = {
     合同金额: figure(data?.contractAmount),
     累计对账金额: figure(data?.accumulateSettlementAmount),

@@ -20,14 +20,23 @@ interface CostCategoryViewProps {
 }
 
 /** The cost categories that a record is booked to, each with its path. */
-export function CostCategoryView({ label, value, costCategory, amountName = '合同金额', projectId }: CostCategoryViewProps) {
+export function CostCategoryView({
+  label,
+  value,
+  costCategory,
+  amountName = '合同金额',
+  projectId,
+}: CostCategoryViewProps) {
   const { invoiceStore } = useStores();
   const { data, loading, reload } = useLoaded(
     () => invoiceStore.invoiceCatagerySubject({ type: 1, projectId: projectId ?? undefined }),
     projectId,
   );
   const lines = (value ?? [])
-    .map(({ subjectId, amount }) => ({ amount, path: namesOf(getParentTree(subjectId ?? '', data?.children ?? []), ',') }))
+    .map(({ subjectId, amount }) => ({
+      amount,
+      path: namesOf(getParentTree(subjectId ?? '', data?.children ?? []), ','),
+    }))
     .filter(({ path }) => path);
 
   if (loading) {

@@ -130,7 +130,10 @@ function Grounds({ data }: Part) {
       ) : null}
       <PayDetailRow title="发票情况" content={data.hasInvoiceText} />
       {id && id !== '无' ? (
-        <PayDetailRow title="合同名称" onPress={() => navigate('ContractDetail', { id, category: category ?? undefined })}>
+        <PayDetailRow
+          title="合同名称"
+          onPress={() => navigate('ContractDetail', { id, category: category ?? undefined })}
+        >
           <Text style={styles.contract}>
             {data.isLitigation === 1 && <Text style={styles.litigation}>存在诉讼 </Text>}
             {data.contractName || '-'}

@@ -38,7 +38,9 @@ export function PayDetailRow({ title, content, children, onPress, onShowInfo, st
         )}
       </Row>
       <View style={styles.content}>
-        {children ?? <Text style={[styles.text, styles.right, { color }]}>{content || content === 0 ? content : '-'}</Text>}
+        {children ?? (
+          <Text style={[styles.text, styles.right, { color }]}>{content || content === 0 ? content : '-'}</Text>
+        )}
       </View>
     </Box>
   );
