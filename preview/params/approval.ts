@@ -5,6 +5,7 @@ import { handBack, type Samples } from './types';
 const chain = [{ name: '工程管理部', leaderUserName: '陈国强', userId: 'u1' }, { name: '生产中心' }];
 
 /** One for each view of procurement's records. */
+const paymentApprovalIds = ['wf-plan', 'wf-pr1', 'wf-pr2'];
 const procurementApprovalIds = ['wf-apply2', 'wf-plan2', 'wf-order2', 'wf-cash2'];
 
 export const approval: Samples<ApprovalRouteParams> = {
@@ -17,6 +18,7 @@ export const approval: Samples<ApprovalRouteParams> = {
     'wf-approved',
     'wf-rejected',
     ...businessApprovalIds,
+    ...paymentApprovalIds,
     ...procurementApprovalIds,
   ].map((processId) => ({ processId, onDetailChanged: handBack })),
   Comment: { processId: 'wf-approved', onRefresh: handBack },

@@ -20,6 +20,8 @@ import { materialBoard } from './materialBoard';
 import { message } from './message';
 import { mine } from './mine';
 import { organization } from './organization';
+import { paymentPlan } from './paymentPlan';
+import { paymentRequest } from './paymentRequest';
 import { payRequest } from './payRequest';
 import { piecemeal } from './piecemeal';
 import { preview } from './preview';
@@ -67,6 +69,8 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   message,
   mine,
   organization,
+  paymentPlan,
+  paymentRequest,
   payRequest,
   piecemeal,
   preview,

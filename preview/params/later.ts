@@ -13,6 +13,8 @@ export const later: Samples<LaterRouteParams> = {
   FastFeeding: { projectId: 'p1' },
   PrepareShoot: { supplierId: 's1' },
   ProjectSuperviseDetail: { projectId: 'p2' },
+  PaymentRequestDetails: { id: 'batch1' },
+  SettlementDetail: { id: 'ct1-st1' },
   RectifyDetails: { id: 'rectify-1' },
   RectifyList: { isCompany: true },
   ScenePersons: { projectId: 'p1' },

@@ -20,6 +20,8 @@ export const previewRoutes: RouteMap = {
   FastFeeding: later('手动收料单'),
   PrepareShoot: later('收料拍照'),
   ProjectSuperviseDetail: later('项目监管'),
+  PaymentRequestDetails: later('付款申请详情'),
+  SettlementDetail: later('结算单详情'),
   RectifyDetails: later('整改单详情'),
   RectifyList: later('整改单'),
   ScenePersons: later('现场人数'),

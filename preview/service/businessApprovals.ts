@@ -36,7 +36,6 @@ const samples: Sample[] = [
     },
   ],
   ['enter-fee', '报名费申请', { enterFeeApply: records.tenderFee(800.5) }, { state: 'rejected' }],
-  ['plan', '排款申请', { planPayApply: records.paymentPlan }, { state: 'running' }],
   ['batch', '批量付款申请', records.batchPayment, { businessKey: 'batchPayApply', state: 'running' }],
   ['confirm', '付款确认', { confirmPayment: { list: records.paymentConfirmations } }],
   ['reconciliation', '对账确认', { confirmSettlement: records.reconciliation }],

@@ -25,6 +25,8 @@ import { withNulls } from './nulls';
 import { orderEnquiry } from './orderEnquiry';
 import { organization } from './organization';
 import { payment } from './payment';
+import { paymentPlan } from './paymentPlan';
+import { paymentRequest } from './paymentRequest';
 import { payRequest } from './payRequest';
 import { piecemeal } from './piecemeal';
 import { postPermissions } from './posts';
@@ -71,6 +73,8 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   orderEnquiry,
   organization,
   payment,
+  paymentPlan,
+  paymentRequest,
   payRequest,
   piecemeal,
   postPermissions,

@@ -73,7 +73,14 @@ function addPlan(projectId: string, monthsAgo: number, status: number, id = '') 
   for (const [supplierId, supplierName] of new Map(payable(projectId).map((one) => [one.partyBId, one.partyBUnit]))) {
     const share = decimal(settled(projectId, supplierId).contractBalanceAmount).times(monthsAgo % 3 ? 0.6 : 0.8);
     const planAmount = Math.max(share.round(-3, 0).toNumber(), 0);
-    items.add({ id: `${plan.id}-${supplierId}`, planId: plan.id, supplierId, supplierName, planAmount, updateList: [] });
+    items.add({
+      id: `${plan.id}-${supplierId}`,
+      planId: plan.id,
+      supplierId,
+      supplierName,
+      planAmount,
+      updateList: [],
+    });
   }
   return plan;
 }

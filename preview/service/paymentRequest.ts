@@ -1,4 +1,10 @@
-import { AdvanceTypes, InvoiceTypes, outBankTypes, PaymentMethods, PaymentTypes } from '../../src/screens/PaymentRequest/shared/codes';
+import {
+  AdvanceTypes,
+  InvoiceTypes,
+  outBankTypes,
+  PaymentMethods,
+  PaymentTypes,
+} from '../../src/screens/PaymentRequest/shared/codes';
 import type { PaymentRequest, WageSettlementSheet } from '../../src/services/paymentRequest';
 import { decimal, sumOf } from '../../src/utils/amounts';
 import { between, collection, containing } from './collection';
@@ -64,7 +70,10 @@ function summaryOf(account: Account) {
   return {
     ...figures,
     earlyWarningAmount: figures.contractAmount && decimal(figures.contractAmount).times(0.8).toNumber(),
-    contractSurplusAdvanceAmount: sumOf([figures.contractSurplusAdvanceAmount, -sumOf(asked, 'advanceDeductionAmount')]),
+    contractSurplusAdvanceAmount: sumOf([
+      figures.contractSurplusAdvanceAmount,
+      -sumOf(asked, 'advanceDeductionAmount'),
+    ]),
     waitPayAmount: sumOf([figures.waitPayAmount, sumOf(asked, 'isAdvanceDeductionActualAmount')]),
   };
 }
@@ -152,7 +161,13 @@ requests.add({
   applyTime: daysAgo(9),
   auditStatus: RUNNING,
 });
-sample('pr3', 'ct14', 12000, { type: 1, ...sheets('ct14-st2') }, { state: 'approved', daysAgo: 6, applicant: people[1] });
+sample(
+  'pr3',
+  'ct14',
+  12000,
+  { type: 1, ...sheets('ct14-st2') },
+  { state: 'approved', daysAgo: 6, applicant: people[1] },
+);
 sample(
   'pr2',
   'ct5',
@@ -219,5 +234,7 @@ export const paymentRequest: Endpoints = {
     );
   },
   'POST /contract/apply/payment/applyUserNameList/v1': ({ projectId }) =>
-    [...new Set(requests.filter({ projectId }).map((one) => one.applyUserName))].map((applyUserName) => ({ applyUserName })),
+    [...new Set(requests.filter({ projectId }).map((one) => one.applyUserName))].map((applyUserName) => ({
+      applyUserName,
+    })),
 };

@@ -9,6 +9,11 @@ const firm = (supplierId: string, supplierName: string, type: number, contactUse
   supplierTypes: [type] as readonly number[],
   disableStatus: 0,
   contactsInfo: contactUser || contactPhone ? [{ contactUser, contactPhone }] : [],
+  ...(supplierId && {
+    bankCardNo: `330501617483000012${supplierId.slice(1).padStart(2, '0')}`,
+    bankCardName: supplierName,
+    openBank: '中国建设银行杭州余杭支行',
+  }),
   projectIds: [] as string[],
 });
 
@@ -20,7 +25,7 @@ const firms = collection(
     })),
     { ...firm('s21', '杭州金鼎五金机电商行', 4), disableStatus: 1, projectIds: ['p1'] },
     firm('s22', '华东建材（杭州）有限公司', 4, '钱卫东', '13905710022'),
-    firm('s23', '浙江诚达建筑劳务有限公司', 3, '陆建平', '13905710023'),
+    { ...firm('s23', '浙江诚达建筑劳务有限公司', 3, '陆建平', '13905710023'), projectIds: ['p1'] },
     { ...firm('s24', '杭州蓝盾防水工程有限公司', 2, '方明', '13905710024'), projectIds: ['p1'] },
   ],
   { name: '供应商', key: 'supplierId', prefix: 's' },

@@ -135,6 +135,8 @@ export interface LaterRouteParams {
   TeamAttendance: { projectId?: string };
   ManagersAttendance: { projectId?: string };
   MaterialReceipt: { projectId?: string };
+  PaymentRequestDetails: { id: string };
+  SettlementDetail: { id: string };
   RectifyDetails: { id: string };
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
   InvoiceDetail: { id: string };

@@ -19,6 +19,10 @@ export interface SupplierRecord extends SupplierContact {
   /** The first is the main contact. */
   contactsInfo?: readonly SupplierContact[] | null;
   companyId?: string | null;
+  /** The account that it is paid into. */
+  bankCardNo?: string | null;
+  bankCardName?: string | null;
+  openBank?: string | null;
 }
 
 export interface SupplierProfile {

@@ -66,6 +66,11 @@ export class SupplierStore extends BaseStore {
     return list;
   }
 
+  /** For the caller alone. */
+  fetchSuppliers(filter: SupplierFilter) {
+    return getCompanySupplierList(filter);
+  }
+
   /** A new list of a project's suppliers: without a project the company's, or with `isInProject` the current one's. */
   fetchCompanyReceiptSupplierList(filter: SupplierFilter, isInProject = false) {
     const base = { ...filter };

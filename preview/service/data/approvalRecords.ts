@@ -165,15 +165,6 @@ export const tenderFee = (margin: number) => ({
   remark: '汇款时请注明项目编号。',
 });
 
-export const paymentPlan = {
-  accumulatePlanAmount: 580000,
-  contractUnpaidAmount: 676450.5,
-  itemList: [
-    { id: 'plan-item-1', supplierName: steelworks, planAmount: 200000, contractBalanceAmount: 331960 },
-    { id: 'plan-item-2', supplierName: mixers, planAmount: 380000, contractBalanceAmount: 344490.5 },
-  ],
-};
-
 const payees = [
   { supplierName: steelworks, paymentContent: '十一月钢材款', contractName: '钢材采购合同' },
   { supplierName: mixers, paymentContent: '地下室底板混凝土款', contractName: '商品混凝土供应合同' },

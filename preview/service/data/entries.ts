@@ -7,6 +7,7 @@ export const entryGroups = {
   机械: { scope: 'project', color: '#C98A1B' },
   供应商: { scope: 'company', color: '#6C7BE0' },
   租赁: { scope: 'project', color: '#B8862B' },
+  排款: { scope: 'project', color: '#8A5CD0' },
   行政办公: { scope: 'company', color: '#33A06F' },
   项目管理: { scope: 'project', color: '#5B6B8C' },
   设置: { scope: 'company', color: '#7A8699' },
@@ -68,6 +69,22 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['钢管盘扣登记', 'lease/scaffold/create', '租赁'],
   ['钢管盘扣记录', 'lease/scaffold/records', '租赁'],
   ['租赁统计', 'lease/statistics', '租赁'],
+
+  // 排款
+  ['排款计划', 'payment/plans', '排款'],
+  ['排款资金', 'payment/planFunds?planId=plan1', '排款'],
+  [
+    '排款搜索',
+    'SearchPaymentPlanList?planId=plan1&isEditable=1&remote=true&searchKey=supplierName&placeholder=请输入供应商名称&cacheKey=PaymentPlanDetailCacheKey',
+    '排款',
+  ],
+  ['按排款申请', 'payment/plannedSuppliers', '排款'],
+  ['申请列表', 'payment/plannedRequests', '排款'],
+  [
+    '支付明细',
+    'PaymentRequestPayList?paymentList=[{"creator":"赵敏","gmtCreate":"2026-03-28 10:12","payAmount":100000,"remark":"第一笔"}]',
+    '排款',
+  ],
 
   // 行政办公
   ['收文', 'document/received', '行政办公'],

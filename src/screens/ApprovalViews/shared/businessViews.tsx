@@ -33,6 +33,7 @@ const InjuryInsuranceView = later(() => import('../labor/InjuryInsuranceView'));
 const LaborQuantityView = later(() => import('../labor/LaborQuantityView'));
 const LaborWageSettlementView = later(() => import('./LaborWageSettlementView'));
 const MaterialApproveView = later(() => import('../purchasing/MaterialApproveView'));
+const PayApplyView = later(() => import('../../PaymentRequest/shared/PayApplyView'));
 const PaymentConfirmView = later(() => import('../payments/PaymentConfirmView'));
 const PayRequestInfo = later(() => import('../../PayRequest/shared/PayRequestInfo'));
 const PiecemealOrderView = later(() => import('../purchasing/PiecemealOrderView'));
@@ -89,8 +90,12 @@ const renderLaborWageSettlementApply = showing('laborWageSettlement', LaborWageS
 const renderMaterialApproval = needing('materialApprove', (input, processId) => (
   <MaterialApproveView data={input.materialApprove} processId={processId} />
 ));
-const renderPayApply = needing('payApply', ({ payApply }) =>
-  payApply.version === 'V2' ? <PayRequestInfo hasException value={payApply} /> : renderUnavailable(),
+const renderPayApply = needing('payApply', ({ payApply, projectId }) =>
+  payApply.version === 'V2' ? (
+    <PayRequestInfo hasException value={payApply} />
+  ) : (
+    <PayApplyView isInApprovalDetail data={{ projectId, ...payApply }} />
+  ),
 );
 const renderPiecemealApprove = showing('piecemealApprove', PiecemealOrderView);
 const renderPlanPayApply = showing('planPayApply', PlanPayApplyView);

@@ -16,7 +16,7 @@ export function useRequestForm(params: PaymentRequestRouteParams['PaymentRequest
 
   const planned = useLoaded(async () => {
     if (!params.supplierId) return undefined;
-    const suppliers = await supplierStore.fetchCompanyReceiptSupplierList({ projectId }, true);
+    const suppliers = await supplierStore.fetchSuppliers({ projectId });
     return suppliers?.find(({ supplierId }) => supplierId === params.supplierId);
   }, params.supplierId).data;
   const source: PaymentRequest = params.approveData?.header?.inputData?.payApply ??

@@ -53,7 +53,7 @@ export function PaymentRequestFilterPanel({ isOpen, applicants, onConfirm }: Pay
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFillObject, backgroundColor: 'rgba(0,0,0,0.2)' },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.2)' },
   closed: { display: 'none' },
   panel: { flexGrow: 0 },
   days: { paddingHorizontal: spaces.xs },
