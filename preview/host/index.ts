@@ -104,7 +104,10 @@ export const hostModules = {
       download(`data:image/jpeg;base64,${picture}`, '图片.jpg');
     },
   },
-  QVRCameraModule,
+  QVRCameraModule: {
+    ...QVRCameraModule,
+    takePreReceivingOrderPhotos: leaves('takePreReceivingOrderPhotos', '打开收料相机'),
+  },
   UploadModule,
   SignatureModule: { launchBlank: async () => ({ base64ImagePath: picture(me.userName, '#8A93A3', 240, 96) }) },
   QVRShareHTMLModule: { navigateToShareHTML: leaves('navigateToShareHTML', '分享网页') },

@@ -33,6 +33,7 @@ import { purchaseOrder } from './purchaseOrder';
 import { purchasePlan } from './purchasePlan';
 import { receivedMaterial } from './receivedMaterial';
 import { receiveSheet } from './receiveSheet';
+import { receiving } from './receiving';
 import { reimbursement } from './reimbursement';
 import { result } from './result';
 import { search } from './search';
@@ -82,6 +83,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   purchasePlan,
   receivedMaterial,
   receiveSheet,
+  receiving,
   reimbursement,
   result,
   search,

@@ -1,6 +1,6 @@
 import { between } from './collection';
 import { callOrders, type SampleCallOrder } from './data/callOrders';
-import { deliveryTo } from './data/cashOrders';
+import { cashOrders, deliveryTo } from './data/cashOrders';
 import { me } from './data/people';
 import { type Endpoints, page, Refusal } from './types';
 
@@ -28,7 +28,8 @@ export const callMaterial: Endpoints = {
       callOrders.filter({ projectId, supplierId, status, calledDate: between(startDate, endDate) }).map(shown),
       paging,
     ),
-  'GET /category/procurement/calledV2/getCalledOrder': ({ orderId }) => shown(callOrders.find(orderId)),
+  'GET /category/procurement/calledV2/getCalledOrder': ({ orderId }) =>
+    cashOrders.get(orderId) ?? shown(callOrders.find(orderId)),
   'POST /category/procurement/calledV2/create': (sent) => callOrders.add({ ...sent, source: 2, status: 1 }).orderId,
   'POST /category/procurement/calledV2/update': (sent) =>
     Object.assign(openOrder(sent.orderId), sent, { status: 1 }).orderId,

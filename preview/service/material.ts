@@ -3,6 +3,7 @@ import { isApplied } from './data/applications';
 import { leaseMachines } from './data/machines';
 import { addMaterial, catalogue, categories, findMaterial, materialContracts, materials } from './data/materials';
 import { ordersToPickFrom, plansToPickFrom, purchaseOrders } from './data/purchaseOrders';
+import { receivable } from './data/receipts';
 import { leaseItems } from './data/scaffolds';
 import { type Endpoints, page } from './types';
 
@@ -32,6 +33,12 @@ const listPage = (rows: readonly MaterialRow[], query: { materialName?: string; 
   return { ...found, records: found.records.map(listed) };
 };
 
+/** Without a document, what is left of the budget may be received. */
+const dueByBudget = (one: MaterialRow) => ({
+  ...receivable(one),
+  residueCount: one.budgetCount ? Math.max(Number(one.surplusCount), 0) : undefined,
+});
+
 const contractLines = (supplierId?: string) =>
   materialContracts.flatMap((one) => (!supplierId || one.supplierId === supplierId ? one.items : []));
 
@@ -43,15 +50,17 @@ const leaseCategories = ['钢管扣件', '支撑体系'].map((name, i) => ({
 
 export const material: Endpoints = {
   'POST /contract/material/summary/get/origin/v1': () => 1,
-  'POST /contract/material/summary/online/page/v1': ({ source, isApply, ...query }) =>
-    Number(query.budgetType) === 12
-      ? listPage(leaseMachines, query)
-      : listPage(
-          catalogue
-            .filter((one) => !source || one.source === source)
-            .filter((one) => isApply === undefined || Number(isApplied(query.projectId, one)) === isApply),
-          query,
-        ),
+  'POST /contract/material/summary/online/page/v1': ({ source, isApply, ...query }) => {
+    if (Number(query.budgetType) === 12) return listPage(leaseMachines, query);
+    const category = query.categoryId ?? query.id;
+    if (category) return listPage(inCategory(catalogue, category).map(dueByBudget), query);
+    return listPage(
+      catalogue
+        .filter((one) => !source || one.source === source)
+        .filter((one) => isApply === undefined || Number(isApplied(query.projectId, one)) === isApply),
+      query,
+    );
+  },
   'POST /contract/material/subject/page/v1': ({ subjectId, materialName, ...paging }) =>
     page(named(inCategory(catalogue, subjectId), materialName), paging),
   'POST /contract/material/subject/classify/v1': ({ materialName }: CategoryQuery) =>

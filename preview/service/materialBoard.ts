@@ -2,9 +2,10 @@ import type { MaterialRow } from '../../src/services/material';
 import type { LinkTarget, MaterialBoardData, OutBudgetMaterialRow } from '../../src/services/materialBoard';
 import { decimal, sumOf } from '../../src/utils/amounts';
 import { approvedLines } from './data/applications';
-import { daysAgo, timeAgo } from './data/dates';
+import { daysAgo } from './data/dates';
 import { catalogue, categories, materialContracts } from './data/materials';
 import { me } from './data/people';
+import { receivedLines } from './data/receipts';
 import { type Endpoints, page, Refusal } from './types';
 
 const times = (count: unknown, price: unknown) => decimal(count).times(decimal(price)).round(2).toNumber();
@@ -88,21 +89,22 @@ function find(supplierMaterial: string) {
   return one;
 }
 
-/** What has been received came in two deliveries, and is settled. */
+/** All that has been received counts as settled. */
 function deliveriesOf(supplierMaterial: string) {
-  const { sumReceiptCount, settlementPrice: price, unit } = toRow(find(supplierMaterial));
-  const first = Math.floor(sumReceiptCount / 2);
-  return [sumOf([sumReceiptCount, -first]), first].filter(Boolean).map((receiptCount, i) => ({
-    id: `${supplierMaterial}-${i}`,
-    receiptCount,
-    unit,
-    price,
-    totalPrice: times(receiptCount, price),
-    signer: ['王建军', me.userName][i],
-    signTime: timeAgo(9 + i * 30).slice(0, 16),
-    settlementPerson: '林晓燕',
-    settlementDay: daysAgo(2 + i * 30),
-  }));
+  const { settlementPrice: price, unit } = toRow(find(supplierMaterial));
+  return receivedLines()
+    .filter(({ row }) => row.supplierMaterial === supplierMaterial)
+    .map(({ one: { signer, signTime }, row: { receiptCount } }, i) => ({
+      id: `${supplierMaterial}-${i}`,
+      receiptCount,
+      unit,
+      price,
+      totalPrice: times(receiptCount, price),
+      signer,
+      signTime,
+      settlementPerson: '林晓燕',
+      settlementDay: signTime,
+    }));
 }
 
 const byLabel = [() => true, isBought, (row: Row) => !isBought(row)];

@@ -1,5 +1,5 @@
 import type { MaterialRow } from '../../src/services/material';
-import type { ReceiptPhoto } from '../../src/services/receipt';
+import { ApprovalStatus, type ReceiptPhoto } from '../../src/services/receipt';
 import { sumOf } from '../../src/utils/amounts';
 import { between, containing } from './collection';
 import { callOrders } from './data/callOrders';
@@ -43,6 +43,7 @@ function storedLine(row: MaterialRow): ReceivedLine {
     supplierMaterial,
     materialCode: supplierMaterial,
     category: categoryOf(row),
+    approvalStatus: row.approvalStatus === ApprovalStatus.BEGIN ? ApprovalStatus.SUCCEED : row.approvalStatus,
     count: row.residueCount ?? row.calledCount,
     photos: photos.length ? photos : undefined,
     imageList: sent.flatMap((photo) => (typeof photo === 'string' ? photo : (photo.imageUrls ?? photo.imageUrl ?? []))),
@@ -111,11 +112,13 @@ const records = (kind: SampleReceipt['kind']) => (query: Query) => {
 function shown(id: string, lineAs: (row: ReceivedLine) => MaterialRow = (row) => row) {
   const one = receipts.find(id);
   // What is left of a contract is told as it stands now.
-  const lines = one.itemInfoList.map((row) => ({
-    ...lineAs(row),
-    receiptOrderId: id,
-    residueCount: row.receiptType === 2 ? leftOnContract(row) : row.residueCount,
-  }));
+  const lines = one.itemInfoList
+    .map((row) => ({
+      ...row,
+      receiptOrderId: id,
+      residueCount: row.receiptType === 2 ? leftOnContract(row) : row.residueCount,
+    }))
+    .map(lineAs);
   return { ...listed(one), receiptItemInfoList: lines };
 }
 
@@ -202,6 +205,7 @@ export const receiving: Endpoints = {
   'GET /category/procurement/receipt/detail': ({ id }) =>
     shown(id, (row) => ({
       ...row,
+      residueCount: row.count ?? row.residueCount,
       imageList: row.photos ?? [{ receiptImageType: FREE_PHOTOS, imageUrls: row.imageList }],
     })),
   'POST /category/procurement/receipt/save': (sent) => save('order', SAVED, sent),
@@ -216,7 +220,7 @@ export const receiving: Endpoints = {
   'POST /category/procurement/receipt/approval/item': (sent) => {
     const { row } = lineIn(sent);
     if (!row) throw new Refusal('该材料不在收料单中');
-    row.approvalStatus = 3;
+    row.approvalStatus = ApprovalStatus.SUCCEED;
   },
   'GET /category/procurement/receipt/v2/delete/order': ({ id }) => withdraw(id, 'delete'),
   'GET /category/procurement/waiting/receipt/exist/receipt/relation': ({ receiptId }) => {

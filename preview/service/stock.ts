@@ -5,6 +5,7 @@ import { daysAgo } from './data/dates';
 import { materials } from './data/materials';
 import { me, people } from './data/people';
 import { projects } from './data/projects';
+import { receivedLines } from './data/receipts';
 import { type Endpoints, page, Refusal } from './types';
 import { type NewApproval, startApproval } from './workflow';
 
@@ -101,22 +102,27 @@ function line(number: number, count: number, more?: StockItem): StockItem {
   };
 }
 
-const received = [
-  [1, 30, 3],
-  [6, 80, 5],
-  [3, 4200, 38],
-  [5, 12.5, 40],
-].map(([number, count, days]) =>
-  line(number, count, {
-    id: `received${number}`,
-    date: daysAgo(days),
-    receiptId: 'ro1',
-    receiptName: `${materials[number - 1].materialName}收料单`,
-    version: 'V2',
-    inCount: undefined,
-    outCount: undefined,
-  }),
-);
+/** What has been settled was stocked or used long ago. */
+const received = (projectId: string) =>
+  receivedLines({ projectId })
+    .filter(({ one }) => !one.isSettled)
+    .map(({ one, row }): StockItem => {
+      const { supplierMaterial, materialName, specification, unit } = row;
+      const figures = { count: Number(row.receiptCount), price: Number(row.price ?? 0) };
+      return {
+        ...figures,
+        id: `${one.id}-${row.id}-${row.receiptType}`,
+        supplierMaterial,
+        materialName,
+        specification,
+        unit,
+        amount: calcTotal(figures, ['count', 'price']),
+        date: one.signTime,
+        receiptId: one.id,
+        receiptName: `${one.name ?? materialName}收料单`,
+        version: one.kind === 'form' ? 'V2' : 'V1',
+      };
+    });
 
 const seed = (id: string, opType: number, type: number, days: number, body: Partial<Body>) =>
   book(opType, type, { id, projectId: 'p1', date: daysAgo(days), ...body }, people[5]);
@@ -130,7 +136,8 @@ seed('out2', OUT, 2, 9, {
   receiveProjectName: projects[0].name,
   itemList: [from('w3', 8, 60)],
 });
-seed('in1', IN, 1, 2, { stockId: 'w2', itemList: [{ ...received[0], inCount: 20, amount: 77200 }] });
+const steel = received('p1').find(({ receiptId }) => receiptId === 'ro3');
+seed('in1', IN, 1, 2, { stockId: 'w2', itemList: [{ ...steel, inCount: 20, amount: 75900 }] });
 seed('out1', OUT, 1, 1, {
   recipient: '赵大勇',
   recipientName: '架子班',
@@ -267,7 +274,7 @@ export const stock: Endpoints = {
   }),
   'POST /category/app/stockIn/item/toDistribute/list/v2': (query) =>
     pageOf(
-      (query.projectId === 'p1' ? received : [])
+      received(query.projectId)
         .map((row) => ({ ...row, count: left(1, row.id, row.count) }))
         .filter(({ count }) => count > 0),
       query,

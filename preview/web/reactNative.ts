@@ -4,6 +4,7 @@ import { hostModules } from '../host';
 import { NativeDateWheel } from './NativeDateWheel';
 
 export * from 'react-native-web';
+export { Alert } from './Alert';
 export { TextInput } from './TextInput';
 
 export const NativeModules = hostModules;

@@ -20,6 +20,7 @@ import type { MaterialRouteParams } from '../screens/Material/routes';
 import type { SubjectSelectParams } from '../screens/Material/shared/pickerParams';
 import type { MaterialApplyRouteParams } from '../screens/MaterialApply/routes';
 import type { MaterialBoardRouteParams } from '../screens/MaterialBoard/routes';
+import type { MaterialReceiveRouteParams } from '../screens/MaterialReceive/routes';
 import type { MessageRouteParams } from '../screens/Message/routes';
 import type { MineRouteParams } from '../screens/Mine/routes';
 import type { OrderEnquiryRouteParams } from '../screens/OrderEnquiry/routes';
@@ -37,6 +38,8 @@ import type { PurchaseOrderRouteParams } from '../screens/PurchaseOrder/routes';
 import type { PurchasePlanRouteParams } from '../screens/PurchasePlan/routes';
 import type { ReceivedMaterialRouteParams } from '../screens/ReceivedMaterial/routes';
 import type { ReceiveSheetRouteParams } from '../screens/ReceiveSheet/routes';
+import type { ReceivingRouteParams } from '../screens/Receiving/routes';
+import type { ReceivingOrderRouteParams } from '../screens/ReceivingOrder/routes';
 import type { ReimbursementRouteParams } from '../screens/Reimbursement/routes';
 import type { ReimburseDetailRow } from '../screens/Reimbursement/shared/reimbursements';
 import type { ResultRouteParams } from '../screens/Result/routes';
@@ -77,6 +80,7 @@ export interface RouteParams
     LeaseStatisticsRouteParams,
     MaterialBoardRouteParams,
     MaterialApplyRouteParams,
+    MaterialReceiveRouteParams,
     MaterialRouteParams,
     MessageRouteParams,
     MineRouteParams,
@@ -96,6 +100,8 @@ export interface RouteParams
     PurchasePlanRouteParams,
     ReceivedMaterialRouteParams,
     ReceiveSheetRouteParams,
+    ReceivingRouteParams,
+    ReceivingOrderRouteParams,
     ReimbursementRouteParams,
     ResultRouteParams,
     ScannerRouteParams,
@@ -119,9 +125,6 @@ export interface RouteParams
 /** Routes that features still to come will bring; each then moves to its feature. */
 export interface LaterRouteParams {
   ContractDetail: { id: string; category?: number };
-  MaterialReceiveDetail: { receiptOrderId: string };
-  FastFeeding: { projectId?: string; projectName?: string };
-  PrepareShoot: SupplierGoods;
   ProjectSuperviseDetail: { projectId: string; projectName?: string };
   RectifyList: { isCompany?: boolean };
   SuperviseAllRiskProject: undefined;
@@ -134,7 +137,6 @@ export interface LaterRouteParams {
   ScenePersons: { projectId?: string };
   TeamAttendance: { projectId?: string };
   ManagersAttendance: { projectId?: string };
-  MaterialReceipt: { projectId?: string };
   PaymentRequestDetails: { id: string };
   SettlementDetail: { id: string };
   RectifyDetails: { id: string };
@@ -149,13 +151,6 @@ export interface LaterRouteParams {
     callBack: (rows: ReimburseDetailRow[]) => void;
   };
   SelectSubject: SubjectSelectParams;
-}
-
-interface SupplierGoods {
-  supplierId: string;
-  supplierName?: string | null;
-  projectId?: string;
-  projectName?: string;
 }
 
 export type RouteName = keyof RouteParams;

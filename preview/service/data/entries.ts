@@ -29,6 +29,11 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['仓库管理', 'warehouse/manage', '材料'],
   ['待收料', 'receiving/waiting', '材料'],
   ['收料确认', 'receiving/sheets', '材料'],
+  ['材料收货', 'receiving/index', '材料'],
+  ['收料单', 'receiving/orders', '材料'],
+  ['按单收料', 'receiving/byOrder', '材料'],
+  ['手动收料', 'receiving/create', '材料'],
+  ['收料记录', 'receiving/materialRecords', '材料'],
   ['库存查询', 'warehouse/query', '材料'],
 
   // 采购

@@ -46,12 +46,17 @@ export const receivable = (one: MaterialRow): MaterialRow => ({
 });
 
 function lineOf(one: MaterialRow, receiptCount: number, more?: ReceivedLine): ReceivedLine {
-  const price = one.minPrice;
+  const price = more?.price ?? one.minPrice;
   const totalPrice = decimal(receiptCount).times(decimal(price)).toNumber();
   const receiptType = one.contractCount ? 2 : 1;
   const subjectName = categories.find(({ id }) => id === one.subjectId)?.name;
   const prices = { price, contractPrice: price, totalPrice };
-  return { ...receivable(one), ...prices, subjectName, receiptType, receiptCount, imageList: [], ...more };
+  // As they stood before this delivery.
+  const left = {
+    remainingBudgetCount: sumOf([one.remainingBudgetCount, receiptCount]),
+    remainingContractCount: sumOf([one.remainingContractCount, receiptCount]),
+  };
+  return { ...receivable(one), ...prices, ...left, subjectName, receiptType, receiptCount, imageList: [], ...more };
 }
 
 const line = (number: number, count: number, more?: ReceivedLine) => lineOf(materials[number - 1], count, more);
@@ -137,9 +142,9 @@ export const receipts = collection<SampleReceipt>(
     }),
     receipt('receipt1', 'sheet', 5, 3, [line(6, 80)]),
     receipt('receipt7', 'order', 6, 1, [line(1, 12)], { ...school, status: SAVED }),
-    receipt('ro2', 'form', 27, 2, [line(2, 80)], { isSettled: true }),
+    receipt('ro2', 'form', 27, 2, [line(2, 80, { price: 465.5 })], { isSettled: true }),
     receipt('receipt2', 'sheet', 32, 1, [line(1, 56)], { isSettled: true }),
-    receipt('ro1', 'form', 36, 2, [line(2, 120)], { isSettled: true }),
+    receipt('ro1', 'form', 36, 2, [line(2, 120, { price: 465.5 })], { isSettled: true }),
     receipt('ro4', 'form', 38, 3, [line(3, 4200)]),
     receipt('ro5', 'form', 40, 3, [line(5, 12.5, { brand: '海螺' })]),
     receipt('receipt8', 'order', 58, 2, [line(2, 1110)], { source: 1, approvalStatus: 0, isSettled: true }),

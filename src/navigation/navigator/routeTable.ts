@@ -17,6 +17,7 @@ import { machineryRoutes } from '../../screens/Machinery/routes';
 import { materialRoutes } from '../../screens/Material/routes';
 import { materialApplyRoutes } from '../../screens/MaterialApply/routes';
 import { materialBoardRoutes } from '../../screens/MaterialBoard/routes';
+import { materialReceiveRoutes } from '../../screens/MaterialReceive/routes';
 import { messageRoutes } from '../../screens/Message/routes';
 import { mineRoutes } from '../../screens/Mine/routes';
 import { orderEnquiryRoutes } from '../../screens/OrderEnquiry/routes';
@@ -34,6 +35,8 @@ import { purchaseOrderRoutes } from '../../screens/PurchaseOrder/routes';
 import { purchasePlanRoutes } from '../../screens/PurchasePlan/routes';
 import { receivedMaterialRoutes } from '../../screens/ReceivedMaterial/routes';
 import { receiveSheetRoutes } from '../../screens/ReceiveSheet/routes';
+import { receivingRoutes } from '../../screens/Receiving/routes';
+import { receivingOrderRoutes } from '../../screens/ReceivingOrder/routes';
 import { reimbursementRoutes } from '../../screens/Reimbursement/routes';
 import { resultRoutes } from '../../screens/Result/routes';
 import { scannerRoutes } from '../../screens/Scanner/routes';
@@ -69,6 +72,7 @@ export const routeTable = joinRoutes({
   leaseStatisticsRoutes,
   materialBoardRoutes,
   materialApplyRoutes,
+  materialReceiveRoutes,
   materialRoutes,
   messageRoutes,
   mineRoutes,
@@ -87,6 +91,8 @@ export const routeTable = joinRoutes({
   purchasePlanRoutes,
   receivedMaterialRoutes,
   receiveSheetRoutes,
+  receivingOrderRoutes,
+  receivingRoutes,
   reimbursementRoutes,
   resultRoutes,
   scannerRoutes,

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -14,7 +13,7 @@ import type { DayCounts } from '../../stores/PiecemealStore';
 import { useStores } from '../../stores/useStores';
 import { dividerColor, grayColor, noteColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
-import { formatDate } from '../../utils/date';
+import { DayHeader, dayOf } from './shared/DayHeader';
 import { titleOf } from './status';
 import { CashPurchaseStatusTag, ReceiveStatusTag } from './tags';
 
@@ -56,36 +55,11 @@ export const CashPurchaseRecordTab = observer(function CashPurchaseRecordTab({
         store={store}
         rowKey="orderId"
         emptyTitle={emptyTitle}
-        groupOf={({ date }) => (dayjs(date).isValid() ? (formatDate(date) as string) : undefined)}
+        groupOf={dayOf}
         renderGroupHeader={(day) => <DayHeader day={day} store={store} />}
         renderRow={({ item }) => <OrderRow order={item} type={type} onPress={() => open(item)} />}
       />
     </View>
-  );
-});
-
-/** A day in large type, and what follows it in small. */
-export function dayWords(day: string, today = dayjs()): [string, string] {
-  const date = dayjs(day);
-  if (date.isSame(today, 'day')) return ['今天', ''];
-  if (date.isSame(today.subtract(1, 'day'), 'day')) return ['昨天', ''];
-  return [date.format('DD'), date.format(date.year() < today.year() ? ' /MM/YY年' : ' /MM月')];
-}
-
-const DayHeader = observer(function DayHeader({
-  day,
-  store,
-}: { day: string } & Pick<CashPurchaseRecordTabProps, 'store'>) {
-  const [large, small] = dayWords(day);
-  const count = store.restResult.groupDate?.find(({ date }) => date === day)?.count;
-  return (
-    <Row style={styles.day}>
-      <Text style={styles.large} accessibilityRole="header">
-        {large}
-        <Text style={styles.note}>{small}</Text>
-      </Text>
-      {count ? <Text style={styles.note}>{`共${count}份`}</Text> : null}
-    </Row>
   );
 });
 
@@ -107,15 +81,7 @@ const OrderRow = ({ order, type, onPress }: { order: CashPurchaseOrder; type: nu
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  day: {
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: spaces.m,
-    paddingTop: spaces.edge,
-    paddingBottom: spaces.s,
-  },
-  large: { fontSize: fontSizes.title, fontWeight: 'bold' },
-  note: { fontSize: fontSizes.note, fontWeight: 'normal', color: noteColor },
+  note: { fontSize: fontSizes.note, color: noteColor },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -85,7 +85,7 @@ test('a material shows its documents, and never the figures of the one before', 
   await openModule('MaterialBoardDetail', { supplierMaterial: 'sm1' });
   await screen.findByText('120吨');
   await tap('收货');
-  await screen.findByText('王建军');
+  await screen.findByText('56 吨');
   expect(service.bodies('material/order/list')).toMatchObject([{ materialCode: 'sm1', projectId: 'p1' }]);
 
   service.refused = 'materialDetail';

@@ -8,7 +8,7 @@ import { Text } from '../../../components/text/Text';
 import { dangerColor, dividerColor, noteColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
 
-const samples = [
+export const samplePhotos = [
   { picture: front, title: '车辆正面照', hint: '(车牌需清晰可见)' },
   { picture: back, title: '车辆背面照', hint: '(车牌需清晰可见)' },
   { picture: cargo, title: '货物总览照', hint: '(全部货物)' },
@@ -28,7 +28,7 @@ export const ApproachPhotoGuide = () => (
       <View style={styles.rule} />
     </Row>
     <Row style={styles.line}>
-      {samples.map(({ picture, title, hint }) => (
+      {samplePhotos.map(({ picture, title, hint }) => (
         <View key={title} style={styles.sample}>
           <View style={styles.frame}>
             <Image source={picture} style={styles.picture} />

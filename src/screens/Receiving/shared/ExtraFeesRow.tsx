@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { FieldComponentProps, FormValues } from '../../../components/form/types';
 import { Text } from '../../../components/text/Text';
@@ -10,31 +10,25 @@ export interface ExtraFeesRowProps extends FieldComponentProps<readonly FormValu
   title?: string;
   /** Only shows the fees. */
   isDetail?: boolean;
+  isTopBorder?: boolean;
 }
 
 /** Haulage, fitting and the like, which are edited in a sheet. */
-export function ExtraFeesRow({ value, onChange, title = '额外费用', isDetail }: ExtraFeesRowProps) {
+export function ExtraFeesRow({ value, onChange, title = '额外费用', isDetail, isTopBorder = true }: ExtraFeesRowProps) {
   const [isOpen, setOpen] = useState(false);
   const fees = value ?? [];
   return (
-    <View style={styles.block}>
-      <TouchableOpacity
-        style={styles.heading}
-        disabled={isDetail}
-        onPress={() => setOpen(true)}
-        accessibilityRole={isDetail ? undefined : 'button'}
-      >
-        <Text style={[styles.title, isDetail && styles.quiet]}>{title}</Text>
-        {!fees.length && <Text style={styles.hint}>{isDetail ? '无' : '如:拖车、安装费等'}</Text>}
-        {!isDetail && <Text style={styles.link}>{fees.length ? '修改' : '+增加'}</Text>}
-      </TouchableOpacity>
-      {fees.map((fee, index) => (
-        <Text key={index} style={styles.fee}>{`${fee.remarkName ?? '-'}: ${amountOf(fee) ?? '-'}元`}</Text>
-      ))}
+    <FeeBlock
+      title={title || '其他事项'}
+      hint="如:拖车、安装费等"
+      lines={fees.map((fee) => `${fee.remarkName ?? '-'}: ${amountOf(fee) ?? '-'}元`)}
+      isTopBorder={isTopBorder}
+      onEdit={isDetail ? undefined : () => setOpen(true)}
+    >
       {isOpen && (
         <OtherItemsEditor
           data={fees}
-          title={title}
+          title={title || undefined}
           subTitle="费用"
           subContent="金额"
           affirmCallBack={(saved) => {
@@ -44,15 +38,44 @@ export function ExtraFeesRow({ value, onChange, title = '额外费用', isDetail
           cancelCallBack={() => setOpen(false)}
         />
       )}
-    </View>
+    </FeeBlock>
   );
 }
 
+interface FeeBlockProps {
+  title: string;
+  /** Invites to add something while there are no lines. */
+  hint?: string;
+  lines: readonly string[];
+  isTopBorder?: boolean;
+  /** Without it the lines are only shown. */
+  onEdit?: () => void;
+  /** The editor. */
+  children?: ReactNode;
+}
+
+export const FeeBlock = ({ title, hint, lines, isTopBorder, onEdit, children }: FeeBlockProps) => (
+  <View style={[styles.block, isTopBorder && styles.topBorder]}>
+    <TouchableOpacity style={styles.heading} disabled={!onEdit} onPress={onEdit} accessibilityRole={onEdit && 'button'}>
+      <Text style={[styles.title, !onEdit && styles.quiet]}>{title}</Text>
+      {!lines.length && <Text style={styles.hint}>{onEdit ? hint : '无'}</Text>}
+      {onEdit && <Text style={styles.link}>{lines.length ? '修改' : '+增加'}</Text>}
+    </TouchableOpacity>
+    {lines.map((line, index) => (
+      <Text key={index} style={styles.fee}>
+        {line}
+      </Text>
+    ))}
+    {children}
+  </View>
+);
+
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: spaces.edge, borderTopWidth: 1, borderBottomWidth: 1, borderColor: dividerColor },
+  block: { paddingHorizontal: spaces.edge, borderBottomWidth: 1, borderColor: dividerColor },
+  topBorder: { borderTopWidth: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: spaces.s, minHeight: 48 },
-  title: { flex: 1, fontSize: fontSizes.body },
-  quiet: { color: grayTextColor },
+  title: { flex: 1, fontSize: fontSizes.title },
+  quiet: { fontSize: 16, color: grayTextColor },
   hint: { fontSize: fontSizes.note, color: placeholderTextColor },
   link: { fontSize: fontSizes.body, color: primaryColor },
   fee: { marginBottom: spaces.s, fontSize: 14, color: grayTextColor },

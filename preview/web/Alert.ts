@@ -1,0 +1,14 @@
+import type { AlertButton } from 'react-native';
+import { confirm } from '../../src/utils/feedback';
+
+/** The phone's own dialog with its two buttons, drawn as the module's. */
+export const Alert = {
+  alert(title: string, message = '', buttons: AlertButton[] = []) {
+    const no = buttons.find(({ style }) => style === 'cancel');
+    const yes = buttons.find((button) => button !== no);
+    confirm(message, title, { confirm: yes?.text, cancel: no?.text }).then(
+      () => yes?.onPress?.(),
+      () => no?.onPress?.(),
+    );
+  },
+};
