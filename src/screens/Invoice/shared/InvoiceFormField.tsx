@@ -6,13 +6,11 @@ import type { InvoiceItem } from '../../../services/invoice';
 import { sumOf } from '../../../utils/amounts';
 import { confirm } from '../../../utils/feedback';
 import { ColumnTitle } from '../../Material/shared/ColumnTitle';
-import type { MaterialTableColumn } from '../../Material/shared/columns';
 import { EditableMaterialNameCell } from '../../Material/shared/EditableMaterialNameCell';
 import { MaterialTable } from '../../Material/shared/MaterialTable';
 import { withRow } from '../../Material/shared/rows';
 import { InvoiceGoodsLineSheet } from './InvoiceGoodsLineSheet';
-
-interface InvoiceColumn extends MaterialTableColumn, Pick<TableColumn, 'align'> {}
+import { type InvoiceColumn, withUnit } from './itemColumns';
 
 export interface InvoiceFormFieldProps
   extends FieldComponentProps<readonly InvoiceItem[] | null>,
@@ -94,5 +92,5 @@ const toTableColumn = ({ label, required, dataIndex, width = 80, align, comConfi
   dataIndex,
   width,
   align,
-  render: (value) => (value || value === 0 ? `${value}${comConfig?.unit ?? ''}` : ''),
+  render: (value) => (value || value === 0 ? withUnit(value, comConfig?.unit) : ''),
 });

@@ -1,0 +1,5 @@
+import { CompanyList } from './CompanyList';
+
+export default function InvoiceEnteredCompanyList() {
+  return <CompanyList isHandled />;
+}

@@ -1,0 +1,5 @@
+import { CompanyList } from './CompanyList';
+
+export default function InvoicePendingCompanyList() {
+  return <CompanyList isHandled={false} />;
+}
