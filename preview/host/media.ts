@@ -25,6 +25,7 @@ export const takeShot = () => localFile(next(photos, 1)[0]);
 export const QVRCameraModule = {
   multiSelectPic: async (max: number) => next(photos, Math.min(2, max)).map(localFile),
   takeWaterMarkPic: async () => localFile(next(photos, 1)[0]),
+  takeInvoicePhotos: async () => ['钢材发票.jpg', '工程款发票.jpg', '模糊的发票.jpg'].map(fileUrl),
   selectFile: async (max = 2) => next(documents, Math.min(2, max)).map((name) => ({ ...localFile(name), name })),
 };
 

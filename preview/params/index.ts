@@ -10,6 +10,7 @@ import { documents } from './documents';
 import { enquiry } from './enquiry';
 import { gallery } from './gallery';
 import { home } from './home';
+import { invoice } from './invoice';
 import { later } from './later';
 import { lease } from './lease';
 import { leaseStatistics } from './leaseStatistics';
@@ -23,6 +24,7 @@ import { organization } from './organization';
 import { paymentPlan } from './paymentPlan';
 import { paymentRequest } from './paymentRequest';
 import { payRequest } from './payRequest';
+import { pettyCash } from './pettyCash';
 import { piecemeal } from './piecemeal';
 import { preview } from './preview';
 import { procurement } from './procurement';
@@ -60,6 +62,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   enquiry,
   gallery,
   home,
+  invoice,
   later,
   lease,
   leaseStatistics,
@@ -73,6 +76,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   paymentPlan,
   paymentRequest,
   payRequest,
+  pettyCash,
   piecemeal,
   preview,
   procurementWait,

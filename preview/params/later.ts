@@ -4,8 +4,6 @@ import { handBack, type Samples } from './types';
 /** Pages that features still to come will bring. Sorted by name. */
 export const later: Samples<LaterRouteParams> = {
   ContractDetail: { id: 'ct1' },
-  InvoiceDetail: { id: 'iv2' },
-  InvoiceDetailContent: { id: 'iv1' },
   ManagerRoster: { projectId: 'p1' },
   ManagersAttendance: { projectId: 'p1' },
   ProjectSuperviseDetail: { projectId: 'p2' },
@@ -14,7 +12,6 @@ export const later: Samples<LaterRouteParams> = {
   RectifyDetails: { id: 'rectify-1' },
   RectifyList: { isCompany: true },
   ScenePersons: { projectId: 'p1' },
-  SelectCashUse: { projectId: 'p1', initValue: [], callBack: handBack },
   SelectContract: { projectId: 'p1', onConfirm: handBack },
   SelectSubject: { projectId: 'p1', callBack: handBack },
   SuperviseAllRiskProject: undefined,

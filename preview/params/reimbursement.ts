@@ -5,6 +5,7 @@ const invoice = { id: 'iv2', invoiceDate: '2026-03-27', number: '243320000001845
 const document = { id: 'doc2-1', calledDate: '2026-03-28', purchaseAmount: 999.5, materialNameJoin: '铁钉、扎丝' };
 
 export const reimbursement: Samples<ReimbursementRouteParams> = {
+  SelectCashUse: { projectId: 'p1', initValue: [{ id: 'cu2', amount: '257' }], callBack: handBack },
   SelectInvoice: [
     { projectId: 'p1', projectOrCompany: 2, initValue: [invoice], callBack: handBack },
     { detailList: [invoice] },

@@ -11,8 +11,6 @@ const later = (title: string) => route(() => import('./LaterPage'), { options: {
 export const previewRoutes: RouteMap = {
   ...galleryRoutes,
   ContractDetail: later('合同详情'),
-  InvoiceDetail: later('发票详情'),
-  InvoiceDetailContent: later('发票详情'),
   ManagerRoster: later('管理人员名册'),
   ManagersAttendance: later('管理人员考勤'),
   ProjectSuperviseDetail: later('项目监管'),
@@ -21,7 +19,6 @@ export const previewRoutes: RouteMap = {
   RectifyDetails: later('整改单详情'),
   RectifyList: later('整改单'),
   ScenePersons: later('现场人数'),
-  SelectCashUse: route(() => import('./SelectCashUse'), { options: { title: '选择现金使用登记' } }),
   SelectContract: route(() => import('./SelectContract'), { options: { title: '选择合同' } }),
   SelectSubject: route(() => import('./SelectSubject'), { options: { title: '选择材料类目' } }),
   SuperviseAllRiskProject: later('项目监管'),

@@ -1,6 +1,7 @@
 import type { FormValues } from '../../src/components/form/types';
 import * as records from './data/approvalRecords';
 import { daysAgo } from './data/dates';
+import { invoices } from './data/invoices';
 import { people } from './data/people';
 import type { Endpoints } from './types';
 import { approvals, type NewApproval, startApproval } from './workflow';
@@ -76,7 +77,12 @@ const samples: Sample[] = [
   ['point-work', '点工申报', { pointWorkerDeclare: records.pointWork }],
   ['fine', '奖罚单', { rewardFine: records.rewardFine }, { applicant: people[4] }],
   ['injury', '工伤保险理赔', { injuryInsurance: records.injury }, { applicant: people[4] }],
-  ['invoice', '发票登记', { invoiceCommit: { id: 'iv2' } }, { businessType: 'INVOICE_COMMIT', businessKey: 'invoice' }],
+  [
+    'invoice',
+    '发票登记',
+    { invoiceCommit: invoices.find('iv2') },
+    { businessType: 'INVOICE_COMMIT', businessKey: 'invoice' },
+  ],
   [
     'rectification',
     '整改单',

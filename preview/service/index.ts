@@ -14,6 +14,7 @@ import { filters } from './filters';
 import { help } from './help';
 import { home } from './home';
 import { invoice } from './invoice';
+import { invoiceManage } from './invoiceManage';
 import { lease } from './lease';
 import { leaseStatistics } from './leaseStatistics';
 import { machinery } from './machinery';
@@ -28,6 +29,7 @@ import { payment } from './payment';
 import { paymentPlan } from './paymentPlan';
 import { paymentRequest } from './paymentRequest';
 import { payRequest } from './payRequest';
+import { pettyCash } from './pettyCash';
 import { piecemeal } from './piecemeal';
 import { postPermissions } from './posts';
 import { procurement } from './procurement';
@@ -36,7 +38,6 @@ import { project } from './project';
 import { projectAdmin } from './projectAdmin';
 import { purchaseOrder } from './purchaseOrder';
 import { receiving } from './receiving';
-import { reimbursement } from './reimbursement';
 import { settlement } from './settlement';
 import { stock } from './stock';
 import { supplier } from './supplier';
@@ -63,6 +64,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   help,
   home,
   invoice,
+  invoiceManage,
   lease,
   leaseStatistics,
   machinery,
@@ -76,6 +78,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   paymentPlan,
   paymentRequest,
   payRequest,
+  pettyCash,
   piecemeal,
   postPermissions,
   procurement,
@@ -84,7 +87,6 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   projectAdmin,
   purchaseOrder,
   receiving,
-  reimbursement,
   settlement,
   stock,
   supplier,

@@ -105,6 +105,7 @@ export const payRequest: Endpoints = {
     signedContracts(projectId, partyBId).map(({ id, contractName, signDate }) => ({
       id,
       signDate,
+      contractName,
       contractCategoryName: contractName,
     })),
   'POST /contract/applyPayment/v2/supplierContract/summary': ({ id, type, ...account }) => {

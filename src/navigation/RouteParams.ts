@@ -13,6 +13,9 @@ import type { DocumentRouteParams } from '../screens/Document/routes';
 import type { EnquirySheetRouteParams } from '../screens/EnquirySheet/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
+import type { InvoiceRouteParams } from '../screens/Invoice/routes';
+import type { InvoiceConfirmRouteParams } from '../screens/InvoiceConfirm/routes';
+import type { InvoiceManageRouteParams } from '../screens/InvoiceManage/routes';
 import type { LeaseRouteParams } from '../screens/Lease/routes';
 import type { LeaseStatisticsRouteParams } from '../screens/LeaseStatistics/routes';
 import type { MachineryRouteParams } from '../screens/Machinery/routes';
@@ -28,6 +31,7 @@ import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PaymentPlanRouteParams, PlanSearchRouteParams } from '../screens/PaymentPlan/routes';
 import type { PaymentRequestRouteParams } from '../screens/PaymentRequest/routes';
 import type { PayRequestRouteParams } from '../screens/PayRequest/routes';
+import type { PettyCashRouteParams } from '../screens/PettyCash/routes';
 import type { PiecemealRouteParams } from '../screens/Piecemeal/routes';
 import type { PreviewRouteParams } from '../screens/Preview/routes';
 import type { ProcurementRouteParams } from '../screens/Procurement/routes';
@@ -41,7 +45,6 @@ import type { ReceiveSheetRouteParams } from '../screens/ReceiveSheet/routes';
 import type { ReceivingRouteParams } from '../screens/Receiving/routes';
 import type { ReceivingOrderRouteParams } from '../screens/ReceivingOrder/routes';
 import type { ReimbursementRouteParams } from '../screens/Reimbursement/routes';
-import type { ReimburseDetailRow } from '../screens/Reimbursement/shared/reimbursements';
 import type { ResultRouteParams } from '../screens/Result/routes';
 import type { ScannerRouteParams } from '../screens/Scanner/routes';
 import type { SearchRouteParams } from '../screens/Search/routes';
@@ -75,6 +78,9 @@ export interface RouteParams
     EnquirySheetRouteParams,
     HomeRouteParams,
     InviteRouteParams,
+    InvoiceConfirmRouteParams,
+    InvoiceManageRouteParams,
+    InvoiceRouteParams,
     LeaseRouteParams,
     MachineryRouteParams,
     LeaseStatisticsRouteParams,
@@ -89,6 +95,7 @@ export interface RouteParams
     PayRequestRouteParams,
     PaymentPlanRouteParams,
     PaymentRequestRouteParams,
+    PettyCashRouteParams,
     PiecemealRouteParams,
     PlanSearchRouteParams,
     PreviewRouteParams,
@@ -141,15 +148,7 @@ export interface LaterRouteParams {
   SettlementDetail: { id: string };
   RectifyDetails: { id: string };
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
-  InvoiceDetail: { id: string };
-  InvoiceDetailContent: { id: string };
   SelectContract: ContractPickerParams;
-  /** Hands back those that stay chosen with the new ones. */
-  SelectCashUse: {
-    projectId: string;
-    initValue: readonly ReimburseDetailRow[];
-    callBack: (rows: ReimburseDetailRow[]) => void;
-  };
   SelectSubject: SubjectSelectParams;
 }
 

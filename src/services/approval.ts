@@ -1,5 +1,6 @@
 import type { PageQuery, PageResult } from '../framework/PagedListStore';
 import { post } from '../utils/ApiClient';
+import type { CashUseRecord } from './cashUse';
 import type { MaterialRow } from './material';
 import { getCalledList } from './procurement';
 
@@ -22,18 +23,6 @@ export interface PurchaseDocument {
   purchaseAmount?: number | null;
   supplierName?: string | null;
   materialNameJoin?: string | null;
-}
-
-/** A small expense that somebody on site paid in cash. */
-export interface CashUseRecord {
-  id: string;
-  itemName?: string | null;
-  date?: string | null;
-  count?: string | null;
-  price?: string | null;
-  totalPrice?: string | null;
-  /** 1 when it was paid from a reserve. */
-  isPettyPay?: number | null;
 }
 
 /** An approved small purchase, whose buyer wants the money back. */

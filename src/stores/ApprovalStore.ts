@@ -4,7 +4,6 @@ import { BaseStore } from '../framework/BaseStore';
 import { floatLoading } from '../framework/loading';
 import { hostModule } from '../native/host';
 import {
-  type CashUseRecord,
   getCashList,
   getInvoiceList,
   getPiecemealList,
@@ -15,6 +14,7 @@ import {
   type PurchaseDocument,
   type TenantPermission,
 } from '../services/approval';
+import type { CashUseRecord } from '../services/cashUse';
 import { type CostSubjectQuery, invoiceCatagerySubject } from '../services/invoice';
 import { getPettyCashSum } from '../services/paymentPlan';
 import * as workflow from '../services/workflow';

@@ -87,7 +87,7 @@ export class InvoiceStore extends BaseStore {
     return api.getInvoiceDetail({ id });
   }
 
-  @floatLoading async addInvoice(record: api.InvoiceRecord & InProject) {
+  @floatLoading async addInvoice(record: api.InvoiceRecord) {
     return api.addInvoice(await this.inProject(record));
   }
 

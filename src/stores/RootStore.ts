@@ -11,6 +11,7 @@ import { ApprovalDetailStore } from './ApprovalDetailStore';
 import { ApprovalStore } from './ApprovalStore';
 import { AuthorityStore } from './AuthorityStore';
 import { CallMaterialStore } from './CallMaterialStore';
+import { CashSingInStore } from './CashSingInStore';
 import { CheckWarehouseStore } from './CheckWarehouseStore';
 import { CommentStore } from './CommentStore';
 import { CommonStore } from './CommonStore';
@@ -125,6 +126,10 @@ export class RootStore {
 
   get callMaterialStore() {
     return this.made(CallMaterialStore);
+  }
+
+  get cashSingInStore() {
+    return this.made(CashSingInStore);
   }
 
   get checkWarehouseStore() {

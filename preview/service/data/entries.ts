@@ -4,6 +4,7 @@ export const entryGroups = {
   材料: { scope: 'project', color: '#2E9C9C' },
   采购: { scope: 'project', color: '#3A79EF' },
   询价: { scope: 'project', color: '#1F8FD6' },
+  发票费用: { scope: 'project', color: '#D4663A' },
   机械: { scope: 'project', color: '#C98A1B' },
   供应商: { scope: 'company', color: '#6C7BE0' },
   租赁: { scope: 'project', color: '#B8862B' },
@@ -20,6 +21,7 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   // 审批
   ['费用申请', 'approval/apply?flowId=flow-fee', '审批'],
   ['费用报销', 'approval/apply?flowId=flow-expense', '审批'],
+  ['零星报销', 'approval/apply?flowId=flow-sporadic', '审批'],
   ['用章申请', 'approval/apply?flowId=flow-seal', '审批'],
   ['我发起的', 'approval/index', '审批'],
   ['抄送我的', 'approval/copyToMe', '审批'],
@@ -57,6 +59,15 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['选定供应商', 'enquiry/quotes', '询价'],
   ['定价单', 'enquiry/pricingSheets', '询价'],
 
+  // 发票费用
+  ['发票登记', 'invoice/index', '发票费用'],
+  ['发票列表', 'invoice/list', '发票费用'],
+  ['发票管理', 'invoice/manage', '发票费用'],
+  ['待关联合同', 'invoice/pending', '发票费用'],
+  ['已录入发票', 'invoice/entered', '发票费用'],
+  ['备用金申请', 'pettyCash/apply', '发票费用'],
+  ['现金使用', 'pettyCash/cashUses', '发票费用'],
+
   // 机械
   ['机械台班登记', 'machine/index', '机械'],
   ['台班登记', 'machine/quick', '机械'],
@@ -92,6 +103,8 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ],
 
   // 行政办公
+  ['登记发票', 'invoice/index?entranceType=company', '行政办公'],
+  ['公司发票', 'invoice/list?entranceType=company', '行政办公'],
   ['收文', 'document/received', '行政办公'],
   ['发文', 'document/sent', '行政办公'],
 

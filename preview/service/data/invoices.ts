@@ -1,6 +1,7 @@
 import { changeInvoiceFormItemInfo } from '../../../src/screens/Invoice/shared/invoiceItems';
 import { InvoiceStatus, type SavedInvoice } from '../../../src/services/invoice';
 import { collection } from '../collection';
+import { contracts, signedContracts } from './contracts';
 import { daysAgo, timeAgo } from './dates';
 import { file } from './files';
 import { me, people } from './people';
@@ -17,7 +18,7 @@ export interface SampleInvoice extends SavedInvoice {
 }
 
 /** Those whom the company invoices. */
-export const clients = [{ id: 'client1', name: '杭州滨江置业有限公司' }];
+export const clients = [{ id: 'client1', name: '杭州滨江置业发展有限公司' }];
 
 /** Suppliers and clients; one that is first named on an invoice is added. */
 export const counterparties = collection(
@@ -63,11 +64,18 @@ export const partyAt = (place: number) => ({
 
 export const auditStatusOf = (status: number) => ({ 3: 1, 4: 2, 5: 3, 6: 3 })[status] ?? 0;
 
+/** What an invoice tells of the contract that it is linked to, or of none. */
+export function linkTo(contractId?: string | null) {
+  const contract = contracts.get(contractId);
+  return { contractId: contract?.id, contractName: contract?.contractName, contractNumber: contract?.contractNumber };
+}
+
 function invoice(index: number, place: number, fields: Partial<SampleInvoice> = {}): SampleInvoice {
   const { projectId, status = InvoiceStatus.APPROVED, isOwner = index % 3 !== 2 } = fields;
   const age = 2 + Math.floor(index / 2) * 3;
   const printed = printedFor(place, 1 + (index % 5));
   const photo = file(`发票${index + 1}.jpg`);
+  const isHandled = index % 5 !== 1;
   const { userName, avatar } = isOwner ? me : people[3];
   return {
     id: `iv${index + 1}`,
@@ -85,7 +93,8 @@ function invoice(index: number, place: number, fields: Partial<SampleInvoice> = 
     invoiceDate: daysAgo(age + 1),
     enterDate: daysAgo(age),
     gmtCreate: timeAgo(age),
-    bindContract: index % 5 === 1 ? 0 : 1,
+    bindContract: isHandled ? 1 : 0,
+    ...linkTo(isHandled && projectId ? signedContracts(projectId, parties[place].id)[0]?.id : undefined),
     costCategory: 1,
     costCategoryInfo: [{ subjectId: 'cs-1-2-1', subjectName: '钢材', amount: printed.billingAmountTax }],
     invoiceFile: photo,

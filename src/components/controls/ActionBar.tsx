@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { dividerColor, whiteColor } from '../../theme/colors';
+import { dangerColor, dividerColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';
 import { useRunning } from '../hooks/useRunning';
 import { Button } from './Button';
@@ -10,6 +10,8 @@ export interface BarAction {
   onPress: () => unknown;
   /** Filled in place of outlined; the last one is, unless it says otherwise. */
   isMain?: boolean;
+  /** An outlined one in red, for what can't be undone. */
+  isDanger?: boolean;
 }
 
 interface ActionBarProps {
@@ -24,15 +26,15 @@ export function ActionBar({ actions, disabled }: ActionBarProps) {
   if (!shown.length) return null;
   return (
     <SafeAreaView edges={['bottom']} style={styles.bar}>
-      {shown.map(({ text, onPress, isMain }, index) => (
+      {shown.map(({ text, onPress, isMain, isDanger }, index) => (
         <Button
           key={text}
           rounded
           disabled={disabled}
           bordered={!(isMain ?? index === shown.length - 1)}
           onPress={() => void run(onPress)}
-          style={styles.button}
-          textStyle={styles.text}
+          style={[styles.button, isDanger && { borderColor: dangerColor }]}
+          textStyle={[styles.text, isDanger && { color: dangerColor }]}
         >
           {text}
         </Button>

@@ -104,6 +104,12 @@ export const takeWaterMarkPic = async () =>
     ?.takeWaterMarkPic?.({})
     .catch(() => undefined)) as LocalFile | null | undefined;
 
+/** The addresses of what was taken with the host's invoice camera, which uploads by itself. */
+export const takeInvoicePhotos = async () =>
+  ((await hostModule('QVRCameraModule')
+    ?.takeInvoicePhotos?.({})
+    .catch(() => undefined)) ?? []) as string[];
+
 const isGranted = async (right: 'isCameraPermission' | 'isWritePermission' | 'isLocationPermission') =>
   (await hostModule('PermissionModule')?.[right]?.())?.isPermission === 'true';
 
@@ -141,7 +147,7 @@ export async function uploadPicked(
   }
 }
 
-async function wantsToRetry(failed: number) {
+async function wantsToRetry(failed: number, givenUp = '上传失败, 请重新选择图片') {
   try {
     await confirm(`有 ${failed} 个文件没有传上去，请检查网络后重新上传，不用重新选择。`, '上传失败', {
       cancel: '放弃',
@@ -149,13 +155,16 @@ async function wantsToRetry(failed: number) {
     });
     return true;
   } catch {
-    Toast.show('上传失败, 请重新选择图片');
+    Toast.show(givenUp);
     return false;
   }
 }
 
-/** Uploads pictures in one request; otherwise like `uploadPicked`. */
-export async function uploadApprovalImages(pictures: readonly LocalFile[]): Promise<string[] | undefined> {
+/** Uploads pictures in one request; otherwise like `uploadPicked`. `givenUp` is said when the person gives up. */
+export async function uploadApprovalImages(
+  pictures: readonly LocalFile[],
+  givenUp?: string,
+): Promise<string[] | undefined> {
   const upload = async () => {
     const paths = pictures.map(getPicPathPerPlatfrom);
     const urls = (await hostModule('UploadModule')?.uploadApprovalImages?.(paths)) as string[] | undefined;
@@ -166,7 +175,7 @@ export async function uploadApprovalImages(pictures: readonly LocalFile[]): Prom
     const uploading = upload();
     getRootStore().loading.setFullLoading(uploading);
     const urls = await uploading.catch(() => undefined);
-    if (urls || !(await wantsToRetry(pictures.length))) return urls;
+    if (urls || !(await wantsToRetry(pictures.length, givenUp))) return urls;
   }
 }
 

@@ -11,6 +11,9 @@ import { documentRoutes } from '../../screens/Document/routes';
 import { enquirySheetRoutes } from '../../screens/EnquirySheet/routes';
 import { homeRoutes } from '../../screens/Home/routes';
 import { inviteRoutes } from '../../screens/Invite/routes';
+import { invoiceRoutes } from '../../screens/Invoice/routes';
+import { invoiceConfirmRoutes } from '../../screens/InvoiceConfirm/routes';
+import { invoiceManageRoutes } from '../../screens/InvoiceManage/routes';
 import { leaseRoutes } from '../../screens/Lease/routes';
 import { leaseStatisticsRoutes } from '../../screens/LeaseStatistics/routes';
 import { machineryRoutes } from '../../screens/Machinery/routes';
@@ -25,6 +28,7 @@ import { organizationRoutes } from '../../screens/Organization/routes';
 import { paymentPlanRoutes } from '../../screens/PaymentPlan/routes';
 import { paymentRequestRoutes } from '../../screens/PaymentRequest/routes';
 import { payRequestRoutes } from '../../screens/PayRequest/routes';
+import { pettyCashRoutes } from '../../screens/PettyCash/routes';
 import { piecemealRoutes } from '../../screens/Piecemeal/routes';
 import { previewRoutes } from '../../screens/Preview/routes';
 import { procurementRoutes } from '../../screens/Procurement/routes';
@@ -67,6 +71,9 @@ export const routeTable = joinRoutes({
   enquirySheetRoutes,
   homeRoutes,
   inviteRoutes,
+  invoiceConfirmRoutes,
+  invoiceManageRoutes,
+  invoiceRoutes,
   leaseRoutes,
   machineryRoutes,
   leaseStatisticsRoutes,
@@ -81,6 +88,7 @@ export const routeTable = joinRoutes({
   payRequestRoutes,
   paymentPlanRoutes,
   paymentRequestRoutes,
+  pettyCashRoutes,
   piecemealRoutes,
   previewRoutes,
   procurementWaitRoutes,

@@ -36,7 +36,8 @@ export default function InvoiceDetail({ route }: ScreenProps<'InvoiceDetail'>) {
     wasAtApproval.current = false;
   });
 
-  if (!data || isEmptyRecord(data) || failureOf(loading)) return <LoadState loading={loading} isGone onRefresh={reload} />;
+  if (!data || isEmptyRecord(data) || failureOf(loading))
+    return <LoadState loading={loading} isGone onRefresh={reload} />;
 
   const { status, processId, invalidReason } = data;
   const { canEdit, canVoid, canSubmit } = actionsOf(data);
@@ -57,9 +58,11 @@ export default function InvoiceDetail({ route }: ScreenProps<'InvoiceDetail'>) {
     <View style={styles.page}>
       <ScrollView>
         <InvoiceHead invoice={data} />
-        {isVoided && invalidReason ? <NoticeBar title="作废原因：">{invalidReason}</NoticeBar> : null}
+        {isVoided && invalidReason ? <NoticeBar title="作废原因：" text={invalidReason} /> : null}
         <InvoiceCommitView value={data} />
-        {processId ? <InvoiceProgress processId={processId} invoice={data} onOpen={canSubmit ? undefined : openApproval} /> : null}
+        {processId ? (
+          <InvoiceProgress processId={processId} invoice={data} onOpen={canSubmit ? undefined : openApproval} />
+        ) : null}
         {isVoided && <VoidStamp />}
       </ScrollView>
       <ActionBar

@@ -21,14 +21,18 @@ export default observer(function InvoiceDetailApproval({ route }: ScreenProps<'I
   const { id, data, entranceType, onRefresh } = route.params;
   const root = useStores();
   const project = projectOf(data ?? {}) ?? (entranceType === 'company' ? undefined : root.getProjectInfo());
-  const approvers = useApprovers({ suitType, inputData: { invoiceCommit: { ...data, suitType, ...project }, suitType } });
+  const approvers = useApprovers({
+    suitType,
+    inputData: { invoiceCommit: { ...data, suitType, ...project }, suitType },
+  });
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
 
   const submit = async () => {
     const { approver } = await approvers.forSubmit();
     if (approver.length && !approver[0].approvals?.length) refuse('请选择审批人');
     await confirm('是否确认提交?');
-    if (!(await root.invoiceStore.fetchInvoiceRequestApproval({ id, ...project, approver }))) refuse('提交失败，请稍后再试');
+    if (!(await root.invoiceStore.fetchInvoiceRequestApproval({ id, ...project, approver })))
+      refuse('提交失败，请稍后再试');
     onRefresh?.();
     closeScreen(route.key);
   };

@@ -44,7 +44,10 @@ export default function InvoiceListScreen({ route }: ScreenProps<'InvoiceListScr
         groupOf={({ gmtCreate }) => formatDate(gmtCreate)?.toString()}
         renderGroupHeader={(day) => <DayHeader day={day} />}
         renderRow={({ item }) => (
-          <InvoiceRow invoice={item} onPress={() => navigate('InvoiceDetail', { id: item.id, onRefresh, entranceType })} />
+          <InvoiceRow
+            invoice={item}
+            onPress={() => navigate('InvoiceDetail', { id: item.id, onRefresh, entranceType })}
+          />
         )}
       />
     </View>

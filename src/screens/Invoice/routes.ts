@@ -22,7 +22,10 @@ export interface InvoiceRouteParams {
 
 export const invoiceRoutes: Routes<InvoiceRouteParams> = {
   InvoiceIndex: route(() => import('./InvoiceIndex'), { path: 'invoice/index', options: darkOptions('发票登记') }),
-  InvoiceListScreen: route(() => import('./InvoiceListScreen'), { path: 'invoice/list', options: darkOptions('发票列表') }),
+  InvoiceListScreen: route(() => import('./InvoiceListScreen'), {
+    path: 'invoice/list',
+    options: darkOptions('发票列表'),
+  }),
   InvoiceDetail: route(() => import('./InvoiceDetail'), { options: lightOptions('发票详情') }),
   InvoiceDetailApproval: route(() => import('./InvoiceDetailApproval'), { options: lightOptions('发票详情') }),
 };

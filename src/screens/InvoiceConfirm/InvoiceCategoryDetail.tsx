@@ -22,7 +22,9 @@ export default function InvoiceCategoryDetail({ route }: ScreenProps<'InvoiceCat
   const [, run] = useRunning();
   const last = lines.length - 1;
 
-  useHeaderButton('清空', () => confirm('确认全部删除么').then(() => setLines(withRest([], costTotle))), { color: whiteColor });
+  useHeaderButton('清空', () => confirm('确认全部删除么').then(() => setLines(withRest([], costTotle))), {
+    color: whiteColor,
+  });
 
   const change = (index: number, line: CostCategoryLine) => {
     const changed = lines.map((one, at) => (at === index ? line : one));
@@ -73,7 +75,11 @@ export default function InvoiceCategoryDetail({ route }: ScreenProps<'InvoiceCat
 
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <ScrollView
+        contentContainerStyle={styles.content}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+      >
         <DataTable hasSideBorder columns={columns} dataSource={lines} rowKey={(_, index) => index} scrollX={false} />
       </ScrollView>
       <TwoButtonBar onLeft={() => closeScreen(route.key)} onRight={finish} rightProps={{ style: styles.confirm }} />

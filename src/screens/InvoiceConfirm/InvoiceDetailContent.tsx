@@ -57,7 +57,9 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
       closeScreen(key);
     } else if (multiPhoto) navigation.setOptions({ title: `确认发票内容（${walk.index + 1}/${walk.entries.length}）` });
   }, [navigation, key, multiPhoto, entry, walk]);
-  useHeaderButton(params.pageComeFrom === 1 && draft && '删除发票', () => run(steps.deleteInvoice), { color: whiteColor });
+  useHeaderButton(params.pageComeFrom === 1 && draft && '删除发票', () => run(steps.deleteInvoice), {
+    color: whiteColor,
+  });
 
   const submitData = async () => {
     if (!draft) return;
@@ -74,7 +76,10 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
         {draft ? (
           <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
             {shown.data?.isUnread && <NotRecognised />}
-            <InvoicePhotoCard url={draft.currentImage} onTakeMore={multiPhoto ? () => run(steps.takeMore) : undefined} />
+            <InvoicePhotoCard
+              url={draft.currentImage}
+              onTakeMore={multiPhoto ? () => run(steps.takeMore) : undefined}
+            />
             <InvoiceSheet draft={draft} edit={edit} projectId={projectId} />
             <ApprovalProgressCard processId={params.processId} />
             <ApproversCard approvers={approvers} label="审批流程" required project={{ projectId, projectName }} />

@@ -177,7 +177,8 @@ export class InvoiceDraft {
 
 const pad = (part: string) => part.padStart(2, '0');
 
-const isPicture = ({ contractAccessoryName }: InvoiceAccessory) => PIC_SUFFIX.includes(getFileSuffix(contractAccessoryName));
+const isPicture = ({ contractAccessoryName }: InvoiceAccessory) =>
+  PIC_SUFFIX.includes(getFileSuffix(contractAccessoryName));
 
 const toAccessory = (url: string) => ({
   contractAccessoryName: url.slice(url.lastIndexOf('/') + 1),

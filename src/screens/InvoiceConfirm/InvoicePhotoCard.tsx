@@ -9,7 +9,11 @@ export function InvoicePhotoCard({ url, onTakeMore }: { url: string; onTakeMore?
   if (!url) return null;
   return (
     <View style={styles.card}>
-      <TouchableOpacity onPress={() => handlePreviewImage([url])} accessibilityRole="imagebutton" accessibilityLabel="查看发票照片">
+      <TouchableOpacity
+        onPress={() => handlePreviewImage([url])}
+        accessibilityRole="imagebutton"
+        accessibilityLabel="查看发票照片"
+      >
         <Image source={{ uri: url }} resizeMode="contain" style={styles.photo} />
       </TouchableOpacity>
       {onTakeMore && (
@@ -22,7 +26,13 @@ export function InvoicePhotoCard({ url, onTakeMore }: { url: string; onTakeMore?
 }
 
 const styles = StyleSheet.create({
-  card: { margin: spaces.edge, marginBottom: 0, borderRadius: 8, overflow: 'hidden', backgroundColor: newBackgroundColor },
+  card: {
+    margin: spaces.edge,
+    marginBottom: 0,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: newBackgroundColor,
+  },
   photo: { height: 170 },
   more: { position: 'absolute', right: spaces.s, bottom: spaces.s, minHeight: 36, backgroundColor: whiteColor },
 });

@@ -60,7 +60,12 @@ export const InvoiceSheet = observer(function InvoiceSheet(sheet: SheetProps) {
       <Input {...sheet} name="billingAmountTax" title="价税合计" isPrice />
       <Category {...sheet} />
       <InvoiceItemsTable edit={edit} draft={draft} />
-      <InvoicePhotoCell edit={edit} title="销货清单" values={draft.photoList} onChange={(photoList) => draft.set({ photoList })} />
+      <InvoicePhotoCell
+        edit={edit}
+        title="销货清单"
+        values={draft.photoList}
+        onChange={(photoList) => draft.set({ photoList })}
+      />
       {draft.otherFiles.length > 0 && (
         <Cell title="其他附件">
           <AttachmentList list={draft.otherFiles.map(toFile)} />
@@ -74,7 +79,12 @@ export const InvoiceSheet = observer(function InvoiceSheet(sheet: SheetProps) {
 type Bound<Props> = SheetProps & { name: FormKey } & Omit<Props, 'value' | 'onChange'>;
 
 const Input = observer(({ draft, name, ...cell }: Bound<InvoiceInputCellProps>) => (
-  <InvoiceInputCell placeholder="请输入" {...cell} value={draft.invoiceInfo[name]} onChange={(text) => draft.change(name, text)} />
+  <InvoiceInputCell
+    placeholder="请输入"
+    {...cell}
+    value={draft.invoiceInfo[name]}
+    onChange={(text) => draft.change(name, text)}
+  />
 ));
 
 const Tags = observer(({ draft, name, ...cell }: Bound<InvoiceTagCellProps>) => (
@@ -82,7 +92,12 @@ const Tags = observer(({ draft, name, ...cell }: Bound<InvoiceTagCellProps>) => 
 ));
 
 const Remark = observer(({ draft, edit }: SheetProps) => (
-  <InvoiceRemarkCell edit={edit} title="备注" value={draft.invoiceInfo.remarks} onChange={(text) => draft.change('remarks', text)} />
+  <InvoiceRemarkCell
+    edit={edit}
+    title="备注"
+    value={draft.invoiceInfo.remarks}
+    onChange={(text) => draft.change('remarks', text)}
+  />
 ));
 
 /** The counterparty, and the choice among its contracts. */
@@ -97,13 +112,20 @@ const Party = observer(function Party(sheet: SheetProps) {
     if (!edit || !name) return undefined;
     const { id } = await invoiceStore.checkSupplier({ name, type: isSeller ? 2 : 1 });
     const partyBId = id || (draft.id && name === stored.counterPartyName && stored.counterParty);
-    const contracts = partyBId ? await invoiceStore.contractList({ projectId, partyBId, inVoided: standingContracts }) : [];
+    const contracts = partyBId
+      ? await invoiceStore.contractList({ projectId, partyBId, inVoided: standingContracts })
+      : [];
     return { isRegistered: Boolean(id), contracts };
   }, [name, projectId]);
 
   return (
     <>
-      <Input {...sheet} name={partyKey} title={isSeller ? '销方名称' : '购方名称'} showEntry={party.data?.isRegistered === false} />
+      <Input
+        {...sheet}
+        name={partyKey}
+        title={isSeller ? '销方名称' : '购方名称'}
+        showEntry={party.data?.isRegistered === false}
+      />
       <InvoiceContractCell
         edit={edit}
         title="关联合同"
@@ -142,7 +164,8 @@ const Category = observer(function Category({ draft, edit, projectId }: SheetPro
   const { nature } = draft.invoiceInfo;
   const [isOpen, setOpen] = useState(false);
   const tree = useLoaded(
-    async () => (edit && nature ? invoiceStore.invoiceCatagerySubject({ type: nature, ...(projectId && { projectId }) }) : null),
+    async () =>
+      edit && nature ? invoiceStore.invoiceCatagerySubject({ type: nature, ...(projectId && { projectId }) }) : null,
     [nature, projectId],
   );
   const categoryList = tree.data?.children;
@@ -186,4 +209,6 @@ const Category = observer(function Category({ draft, edit, projectId }: SheetPro
   );
 });
 
-const styles = StyleSheet.create({ sheet: { margin: spaces.edge, borderWidth: rule.width, borderBottomWidth: 0, borderColor: rule.color } });
+const styles = StyleSheet.create({
+  sheet: { margin: spaces.edge, borderWidth: rule.width, borderBottomWidth: 0, borderColor: rule.color },
+});

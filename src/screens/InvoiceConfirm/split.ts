@@ -3,7 +3,8 @@ import { decimal, sumOf } from '../../utils/amounts';
 
 type Lines = readonly CostCategoryLine[];
 
-const remainder = (total: unknown, lines: Lines) => decimal(total).minus(sumOf(lines, 'amount')).round(2).toNumber() || 0;
+const remainder = (total: unknown, lines: Lines) =>
+  decimal(total).minus(sumOf(lines, 'amount')).round(2).toNumber() || 0;
 
 /** The lines and a new last one for what they leave. */
 export const withRest = (lines: Lines, total: unknown): Lines => [...lines, { amount: remainder(total, lines) }];
@@ -18,6 +19,8 @@ export const firstLines = (chosen: Lines | null | undefined, total: unknown) =>
 /** The lines to hand back; nothing while one is incomplete. A 0 that was typed counts, one that is left over doesn't. */
 export function finishedLines(all: Lines) {
   const lines = all.filter(({ subjectName, amount }) => subjectName || amount !== 0);
-  const isComplete = lines.every(({ subjectName, subjectId, amount }) => subjectName && subjectId && Number(amount) >= 0);
+  const isComplete = lines.every(
+    ({ subjectName, subjectId, amount }) => subjectName && subjectId && Number(amount) >= 0,
+  );
   return lines.length && isComplete ? lines : undefined;
 }

@@ -42,7 +42,10 @@ export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, s
   };
   const refreshLists = () => {
     if (params.id) params.onRefresh?.();
-    else invoiceStore.resultPageStore.initList({ projectId: params.projectId, ...invoiceStore.invoiceManageParam }).catch(unlessExpected);
+    else
+      invoiceStore.resultPageStore
+        .initList({ projectId: params.projectId, ...invoiceStore.invoiceManageParam })
+        .catch(unlessExpected);
   };
   const leaveAfter = async (time: number) => {
     await pause(time);

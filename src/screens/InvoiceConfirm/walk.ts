@@ -23,7 +23,10 @@ function parse(text = '') {
   }
 }
 
-export const without = ({ entries, index }: Walk): Walk => ({ entries: entries.filter((_, at) => at !== index), index });
+export const without = ({ entries, index }: Walk): Walk => ({
+  entries: entries.filter((_, at) => at !== index),
+  index,
+});
 
 /** An invoice that was saved without an id can't be shown again, and must not be added again. */
 export const afterSaving = (walk: Walk, id: string | null | undefined): Walk =>

@@ -29,7 +29,11 @@ export function CompanyList({ isHandled }: { isHandled: boolean }) {
     else navigate('InvoiceConnectionList', party);
   };
   const renderRow = ({ item }: RowInfo<CounterpartSummary>, _?: string, press?: Press) => (
-    <TouchableOpacity style={styles.row} onPress={press ? press(() => open(item)) : () => open(item)} accessibilityRole="button">
+    <TouchableOpacity
+      style={styles.row}
+      onPress={press ? press(() => open(item)) : () => open(item)}
+      accessibilityRole="button"
+    >
       <Text numberOfLines={1} style={styles.name}>
         {item.counterPartyName || '-'}
       </Text>

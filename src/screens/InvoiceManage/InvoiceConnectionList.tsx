@@ -40,7 +40,11 @@ export default function InvoiceConnectionList({ route }: ScreenProps<'InvoiceCon
   return (
     <View style={styles.page}>
       {invoices.length > 0 && (
-        <CheckBox checked={allSelect} onPress={(all) => setChecked(all ? invoices.map(({ id }) => id) : [])} style={styles.all}>
+        <CheckBox
+          checked={allSelect}
+          onPress={(all) => setChecked(all ? invoices.map(({ id }) => id) : [])}
+          style={styles.all}
+        >
           全选
         </CheckBox>
       )}

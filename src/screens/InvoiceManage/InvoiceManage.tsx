@@ -64,7 +64,9 @@ export default function InvoiceManage({ route }: ScreenProps<'InvoiceManage'>) {
       <TabView
         page={nature}
         onChangeTab={({ i }) => setNature(i)}
-        renderTabBar={(bar) => <UnderlineTabBar {...bar} itemWidth={100} underlineWidth={32} renderRight={sortButton} />}
+        renderTabBar={(bar) => (
+          <UnderlineTabBar {...bar} itemWidth={100} underlineWidth={32} renderRight={sortButton} />
+        )}
         pages={tabs.map((heading) => ({ heading, content: (isActive) => (isActive ? page : null) }))}
       />
       <FooterButton text="新增发票" onPress={add} />

@@ -19,7 +19,11 @@ interface InvoiceSortPanelProps {
 /** The orders of the list, unfolding over it. */
 export const InvoiceSortPanel = ({ currentSelected, onConfirm }: InvoiceSortPanelProps) => (
   <View style={StyleSheet.absoluteFill}>
-    <Pressable style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={() => onConfirm(currentSelected)} accessibilityLabel="关闭" />
+    <Pressable
+      style={[StyleSheet.absoluteFill, styles.backdrop]}
+      onPress={() => onConfirm(currentSelected)}
+      accessibilityLabel="关闭"
+    />
     <Animated.View style={[styles.panel, unfolding]}>
       {sortOrders.map(({ id, title }) => (
         <TouchableOpacity

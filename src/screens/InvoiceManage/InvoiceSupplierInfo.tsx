@@ -28,11 +28,23 @@ import { yuan } from './yuan';
 const totalColumns = (nature?: number | null): TableColumn<InvoiceContractTotal>[] => [
   { title: '合同名称', dataIndex: 'contractName', width: 127, align: 'flex-start' },
   { title: '发票总额', dataIndex: 'billingAmountTax', flex: 1, align: 'flex-end', render: yuan },
-  { title: nature === 1 ? '已付款' : '已收款', dataIndex: 'paidAndReceivedAmount', flex: 1, align: 'flex-end', render: yuan },
+  {
+    title: nature === 1 ? '已付款' : '已收款',
+    dataIndex: 'paidAndReceivedAmount',
+    flex: 1,
+    align: 'flex-end',
+    render: yuan,
+  },
 ];
 
 const invoiceColumns: TableColumn<SavedInvoice>[] = [
-  { title: '开票日期', dataIndex: 'invoiceDate', width: 110, align: 'flex-start', render: (date) => String(formatDate(date) ?? '-') },
+  {
+    title: '开票日期',
+    dataIndex: 'invoiceDate',
+    width: 110,
+    align: 'flex-start',
+    render: (date) => String(formatDate(date) ?? '-'),
+  },
   { title: '发票金额', dataIndex: 'billingAmountTax', width: 110, align: 'flex-end', adjust: true, render: yuan },
   { title: '关联合同', dataIndex: 'contractName', flex: 1, align: 'flex-start', render: (name) => name || '未关联' },
 ];
@@ -43,7 +55,8 @@ export default observer(function InvoiceSupplierInfo({ route }: ScreenProps<'Inv
   const { invoiceStore } = useStores();
   const store = useMemo(() => invoiceStore.getInvoiceSupplierStore(counterParty), [invoiceStore, counterParty]);
   const totals = useLoaded(() => invoiceStore.invoiceSupplier({ counterParty, projectId }), [counterParty, projectId]);
-  const getContracts = () => invoiceStore.contractList({ projectId, partyBId: counterParty, inVoided: standingContracts });
+  const getContracts = () =>
+    invoiceStore.contractList({ projectId, partyBId: counterParty, inVoided: standingContracts });
   const contracts = useLoaded(getContracts, [counterParty, projectId]);
   const [isSelecting, setSelecting] = useState(false);
   const [selected, setSelected] = useState<readonly SavedInvoice[]>([]);
@@ -60,10 +73,17 @@ export default observer(function InvoiceSupplierInfo({ route }: ScreenProps<'Inv
     if (!selected.length) return Toast.show('请选择需要关联合同的发票');
     const offered = contracts.data ?? (await getContracts());
     if (!offered.length) return Toast.show('没有合同可关联');
-    const contract = await pickerType({ pickerData: offered.map(({ id, contractName }) => ({ id, label: contractName ?? '-' })) });
+    const contract = await pickerType({
+      pickerData: offered.map(({ id, contractName }) => ({ id, label: contractName ?? '-' })),
+    });
     if (!contract) return;
     await invoiceStore.inputInvoice({
-      budgetInvoiceList: selected.map(({ id, bindContract }) => ({ id, bindContract: 1, oldBindContract: bindContract, contractId: contract.id })),
+      budgetInvoiceList: selected.map(({ id, bindContract }) => ({
+        id,
+        bindContract: 1,
+        oldBindContract: bindContract,
+        contractId: contract.id,
+      })),
     });
     refresh();
     setSelecting(false);
@@ -99,7 +119,11 @@ export default observer(function InvoiceSupplierInfo({ route }: ScreenProps<'Inv
         columns={invoiceColumns}
         rowKey="id"
         rowSelection={isSelecting ? { selectedRowKeys: selected.map(({ id }) => id), onChange: select } : undefined}
-        onRow={({ id }) => (isSelecting ? null : { onPress: () => navigate('InvoiceDetailContent', { id, projectId, onRefresh: refresh }) })}
+        onRow={({ id }) =>
+          isSelecting
+            ? null
+            : { onPress: () => navigate('InvoiceDetailContent', { id, projectId, onRefresh: refresh }) }
+        }
       />
       {isSelecting && <FooterButton text="关联合同" onPress={link} />}
     </View>

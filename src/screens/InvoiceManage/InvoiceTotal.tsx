@@ -29,8 +29,20 @@ export default function InvoiceTotal({ route }: ScreenProps<'InvoiceTotal'>) {
   return (
     <PrimaryBox>
       <ScrollView contentContainerStyle={styles.content}>
-        <TotalCard title="进项发票统计" color="#21A663" count={data.incomeCount} amount={data.incomeBillingAmountTax} types={data.incomeList} />
-        <TotalCard title="销项发票统计" color="#EF7B2B" count={data.salesCount} amount={data.salesBillingAmountTax} types={data.salesList} />
+        <TotalCard
+          title="进项发票统计"
+          color="#21A663"
+          count={data.incomeCount}
+          amount={data.incomeBillingAmountTax}
+          types={data.incomeList}
+        />
+        <TotalCard
+          title="销项发票统计"
+          color="#EF7B2B"
+          count={data.salesCount}
+          amount={data.salesBillingAmountTax}
+          types={data.salesList}
+        />
       </ScrollView>
     </PrimaryBox>
   );

@@ -19,7 +19,9 @@ export default function SelectContractList({ route }: ScreenProps<'SelectContrac
   const [, run] = useRunning();
 
   const link = async (contractId: string) => {
-    await invoiceStore.inputInvoice({ budgetInvoiceList: selectInvoices.map(({ id }) => ({ id, bindContract: 1, contractId })) });
+    await invoiceStore.inputInvoice({
+      budgetInvoiceList: selectInvoices.map(({ id }) => ({ id, bindContract: 1, contractId })),
+    });
     onRefresh?.();
     Toast.show('发票关联成功');
     closeScreen(route.key);
@@ -33,7 +35,10 @@ export default function SelectContractList({ route }: ScreenProps<'SelectContrac
         data={load.data}
         renderRow={({ item: { id, category, contractName, contractNumber, signDate } }) => (
           <View style={styles.card}>
-            <BandCard title={contractName ?? '-'} onPress={() => id && navigate('ContractDetail', { id, category: category ?? undefined })}>
+            <BandCard
+              title={contractName ?? '-'}
+              onPress={() => id && navigate('ContractDetail', { id, category: category ?? undefined })}
+            >
               <InvoiceCellRow title="合同编号" content={contractNumber} />
               <InvoiceCellRow title="签订日期" content={signDate} />
             </BandCard>

@@ -18,7 +18,13 @@ interface InvoiceCellRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const InvoiceCellRow = ({ title, content, titleTextColor = ink, contentTextColor = ink, style }: InvoiceCellRowProps) => (
+export const InvoiceCellRow = ({
+  title,
+  content,
+  titleTextColor = ink,
+  contentTextColor = ink,
+  style,
+}: InvoiceCellRowProps) => (
   <Row style={[styles.row, style]}>
     <View style={styles.title}>
       <Text style={[styles.text, { color: titleTextColor }]}>{title}</Text>
@@ -36,7 +42,12 @@ interface BandCardProps {
 
 /** Rows under an orange band. */
 export const BandCard = ({ title, isSelected, onPress, children }: BandCardProps) => (
-  <TouchableOpacity style={[styles.card, isSelected && styles.selected]} activeOpacity={0.7} onPress={onPress} accessibilityRole="button">
+  <TouchableOpacity
+    style={[styles.card, isSelected && styles.selected]}
+    activeOpacity={0.7}
+    onPress={onPress}
+    accessibilityRole="button"
+  >
     <Text style={[styles.text, styles.band]}>{title}</Text>
     {children}
   </TouchableOpacity>
@@ -61,9 +72,23 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1, padding: spaces.edge, gap: spaces.edge },
   card: { flexGrow: 1, flexShrink: 1, overflow: 'hidden', borderRadius: 8, backgroundColor: whiteColor },
   selected: { backgroundColor: '#E7F3FB' },
-  band: { paddingHorizontal: spaces.edge, paddingVertical: spaces.s, fontWeight: 'bold', color: orange, backgroundColor: '#FFE9DD' },
+  band: {
+    paddingHorizontal: spaces.edge,
+    paddingVertical: spaces.s,
+    fontWeight: 'bold',
+    color: orange,
+    backgroundColor: '#FFE9DD',
+  },
   row: { minHeight: touchSize, borderTopWidth: StyleSheet.hairlineWidth, borderColor: dividerColor },
-  title: { flexBasis: 125, flexShrink: 0.3, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', borderRightWidth: StyleSheet.hairlineWidth, borderColor: dividerColor },
+  title: {
+    flexBasis: 125,
+    flexShrink: 0.3,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRightWidth: StyleSheet.hairlineWidth,
+    borderColor: dividerColor,
+  },
   text: { fontSize: 16 },
   content: { flexGrow: 1, flexShrink: 1, alignSelf: 'center', padding: spaces.s, textAlign: 'right' },
 });

@@ -33,8 +33,14 @@ export const invoiceManageRoutes: Routes<InvoiceManageRouteParams> = {
   invoiceManageSearch: route(() => import('./InvoiceManageSearch'), { options: { headerShown: false } }),
   InvoiceTotal: route(() => import('./InvoiceTotal'), { options: darkOptions('发票统计') }),
   InvoiceSupplierInfo: route(() => import('./InvoiceSupplierInfo'), { options: darkOptions('供应商详情') }),
-  InvoicePendingCompanyList: route(() => import('./InvoicePendingCompanyList'), { path: 'invoice/pending', options: darkOptions('待关联合同') }),
-  InvoiceEnteredCompanyList: route(() => import('./InvoiceEnteredCompanyList'), { path: 'invoice/entered', options: darkOptions('已录入') }),
+  InvoicePendingCompanyList: route(() => import('./InvoicePendingCompanyList'), {
+    path: 'invoice/pending',
+    options: darkOptions('待关联合同'),
+  }),
+  InvoiceEnteredCompanyList: route(() => import('./InvoiceEnteredCompanyList'), {
+    path: 'invoice/entered',
+    options: darkOptions('已录入'),
+  }),
   InvoiceConnectionList: route(() => import('./InvoiceConnectionList'), { options: darkOptions('待关联合同') }),
   InvoiceCompany: route(() => import('./InvoiceCompany'), {
     options: (props) => darkOptions(props.route.params.title || '已录入')(props),

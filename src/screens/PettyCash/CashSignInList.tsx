@@ -17,7 +17,9 @@ const filters: FieldItem[] = [
   { key: 'operator', label: '经办人', comType: 'input' },
 ];
 
-const tinted = (text: string | null | undefined, color: string) => <Text style={[styles.cell, { color }]}>{text || '-'}</Text>;
+const tinted = (text: string | null | undefined, color: string) => (
+  <Text style={[styles.cell, { color }]}>{text || '-'}</Text>
+);
 
 const columns: TableColumn<CashUseRecord>[] = [
   { title: '事项名称', dataIndex: 'itemName', flex: 1, render: (name) => tinted(name, primaryColor) },

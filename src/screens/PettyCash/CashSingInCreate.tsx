@@ -18,7 +18,10 @@ export default function CashSingInCreate({ navigation, route }: ScreenProps<'Cas
   const { id, onRefresh } = route.params;
   const root = useStores();
   const { cashSingInStore } = root;
-  const { data, loading, reload } = useLoaded(async () => (id ? cashSingInStore.fetchCashSingInDetail({ id }) : null), id);
+  const { data, loading, reload } = useLoaded(
+    async () => (id ? cashSingInStore.fetchCashSingInDetail({ id }) : null),
+    id,
+  );
   const initial = useMemo(() => ({ ...data, isPettyPay: data?.isPettyPay ?? 1 }), [data]);
   const handle = useRef<SchemaFormHandle>(null);
   if (id && isEmptyRecord(data)) return <LoadState loading={loading} isGone onRefresh={reload} />;
@@ -31,7 +34,12 @@ export default function CashSingInCreate({ navigation, route }: ScreenProps<'Cas
 
   const submit = async () => {
     const values = await handle.current?.submit();
-    await cashSingInStore.fetchCashSingInAdd({ ...values, id, voucher: values?.voucher ?? [], ...root.getProjectInfo() });
+    await cashSingInStore.fetchCashSingInAdd({
+      ...values,
+      id,
+      voucher: values?.voucher ?? [],
+      ...root.getProjectInfo(),
+    });
     onRefresh?.();
     Toast.show('现金使用登记成功');
     // After an edit the detail below is out of date.

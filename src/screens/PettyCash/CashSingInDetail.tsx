@@ -42,7 +42,13 @@ export default function CashSingInDetail({ route }: ScreenProps<'CashSingInDetai
       <ScrollView>
         <SectionCard>
           {rows.map(([label, key]) => (
-            <DetailRow key={key} label={label} value={data[key] === '' ? null : data[key]} noBorder={false} isSpace={false} />
+            <DetailRow
+              key={key}
+              label={label}
+              value={data[key] === '' ? null : data[key]}
+              noBorder={false}
+              isSpace={false}
+            />
           ))}
           <BlockTextRow isDetail label="备注" value={data.remark} />
         </SectionCard>

@@ -51,7 +51,8 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
       const found = await root.paymentRequestStore.fetchPaymentBankNum({ bankCardNo }).catch(unlessExpected);
       // Meanwhile the person may have typed on, in either row.
       const now = account();
-      if (found?.name && now.bankCardNo === bankCardNo && now.bank === bank) handle.current?.form.setFieldsValue({ bank: found.name });
+      if (found?.name && now.bankCardNo === bankCardNo && now.bank === bank)
+        handle.current?.form.setFieldsValue({ bank: found.name });
     });
   }, [root]);
 
@@ -104,5 +105,10 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: newBackgroundColor },
   rows: { backgroundColor: whiteColor },
-  heading: { paddingHorizontal: spaces.m, paddingVertical: spaces.edge, fontSize: fontSizes.body, color: grayTextColor },
+  heading: {
+    paddingHorizontal: spaces.m,
+    paddingVertical: spaces.edge,
+    fontSize: fontSizes.body,
+    color: grayTextColor,
+  },
 });

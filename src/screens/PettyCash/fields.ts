@@ -41,6 +41,12 @@ export const cashUseFields: FormFieldSchema[] = [
     component: CheckListRow,
   },
   { dataKey: 'operator', label: '经办人', comConfig: { placeholder: '请输入', maxLength: 10 } },
-  { dataKey: 'remark', label: '备注', type: 'textarea', group: true, comConfig: { placeholder: '请输入', numberOfLines: 4, maxNum: 20 } },
+  {
+    dataKey: 'remark',
+    label: '备注',
+    type: 'textarea',
+    group: true,
+    comConfig: { placeholder: '请输入', numberOfLines: 4, maxNum: 20 },
+  },
   { dataKey: 'voucher', label: '附件上传', type: 'fileUpload', group: true },
 ];

@@ -18,9 +18,15 @@ export interface PettyCashRouteParams {
 }
 
 export const pettyCashRoutes: Routes<PettyCashRouteParams> = {
-  StandbyFundsApply: route(() => import('./StandbyFundsApply'), { path: 'pettyCash/apply', options: lightOptions('备用金申请') }),
+  StandbyFundsApply: route(() => import('./StandbyFundsApply'), {
+    path: 'pettyCash/apply',
+    options: lightOptions('备用金申请'),
+  }),
   StandbyFundsResult: route(() => import('./StandbyFundsResult'), { options: { headerShown: false } }),
-  CashSignInList: route(() => import('./CashSignInList'), { path: 'pettyCash/cashUses', options: lightOptions('现金使用登记列表') }),
+  CashSignInList: route(() => import('./CashSignInList'), {
+    path: 'pettyCash/cashUses',
+    options: lightOptions('现金使用登记列表'),
+  }),
   CashSingInCreate: route(() => import('./CashSingInCreate'), { options: lightOptions('现金使用登记') }),
   CashSingInDetail: route(() => import('./CashSingInDetail'), { options: lightOptions('现金使用登记详情') }),
 };

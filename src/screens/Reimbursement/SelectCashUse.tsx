@@ -16,7 +16,12 @@ const columns: TableColumn<CashUseRecord>[] = [
   { title: '发生日期', dataIndex: 'date', width: 90 },
   { title: '数量', dataIndex: 'count', width: 70 },
   { title: '单价', dataIndex: 'price', width: 70 },
-  { title: '备用金/现金', dataIndex: 'isPettyPay', width: 70, render: (isPettyPay) => (isPettyPay === 1 ? '备用金' : '现金') },
+  {
+    title: '备用金/现金',
+    dataIndex: 'isPettyPay',
+    width: 70,
+    render: (isPettyPay) => (isPettyPay === 1 ? '备用金' : '现金'),
+  },
   { title: '合计价格', dataIndex: 'totalPrice', width: 70 },
 ];
 
@@ -40,7 +45,9 @@ export default function SelectCashUse({ route }: ScreenProps<'SelectCashUse'>) {
         store={cashListPageStore}
         params={{ projectId }}
         columns={[checkColumn<CashUseRecord>(isSelected), ...columns]}
-        onRow={(row) => ({ onPress: () => toggle({ ...row, reimbursementItem: row.itemName, amount: row.totalPrice }) })}
+        onRow={(row) => ({
+          onPress: () => toggle({ ...row, reimbursementItem: row.itemName, amount: row.totalPrice }),
+        })}
       />
       <FooterButton text="确定" onPress={finish} />
     </View>

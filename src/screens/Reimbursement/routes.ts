@@ -2,6 +2,7 @@ import { route } from '../../navigation/route';
 import type { Routes } from '../../navigation/types';
 import type { InvoiceRow, PurchaseDocument } from '../../services/approval';
 import { lightOptions } from '../../theme/headers';
+import type { ReimburseDetailRow } from './shared/reimbursements';
 
 interface PickerParams<Row> {
   /** Gets what was chosen. */
@@ -15,6 +16,7 @@ interface PickerParams<Row> {
 }
 
 export interface ReimbursementRouteParams {
+  SelectCashUse: Omit<PickerParams<ReimburseDetailRow>, 'detailList'>;
   SelectInvoice: PickerParams<InvoiceRow> & {
     /** 2 for the invoices of a project, otherwise those of the company. */
     projectOrCompany?: number;
@@ -23,6 +25,7 @@ export interface ReimbursementRouteParams {
 }
 
 export const reimbursementRoutes: Routes<ReimbursementRouteParams> = {
+  SelectCashUse: route(() => import('./SelectCashUse'), { options: lightOptions('选择现金使用登记') }),
   SelectInvoice: route(() => import('./SelectInvoice'), { options: lightOptions('选择发票') }),
   SelectPiecemeal: route(() => import('./SelectPiecemeal'), { options: lightOptions('添加单据') }),
 };

@@ -30,6 +30,7 @@ const EnquiryQuoteView = later(() => import('../purchasing/EnquiryQuoteView'));
 const ExpenseDetailView = later(() => import('../expenses/ExpenseDetailView'));
 const FeeApplicationView = later(() => import('../sections/FeeApplicationView'));
 const InjuryInsuranceView = later(() => import('../labor/InjuryInsuranceView'));
+const InvoiceCommitView = later(() => import('../../Invoice/shared/InvoiceCommitView'));
 const LaborQuantityView = later(() => import('../labor/LaborQuantityView'));
 const LaborWageSettlementView = later(() => import('./LaborWageSettlementView'));
 const MaterialApproveView = later(() => import('../purchasing/MaterialApproveView'));
@@ -85,6 +86,7 @@ const renderEarnestFeeApply = renderFee('earnestFeeApply');
 const renderEnterFeeApply = renderFee('enterFeeApply');
 const renderExpense = needing('expense', (input) => <ExpenseDetailView data={input} />);
 const renderInjuryInsurance: BusinessRender = (input) => <InjuryInsuranceView data={input.injuryInsurance} />;
+const renderInvoice = needing('invoiceCommit', (input) => <InvoiceCommitView value={input.invoiceCommit} />);
 const renderLaborQuantityApply = showing('laborQuantity', LaborQuantityView);
 const renderLaborWageSettlementApply = showing('laborWageSettlement', LaborWageSettlementView);
 const renderMaterialApproval = needing('materialApprove', (input, processId) => (
@@ -135,7 +137,7 @@ const businessViews: Readonly<Record<string, BusinessRender>> = {
   enterFeeApply: renderEnterFeeApply,
   EXPENSE: renderExpense,
   injuryInsurance: renderInjuryInsurance,
-  invoice: renderUnavailable,
+  invoice: renderInvoice,
   laborQuantity: renderLaborQuantityApply,
   laborWageSettlement: renderLaborWageSettlementApply,
   materialApprove: renderMaterialApproval,

@@ -34,7 +34,9 @@ export function InvoiceChoiceField({ value, options, onChange, preview, ...row }
               accessibilityRole="radio"
               accessibilityState={{ checked: option === chosen }}
             >
-              <Text style={[styles.text, option === chosen ? styles.chosenText : styles.otherText]}>{option.label}</Text>
+              <Text style={[styles.text, option === chosen ? styles.chosenText : styles.otherText]}>
+                {option.label}
+              </Text>
             </TouchableOpacity>
           ))}
       </View>

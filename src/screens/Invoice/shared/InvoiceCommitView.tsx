@@ -25,10 +25,17 @@ export default function InvoiceCommitView({ value }: { value?: InvoiceRecord | n
 
   return (
     <BorderedFrame style={styles.frame}>
-      <InvoicePhotoField {...cell} label="发票照片" preview value={isV1 ? invoice.accessoryList?.map(toFile) : invoice.invoiceFile} />
+      <InvoicePhotoField
+        {...cell}
+        label="发票照片"
+        preview
+        value={isV1 ? invoice.accessoryList?.map(toFile) : invoice.invoiceFile}
+      />
       <InvoiceChoiceField {...cell} label="发票性质" preview options={NatureOptions} value={invoice.nature} />
       {isV1 && <InvoiceOptionField {...cell} label="是否可抵扣" options={isDebitsList} value={invoice.isDebits} />}
-      {isV1 && <InvoiceOptionField {...cell} label="成本分类" options={costCategoryList} value={costCategory || null} />}
+      {isV1 && (
+        <InvoiceOptionField {...cell} label="成本分类" options={costCategoryList} value={costCategory || null} />
+      )}
       {isV1 && costCategory ? (
         <CostCategoryField
           {...cell}

@@ -50,7 +50,12 @@ export function InvoiceItemsView({
   return (
     <FormRow {...row} isTable={false} isSpace={false} leftStyle={[styles.label, row.leftStyle]} inline={false}>
       <View style={styles.content}>
-        <DataTable columns={[name, ...columns.map(toColumn)]} dataSource={items} rowKey={rowKey} hasSideBorder={hasSideBorder} />
+        <DataTable
+          columns={[name, ...columns.map(toColumn)]}
+          dataSource={items}
+          rowKey={rowKey}
+          hasSideBorder={hasSideBorder}
+        />
         {hasTotal && (
           <Row style={[styles.total, totalStyle]}>
             <Text style={styles.title}>
@@ -75,7 +80,12 @@ const toColumn = ({ label, dataIndex, width = 80, align, comConfig }: InvoiceCol
 const styles = StyleSheet.create({
   label: { paddingHorizontal: spaces.edge },
   content: { flex: 1 },
-  total: { justifyContent: 'space-between', alignItems: 'center', paddingTop: spaces.edge, paddingHorizontal: spaces.edge },
+  total: {
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    paddingTop: spaces.edge,
+    paddingHorizontal: spaces.edge,
+  },
   title: { fontSize: fontSizes.body },
   unit: { fontSize: fontSizes.small },
   sum: { fontSize: fontSizes.title, fontFamily: DINProMediumFont },

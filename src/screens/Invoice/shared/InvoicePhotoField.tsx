@@ -38,7 +38,8 @@ export function InvoicePhotoField({
     const file = await takeSingleImage();
     if (file) onChange?.(file);
   };
-  const show = (address: string) => handlePreviewImage([address], 0, '查看图片', preview ? undefined : () => onChange?.());
+  const show = (address: string) =>
+    handlePreviewImage([address], 0, '查看图片', preview ? undefined : () => onChange?.());
   const size = { height: imageSize, width: url ? imageSize * 1.7 : imageSize };
   return (
     <FieldRow {...row} inline>

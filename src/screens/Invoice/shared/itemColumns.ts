@@ -13,7 +13,13 @@ export const itemColumns: readonly InvoiceColumn[] = [
   { label: '数量', dataIndex: 'quantity', type: 'numberInput', comConfig: typed },
   { label: '单价(元)', dataIndex: 'unitPrice', type: 'numberInput', ...money, comConfig: typed },
   // A discount is a line with an amount below 0.
-  { label: '金额(元)', dataIndex: 'billingAmount', required: true, ...money, comConfig: { ...numeric, isNumDot: false } },
+  {
+    label: '金额(元)',
+    dataIndex: 'billingAmount',
+    required: true,
+    ...money,
+    comConfig: { ...numeric, isNumDot: false },
+  },
   { label: '税率', dataIndex: 'taxRate', width: 90, comConfig: { ...numeric, unit: '%' } },
   { label: '税额', dataIndex: 'taxAmount', ...money, comConfig: derived },
   { label: '小计', dataIndex: 'totalAmount', ...money, comConfig: derived },

@@ -47,7 +47,10 @@ interface CellTextProps {
 export function CellText({ value, placeholder, color = normalColor, numberOfLines }: CellTextProps) {
   const text = String(value ?? '');
   return (
-    <Text numberOfLines={numberOfLines} style={[styles.text, styles.fill, { color: text ? color : placeholderTextColor }]}>
+    <Text
+      numberOfLines={numberOfLines}
+      style={[styles.text, styles.fill, { color: text ? color : placeholderTextColor }]}
+    >
       {text || placeholder}
     </Text>
   );
@@ -55,7 +58,13 @@ export function CellText({ value, placeholder, color = normalColor, numberOfLine
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderBottomWidth: rule.width, borderColor: rule.color },
-  title: { width: 95, alignItems: 'center', justifyContent: 'center', borderRightWidth: rule.width, borderColor: rule.color },
+  title: {
+    width: 95,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRightWidth: rule.width,
+    borderColor: rule.color,
+  },
   value: { flex: 1, justifyContent: 'center' },
   line: {
     flexDirection: 'row',

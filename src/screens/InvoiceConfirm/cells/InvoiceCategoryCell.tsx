@@ -23,7 +23,12 @@ export function InvoiceCategoryCell(props: InvoiceCategoryCellProps) {
   const placeholder = edit ? '请选择' : '-';
   return (
     <Cell title={title}>
-      <TagLine edit={edit} tags={tags} value={tagsType} onChange={(type) => (type !== 1 || tagsType !== 1) && onChageType(type)} />
+      <TagLine
+        edit={edit}
+        tags={tags}
+        value={tagsType}
+        onChange={(type) => (type !== 1 || tagsType !== 1) && onChageType(type)}
+      />
       {tagsType === 1 ? (
         <CellLine style={styles.line} onPress={edit ? props.onChange : undefined}>
           <CellText value={props.selectCategoryString} placeholder={placeholder} />

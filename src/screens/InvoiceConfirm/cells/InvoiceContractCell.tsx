@@ -17,7 +17,15 @@ interface InvoiceContractCellProps extends CellProps {
 const none: InvoiceContract = { id: '', contractName: '无' };
 const ENDED = 5;
 
-export function InvoiceContractCell({ title, edit, value, isAdd, contracts = [], onOpen, onChange }: InvoiceContractCellProps) {
+export function InvoiceContractCell({
+  title,
+  edit,
+  value,
+  isAdd,
+  contracts = [],
+  onOpen,
+  onChange,
+}: InvoiceContractCellProps) {
   const choose = async () => {
     onOpen?.();
     const pickerData = [none, ...contracts].map((contract) => ({

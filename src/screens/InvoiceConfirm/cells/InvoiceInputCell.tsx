@@ -8,7 +8,9 @@ import { dangerColor, grayColor, warningColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
 import { Cell, CellLine, type CellProps, CellText } from './Cell';
 
-export interface InvoiceInputCellProps extends CellProps, Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'onEndEditing'> {
+export interface InvoiceInputCellProps
+  extends CellProps,
+    Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'onEndEditing'> {
   value?: string | number | null;
   onChange: (text: string) => void;
   isPrice?: boolean;
@@ -80,7 +82,13 @@ const styles = StyleSheet.create({
   text: { fontSize: fontSizes.body },
   input: { flex: 1, minWidth: 0, minHeight: 36, padding: 0 },
   area: { minHeight: 5 * 20, paddingVertical: spaces.s, textAlignVertical: 'top' },
-  strip: { alignItems: 'center', gap: spaces.xs, paddingHorizontal: spaces.edge, paddingVertical: spaces.xs, backgroundColor: '#FFF7E8' },
+  strip: {
+    alignItems: 'center',
+    gap: spaces.xs,
+    paddingHorizontal: spaces.edge,
+    paddingVertical: spaces.xs,
+    backgroundColor: '#FFF7E8',
+  },
   redStrip: { backgroundColor: '#FFF1F0' },
   note: { fontSize: fontSizes.small, color: warningColor },
   red: { color: dangerColor },

@@ -24,7 +24,13 @@ const printed: { title: string; key: keyof InvoiceItem; isFigure?: boolean; unit
 ];
 
 /** The goods on the invoice. Each row observes its own line, so typing redraws no other. */
-export const InvoiceItemsTable = observer(function InvoiceItemsTable({ edit, draft }: { edit: boolean; draft: InvoiceDraft }) {
+export const InvoiceItemsTable = observer(function InvoiceItemsTable({
+  edit,
+  draft,
+}: {
+  edit: boolean;
+  draft: InvoiceDraft;
+}) {
   const columns = useMemo(
     () =>
       printed.map(

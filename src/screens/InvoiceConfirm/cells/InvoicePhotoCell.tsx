@@ -50,7 +50,13 @@ function InvoicePhotoStrip({ edit, values, onChange }: Omit<InvoicePhotoCellProp
   return (
     <CellLine style={styles.strip}>
       {edit && (
-        <TouchableOpacity style={styles.camera} hitSlop={4} onPress={() => void run(take)} accessibilityRole="button" accessibilityLabel="拍摄附件">
+        <TouchableOpacity
+          style={styles.camera}
+          hitSlop={4}
+          onPress={() => void run(take)}
+          accessibilityRole="button"
+          accessibilityLabel="拍摄附件"
+        >
           <Camera size={20} color={grayColor} />
         </TouchableOpacity>
       )}
@@ -64,7 +70,13 @@ function InvoicePhotoStrip({ edit, values, onChange }: Omit<InvoicePhotoCellProp
       {viewed !== undefined && (
         <SlideModal visible animationType="fade" onRequestClose={close}>
           <View style={styles.viewer}>
-            <PictureViewer key={values.length} images={values.map((url) => ({ url }))} startIndex={viewed} onIndexChange={setViewed} onTap={close} />
+            <PictureViewer
+              key={values.length}
+              images={values.map((url) => ({ url }))}
+              startIndex={viewed}
+              onIndexChange={setViewed}
+              onTap={close}
+            />
             {edit && (
               <ActionBar
                 actions={[
@@ -82,6 +94,13 @@ function InvoicePhotoStrip({ edit, values, onChange }: Omit<InvoicePhotoCellProp
 
 const styles = StyleSheet.create({
   strip: { height: 80 },
-  camera: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center', borderRadius: 4, backgroundColor: newBackgroundColor },
+  camera: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: newBackgroundColor,
+  },
   viewer: { flex: 1, backgroundColor: blackColor },
 });

@@ -15,7 +15,11 @@ const SHOWN_FOR = 1500;
 /** Says at the top that something went well, without covering the next invoice. */
 export function InvoiceToastBar({ ref, height = 37 }: { ref: Ref<InvoiceToastBarHandle>; height?: number }) {
   const [message, setMessage] = useState<{ text: string; turn: number }>();
-  useImperativeHandle(ref, () => ({ show: (text) => setMessage((last) => ({ text, turn: (last?.turn ?? 0) + 1 })) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({ show: (text) => setMessage((last) => ({ text, turn: (last?.turn ?? 0) + 1 })) }),
+    [],
+  );
   useEffect(() => {
     if (!message) return;
     const timer = setTimeout(() => setMessage(undefined), SHOWN_FOR);
@@ -24,7 +28,12 @@ export function InvoiceToastBar({ ref, height = 37 }: { ref: Ref<InvoiceToastBar
 
   if (!message) return null;
   return (
-    <Animated.View key={message.turn} style={[styles.bar, { height }, fading]} pointerEvents="none" accessibilityRole="alert">
+    <Animated.View
+      key={message.turn}
+      style={[styles.bar, { height }, fading]}
+      pointerEvents="none"
+      accessibilityRole="alert"
+    >
       <CircleCheck size={16} color={whiteColor} />
       <Text style={styles.text}>{message.text}</Text>
     </Animated.View>

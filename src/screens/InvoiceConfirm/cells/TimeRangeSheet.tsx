@@ -27,7 +27,12 @@ interface TimeRangeSheetProps {
 /** Asks for a date in the past, or for two. */
 export function TimeRangeSheet(props: TimeRangeSheetProps) {
   const { visible, title = '请选择时间范围', type, isRange = true, onClose, onConfirm, onReset } = props;
-  const [ends, setEnds] = useState(() => [dayjs().subtract(isRange ? 30 : 0, 'day').format(patterns.day), '']);
+  const [ends, setEnds] = useState(() => [
+    dayjs()
+      .subtract(isRange ? 30 : 0, 'day')
+      .format(patterns.day),
+    '',
+  ]);
   const [active, setActive] = useState(0);
   const [start, end] = ends.map((date) => date && dayjs(date).format(patterns[type]));
   const set = (index: number, date: string) => setEnds(ends.map((other, at) => (at === index ? date : other)));
@@ -56,14 +61,32 @@ export function TimeRangeSheet(props: TimeRangeSheetProps) {
           {tab(1, end || '结束日期')}
         </Row>
       )}
-      <DateWheel type={type} value={ends[active]} minYear={2015} maxYear={dayjs().year()} onChange={(date) => set(active, date)} />
-      <ActionBar actions={[onReset ? { text: '重置', onPress: onReset } : false, { text: '确定', onPress: () => onConfirm(start, end) }]} />
+      <DateWheel
+        type={type}
+        value={ends[active]}
+        minYear={2015}
+        maxYear={dayjs().year()}
+        onChange={(date) => set(active, date)}
+      />
+      <ActionBar
+        actions={[
+          onReset ? { text: '重置', onPress: onReset } : false,
+          { text: '确定', onPress: () => onConfirm(start, end) },
+        ]}
+      />
     </SheetPopWindow>
   );
 }
 
 const styles = StyleSheet.create({
   tabs: { alignItems: 'center', gap: spaces.m, paddingHorizontal: spaces.m },
-  tab: { flex: 1, height: touchSize, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1, borderColor: dividerColor },
+  tab: {
+    flex: 1,
+    height: touchSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderColor: dividerColor,
+  },
   active: { borderColor: primaryColor },
 });

@@ -160,7 +160,8 @@ export function useExpense({ form, initial, showError, hasType, hasProject }: Ex
           rules: [
             {
               async validator(_, amount) {
-                if (Number(CompareNum(amount, read('cashBalance'))) <= 0 || read('isPettyApply') === 1) return;
+                const isLimited = isDeducted && read('isPettyApply') !== 1;
+                if (!isLimited || Number(CompareNum(amount, read('cashBalance'))) <= 0) return;
                 throw new Error('备用金余额少于报销金额，请分批报销或重新申请备用金后再进行报销');
               },
             },
