@@ -10,6 +10,7 @@ import { documents } from './documents';
 import { enquiry } from './enquiry';
 import { gallery } from './gallery';
 import { home } from './home';
+import { inquiry } from './inquiry';
 import { invoice } from './invoice';
 import { later } from './later';
 import { lease } from './lease';
@@ -18,6 +19,7 @@ import { machinery } from './machinery';
 import { material } from './material';
 import { materialApply } from './materialApply';
 import { materialBoard } from './materialBoard';
+import { materialCart } from './materialCart';
 import { message } from './message';
 import { mine } from './mine';
 import { organization } from './organization';
@@ -33,6 +35,7 @@ import { project } from './project';
 import { projectAdmin } from './projectAdmin';
 import { purchaseOrder } from './purchaseOrder';
 import { purchasePlan } from './purchasePlan';
+import { quotation } from './quotation';
 import { receivedMaterial } from './receivedMaterial';
 import { receiveSheet } from './receiveSheet';
 import { receiving } from './receiving';
@@ -63,6 +66,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   gallery,
   home,
   invoice,
+  inquiry,
   later,
   lease,
   leaseStatistics,
@@ -70,6 +74,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   material,
   materialBoard,
   materialApply,
+  materialCart,
   message,
   mine,
   organization,
@@ -85,6 +90,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   projectAdmin,
   purchaseOrder,
   purchasePlan,
+  quotation,
   receivedMaterial,
   receiveSheet,
   receiving,

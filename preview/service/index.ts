@@ -13,6 +13,7 @@ import { enquiry } from './enquiry';
 import { filters } from './filters';
 import { help } from './help';
 import { home } from './home';
+import { inquiry } from './inquiry';
 import { invoice } from './invoice';
 import { invoiceManage } from './invoiceManage';
 import { lease } from './lease';
@@ -63,6 +64,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   filters,
   help,
   home,
+  inquiry,
   invoice,
   invoiceManage,
   lease,

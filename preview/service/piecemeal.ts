@@ -5,6 +5,7 @@ import { returnWaitingMaterials, takeWaitingMaterials } from './data/application
 import { amountOf, type Bought, boughtLines } from './data/cashOrders';
 import { daysAgo, daysSince } from './data/dates';
 import { file } from './data/files';
+import { findMaterial } from './data/materials';
 import { me, people } from './data/people';
 import { projects } from './data/projects';
 import { suppliers } from './data/suppliers';
@@ -62,7 +63,8 @@ const call = (number: number, status: number, supplier: number, lines: Bought[])
     ...line,
     id: `doc1-${number}-${i + 1}`,
     applyCount: line.calledCount,
-    excessCount: Math.max(Number(line.calledCount) - Number(line.remainingContractCount), 0) || undefined,
+    excessCount:
+      Math.max(Number(line.calledCount) - Number(findMaterial(line)?.remainingContractCount), 0) || undefined,
     images: i ? [] : [file('样品.jpg'), file('合格证.jpg')],
   })),
 });

@@ -12,6 +12,7 @@ import type { DiaryRouteParams } from '../screens/Diary/routes';
 import type { DocumentRouteParams } from '../screens/Document/routes';
 import type { EnquirySheetRouteParams } from '../screens/EnquirySheet/routes';
 import type { HomeRouteParams } from '../screens/Home/routes';
+import type { InquiryRouteParams } from '../screens/Inquiry/routes';
 import type { InviteRouteParams } from '../screens/Invite/routes';
 import type { InvoiceRouteParams } from '../screens/Invoice/routes';
 import type { InvoiceConfirmRouteParams } from '../screens/InvoiceConfirm/routes';
@@ -23,6 +24,7 @@ import type { MaterialRouteParams } from '../screens/Material/routes';
 import type { SubjectSelectParams } from '../screens/Material/shared/pickerParams';
 import type { MaterialApplyRouteParams } from '../screens/MaterialApply/routes';
 import type { MaterialBoardRouteParams } from '../screens/MaterialBoard/routes';
+import type { MaterialCartRouteParams } from '../screens/MaterialCart/routes';
 import type { MaterialReceiveRouteParams } from '../screens/MaterialReceive/routes';
 import type { MessageRouteParams } from '../screens/Message/routes';
 import type { MineRouteParams } from '../screens/Mine/routes';
@@ -40,6 +42,7 @@ import type { ProjectRouteParams } from '../screens/Project/routes';
 import type { ProjectAdminRouteParams } from '../screens/ProjectAdmin/routes';
 import type { PurchaseOrderRouteParams } from '../screens/PurchaseOrder/routes';
 import type { PurchasePlanRouteParams } from '../screens/PurchasePlan/routes';
+import type { QuotationRouteParams } from '../screens/Quotation/routes';
 import type { ReceivedMaterialRouteParams } from '../screens/ReceivedMaterial/routes';
 import type { ReceiveSheetRouteParams } from '../screens/ReceiveSheet/routes';
 import type { ReceivingRouteParams } from '../screens/Receiving/routes';
@@ -77,6 +80,7 @@ export interface RouteParams
     DocumentRouteParams,
     EnquirySheetRouteParams,
     HomeRouteParams,
+    InquiryRouteParams,
     InviteRouteParams,
     InvoiceConfirmRouteParams,
     InvoiceManageRouteParams,
@@ -87,6 +91,7 @@ export interface RouteParams
     MaterialBoardRouteParams,
     MaterialApplyRouteParams,
     MaterialReceiveRouteParams,
+    MaterialCartRouteParams,
     MaterialRouteParams,
     MessageRouteParams,
     MineRouteParams,
@@ -105,6 +110,7 @@ export interface RouteParams
     ProjectAdminRouteParams,
     PurchaseOrderRouteParams,
     PurchasePlanRouteParams,
+    QuotationRouteParams,
     ReceivedMaterialRouteParams,
     ReceiveSheetRouteParams,
     ReceivingRouteParams,

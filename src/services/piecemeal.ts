@@ -82,6 +82,13 @@ export interface NewAbort extends MaterialQuery, AbortRecord {
   purchaseCount?: Figure;
 }
 
+/** Waiting materials whose prices have been asked for. */
+export interface MaterialInquiry {
+  id: string;
+  gmtCreate?: string | null;
+  itemList?: readonly MaterialRow[] | null;
+}
+
 type MaterialPage = PageResult<MaterialRow> | null;
 
 export const todoMaterialList = (query: PageQuery) =>

@@ -22,6 +22,7 @@ import { DataStore } from './DataStore';
 import { DiaryStore } from './DiaryStore';
 import { EnquiryStore } from './EnquiryStore';
 import { HomeStore } from './HomeStore';
+import { InquiryStore } from './InquiryStore';
 import { InvoiceStore } from './InvoiceStore';
 import { InWarehouseStore } from './InWarehouseStore';
 import { LeasesStore } from './LeasesStore';
@@ -32,6 +33,7 @@ import { MaterialApplyStore } from './MaterialApplyStore';
 import { MaterialInfoStore } from './MaterialInfoStore';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
 import { MaterialsBoardStore } from './MaterialsBoardStore';
+import { MaterialsInquiryStore } from './MaterialsInquiryStore';
 import { MyWaitingTaskStore } from './MyWaitingTaskStore';
 import { NewApprovalStore } from './NewApprovalStore';
 import { NoticeDetailStore } from './NoticeDetailStore';
@@ -52,6 +54,7 @@ import { ProcurementWaitStore } from './ProcurementWaitStore';
 import { ProjectManagerStore } from './ProjectManagerStore';
 import { ProjectStore } from './ProjectStore';
 import { PurchaseOrderStore } from './PurchaseOrderStore';
+import { QuotationStore } from './QuotationStore';
 import { ReceiveDocStore } from './ReceiveDocStore';
 import { ReceivingMaterialStore } from './ReceivingMaterialStore';
 import { SettlementManageStore } from './SettlementManageStore';
@@ -168,6 +171,10 @@ export class RootStore {
     return this.made(HomeStore);
   }
 
+  get inquiryStore() {
+    return this.made(InquiryStore);
+  }
+
   get invoiceStore() {
     return this.made(InvoiceStore);
   }
@@ -206,6 +213,10 @@ export class RootStore {
 
   get materialsBoardStore() {
     return this.made(MaterialsBoardStore);
+  }
+
+  get materialsInquiryStore() {
+    return this.made(MaterialsInquiryStore);
   }
 
   get materialSelectedStore() {
@@ -294,6 +305,10 @@ export class RootStore {
 
   get projectStore() {
     return this.made(ProjectStore);
+  }
+
+  get quotationStore() {
+    return this.made(QuotationStore);
   }
 
   get receiveDocStore() {

@@ -3,6 +3,7 @@ import type { MaterialRow } from '../../../src/services/material';
 import { collection } from '../collection';
 import { type Bought, boughtLines, deliveryTo } from './cashOrders';
 import { daysAgo } from './dates';
+import { findMaterial } from './materials';
 import { people } from './people';
 import { projects } from './projects';
 import { suppliers } from './suppliers';
@@ -14,7 +15,12 @@ function order(number: number, days: number, supplier: number, status: number, l
   const { userId, userName } = people[number % 3];
   const orderId = `called${number}`;
   const itemsList = boughtLines(lines).map(
-    (line, i): MaterialRow => ({ ...line, id: `${orderId}-${i + 1}`, approachDate: daysAgo(days - 2) }),
+    (line, i): MaterialRow => ({
+      ...findMaterial(line),
+      ...line,
+      id: `${orderId}-${i + 1}`,
+      approachDate: daysAgo(days - 2),
+    }),
   );
   return {
     ...deliveryTo('p1'),

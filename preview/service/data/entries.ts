@@ -52,12 +52,17 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['采购计划', 'procurement/plans', '采购'],
   ['待采购列表', 'procurement/waitingPlans', '采购'],
   ['采购单', 'procurement/purchaseOrders', '采购'],
+  ['采购登记', 'procurement/register', '采购'],
 
   // 询价
   ['询价单', 'enquiry/sheets', '询价'],
   ['采购单询价', 'enquiry/orders', '询价'],
   ['选定供应商', 'enquiry/quotes', '询价'],
   ['定价单', 'enquiry/pricingSheets', '询价'],
+  ['材料询价', 'inquiry/materials', '询价'],
+  ['询价采购', 'inquiry/purchase', '询价'],
+  ['确认材料', 'inquiry/confirm', '询价'],
+  ['询价列表', 'inquiry/quotes', '询价'],
 
   // 发票费用
   ['发票登记', 'invoice/index', '发票费用'],

@@ -10,6 +10,7 @@ import { diaryRoutes } from '../../screens/Diary/routes';
 import { documentRoutes } from '../../screens/Document/routes';
 import { enquirySheetRoutes } from '../../screens/EnquirySheet/routes';
 import { homeRoutes } from '../../screens/Home/routes';
+import { inquiryRoutes } from '../../screens/Inquiry/routes';
 import { inviteRoutes } from '../../screens/Invite/routes';
 import { invoiceRoutes } from '../../screens/Invoice/routes';
 import { invoiceConfirmRoutes } from '../../screens/InvoiceConfirm/routes';
@@ -20,6 +21,7 @@ import { machineryRoutes } from '../../screens/Machinery/routes';
 import { materialRoutes } from '../../screens/Material/routes';
 import { materialApplyRoutes } from '../../screens/MaterialApply/routes';
 import { materialBoardRoutes } from '../../screens/MaterialBoard/routes';
+import { materialCartRoutes } from '../../screens/MaterialCart/routes';
 import { materialReceiveRoutes } from '../../screens/MaterialReceive/routes';
 import { messageRoutes } from '../../screens/Message/routes';
 import { mineRoutes } from '../../screens/Mine/routes';
@@ -37,6 +39,7 @@ import { projectRoutes } from '../../screens/Project/routes';
 import { projectAdminRoutes } from '../../screens/ProjectAdmin/routes';
 import { purchaseOrderRoutes } from '../../screens/PurchaseOrder/routes';
 import { purchasePlanRoutes } from '../../screens/PurchasePlan/routes';
+import { quotationRoutes } from '../../screens/Quotation/routes';
 import { receivedMaterialRoutes } from '../../screens/ReceivedMaterial/routes';
 import { receiveSheetRoutes } from '../../screens/ReceiveSheet/routes';
 import { receivingRoutes } from '../../screens/Receiving/routes';
@@ -70,6 +73,7 @@ export const routeTable = joinRoutes({
   documentRoutes,
   enquirySheetRoutes,
   homeRoutes,
+  inquiryRoutes,
   inviteRoutes,
   invoiceConfirmRoutes,
   invoiceManageRoutes,
@@ -80,6 +84,7 @@ export const routeTable = joinRoutes({
   materialBoardRoutes,
   materialApplyRoutes,
   materialReceiveRoutes,
+  materialCartRoutes,
   materialRoutes,
   messageRoutes,
   mineRoutes,
@@ -97,6 +102,7 @@ export const routeTable = joinRoutes({
   projectRoutes,
   purchaseOrderRoutes,
   purchasePlanRoutes,
+  quotationRoutes,
   receivedMaterialRoutes,
   receiveSheetRoutes,
   receivingOrderRoutes,

@@ -19,7 +19,7 @@ export const CallOrderBlocks = ({ order, status, statusEnums }: CallOrderBlocksP
     <CallMaterialBaseInfo data={order} />
     <SectionGap />
     <View style={styles.table}>
-      <CallMaterialTableBlock data={order} />
+      <CallMaterialTableBlock data={order} style={styles.box} />
     </View>
     <SectionGap />
     <View style={styles.inset}>
@@ -32,5 +32,6 @@ export const CallOrderBlocks = ({ order, status, statusEnums }: CallOrderBlocksP
 const styles = StyleSheet.create({
   status: { paddingVertical: spaces.l },
   table: { paddingHorizontal: spaces.edge, paddingBottom: spaces.m },
+  box: { marginHorizontal: 0 },
   inset: { paddingHorizontal: spaces.edge },
 });
