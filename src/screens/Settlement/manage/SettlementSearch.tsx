@@ -1,0 +1,10 @@
+import { useStores } from '../../../stores/useStores';
+import { SupplierSearchPage } from '../../Payment/shared/SupplierSearchPage';
+import { SettlementTable } from './SettlementTable';
+
+export default function SettlementSearch() {
+  const { settlementSearchStore } = useStores().settlementManageStore;
+  return (
+    <SupplierSearchPage>{(keyword) => <SettlementTable store={settlementSearchStore} params={{ keyword }} />}</SupplierSearchPage>
+  );
+}

@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { Spacer } from '../../../components/layout/Dividers';
+import { PagedListView } from '../../../components/lists/PagedListView';
+import type { OnRow } from '../../../components/table/tableProps';
+import type { PagedListStore } from '../../../framework/PagedListStore';
+import type { SettlementSheet } from '../../../services/settlement';
+import { quietTable } from '../../PaymentPlan/shared/BluePage';
+import { settlementColumns } from './settlementColumns';
+
+interface SettlementTableProps {
+  store: PagedListStore<SettlementSheet>;
+  params?: object;
+  onRow?: OnRow<SettlementSheet>;
+}
+
+/** Settlement sheets, of the list or of its search. */
+export const SettlementTable = observer(function SettlementTable(props: SettlementTableProps) {
+  const { total } = props.store;
+  const columns = useMemo(() => settlementColumns(total), [total]);
+  return (
+    <PagedListView
+      {...quietTable}
+      {...props}
+      columns={columns}
+      emptyTitle="暂无结算记录"
+      tableFooter={<Spacer height={50} />}
+    />
+  );
+});

@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import type { TableColumn } from '../../../components/table/tableProps';
+import { Text } from '../../../components/text/Text';
+import type { SettlementSheet } from '../../../services/settlement';
+import { amountColor } from '../../../theme/colors';
+import { fontSizes } from '../../../theme/sizes';
+import { formatNumber } from '../../../utils/number';
+import { MISSING } from '../../PaymentPlan/shared/figures';
+
+export const settlementTypes = [
+  { value: 1, label: '材料', color: '#09A857' },
+  { value: 2, label: '劳务', color: '#6F00C7' },
+  { value: 3, label: '机械', color: '#E800BB' },
+  { value: 4, label: '分包', color: '#FF6F18' },
+  { value: 5, label: '其他', color: '#FFAA1D' },
+];
+
+export const settlementNames = ['供应商名称', '结算日期', '状态', '对账人', '本期结算额', '本期结算应付额'] as const;
+
+const [SUPPLIER, DAY, TYPE, PERSON, SETTLED, PAYABLE] = settlementNames;
+
+export const amountText = (amount: unknown) => formatNumber(amount, '0,0.00', MISSING);
+
+function cellOf(title: string, value: string | number | null | undefined) {
+  const type = title === TYPE && settlementTypes.find((one) => one.value === Number(value));
+  if (type) return <Text style={[styles.type, { color: type.color }]}>{type.label}</Text>;
+  if (title === SETTLED || title === PAYABLE) return <Text style={styles.amount}>{amountText(value)}</Text>;
+  return (
+    <Text numberOfLines={3} style={styles.cell}>
+      {value ?? '-'}
+    </Text>
+  );
+}
+
+export const createColumn = (
+  title: string,
+  count: number | undefined,
+  dataIndex: keyof SettlementSheet,
+  align: TableColumn['align'] = 'center',
+  width = 0,
+): TableColumn<SettlementSheet> => ({
+  dataIndex,
+  align,
+  ...(width > 0 ? { width } : { flex: 1 }),
+  fixed: title === SUPPLIER,
+  title: () =>
+    count ? (
+      <Text style={styles.title}>
+        {title}(<Text style={[styles.title, styles.count]}>{count}</Text>)
+      </Text>
+    ) : (
+      <Text style={styles.title}>{title}</Text>
+    ),
+  render: (value) => cellOf(title, value),
+});
+
+export const settlementColumns = (count: number) => [
+  createColumn(SUPPLIER, count, 'supplierName', 'flex-start', 158),
+  createColumn(DAY, 0, 'settlementDay', 'center', 117),
+  createColumn(TYPE, 0, 'type', 'center', 77),
+  createColumn(PERSON, 0, 'settlementPerson', 'center', 85),
+  createColumn(SETTLED, 0, 'settlementAmount', 'flex-end', 145),
+  createColumn(PAYABLE, 0, 'payableAmount', 'flex-end', 150),
+];
+
+const ink = '#272C45';
+const styles = StyleSheet.create({
+  title: { fontSize: 18, fontWeight: 'bold', color: ink },
+  count: { color: amountColor },
+  cell: { fontSize: 16, color: ink },
+  type: { fontSize: fontSizes.note },
+  amount: { fontSize: 16, fontWeight: 'bold', color: amountColor },
+});
