@@ -25,6 +25,7 @@ import { mine } from './mine';
 import { organization } from './organization';
 import { paymentPlan } from './paymentPlan';
 import { paymentRequest } from './paymentRequest';
+import { payment } from './payment';
 import { payRequest } from './payRequest';
 import { pettyCash } from './pettyCash';
 import { piecemeal } from './piecemeal';
@@ -80,6 +81,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   organization,
   paymentPlan,
   paymentRequest,
+  payment,
   payRequest,
   pettyCash,
   piecemeal,

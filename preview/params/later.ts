@@ -7,8 +7,6 @@ export const later: Samples<LaterRouteParams> = {
   ManagerRoster: { projectId: 'p1' },
   ManagersAttendance: { projectId: 'p1' },
   ProjectSuperviseDetail: { projectId: 'p2' },
-  PaymentRequestDetails: { id: 'batch1' },
-  SettlementDetail: { id: 'ct1-st1' },
   RectifyDetails: { id: 'rectify-1' },
   RectifyList: { isCompany: true },
   ScenePersons: { projectId: 'p1' },

@@ -1,9 +1,19 @@
 import type { SettlementRouteParams } from '../../src/screens/Settlement/routes';
-import { machineSheet, pointWork, receiptSheet, rewardFine, wageSheet } from '../service/data/approvalRecords';
+import {
+  machineSheet,
+  pointWork,
+  receiptSheet,
+  reconciliation,
+  rewardFine,
+  wageSheet,
+} from '../service/data/approvalRecords';
 import type { Samples } from './types';
 
 export const settlement: Samples<SettlementRouteParams> = {
+  SettlementContractDetail: { multiContract: reconciliation.contracts },
+  SettlementDetail: [{ id: 'ct4-st1' }, { id: 'st-cable' }],
   SettlementMachineSummary: { data: machineSheet },
+  SettlementManage: undefined,
   SettlementReceipts: [
     { type: 'pointWorker', initData: [pointWork] },
     { type: 'laborWage', initData: [wageSheet] },
@@ -11,5 +21,6 @@ export const settlement: Samples<SettlementRouteParams> = {
     { type: 'behalfPay' },
   ],
   SettlementReceiveSummary: { data: receiptSheet },
+  SettlementSearch: undefined,
   StatementApprovalDetail: { settlementIds: ['st0'], projectId: 'p1' },
 };

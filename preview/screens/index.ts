@@ -14,8 +14,6 @@ export const previewRoutes: RouteMap = {
   ManagerRoster: later('管理人员名册'),
   ManagersAttendance: later('管理人员考勤'),
   ProjectSuperviseDetail: later('项目监管'),
-  PaymentRequestDetails: later('付款申请详情'),
-  SettlementDetail: later('结算单详情'),
   RectifyDetails: later('整改单详情'),
   RectifyList: later('整改单'),
   ScenePersons: later('现场人数'),

@@ -32,6 +32,7 @@ import type { OrderEnquiryRouteParams } from '../screens/OrderEnquiry/routes';
 import type { OrganizationRouteParams } from '../screens/Organization/routes';
 import type { PaymentPlanRouteParams, PlanSearchRouteParams } from '../screens/PaymentPlan/routes';
 import type { PaymentRequestRouteParams } from '../screens/PaymentRequest/routes';
+import type { PaymentRouteParams } from '../screens/Payment/routes';
 import type { PayRequestRouteParams } from '../screens/PayRequest/routes';
 import type { PettyCashRouteParams } from '../screens/PettyCash/routes';
 import type { PiecemealRouteParams } from '../screens/Piecemeal/routes';
@@ -97,6 +98,7 @@ export interface RouteParams
     MineRouteParams,
     OrderEnquiryRouteParams,
     OrganizationRouteParams,
+    PaymentRouteParams,
     PayRequestRouteParams,
     PaymentPlanRouteParams,
     PaymentRequestRouteParams,
@@ -150,8 +152,6 @@ export interface LaterRouteParams {
   ScenePersons: { projectId?: string };
   TeamAttendance: { projectId?: string };
   ManagersAttendance: { projectId?: string };
-  PaymentRequestDetails: { id: string };
-  SettlementDetail: { id: string };
   RectifyDetails: { id: string };
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
   SelectContract: ContractPickerParams;

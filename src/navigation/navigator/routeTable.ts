@@ -29,6 +29,7 @@ import { orderEnquiryRoutes } from '../../screens/OrderEnquiry/routes';
 import { organizationRoutes } from '../../screens/Organization/routes';
 import { paymentPlanRoutes } from '../../screens/PaymentPlan/routes';
 import { paymentRequestRoutes } from '../../screens/PaymentRequest/routes';
+import { paymentRoutes } from '../../screens/Payment/routes';
 import { payRequestRoutes } from '../../screens/PayRequest/routes';
 import { pettyCashRoutes } from '../../screens/PettyCash/routes';
 import { piecemealRoutes } from '../../screens/Piecemeal/routes';
@@ -90,6 +91,7 @@ export const routeTable = joinRoutes({
   mineRoutes,
   orderEnquiryRoutes,
   organizationRoutes,
+  paymentRoutes,
   payRequestRoutes,
   paymentPlanRoutes,
   paymentRequestRoutes,

@@ -1,14 +1,14 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { FieldRow } from '../../components/form/FieldRow';
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { AccentSectionHeader } from '../../components/layout/AccentSectionHeader';
-import { Divider, SectionGap } from '../../components/layout/Dividers';
+import { SectionGap } from '../../components/layout/Dividers';
 import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { push } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { isOfRequest, type PaymentEntry, type PaymentRecordDetail } from '../../services/paymentRequest';
 import { useStores } from '../../stores/useStores';
+import { dividerColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
 import { BluePage } from '../PaymentPlan/shared/BluePage';
 import { PayAttachmentRow, PayDetailRow } from '../PaymentRequest/shared/PayDetailRow';
@@ -55,18 +55,11 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </>
 );
 
-const Line = ({ title, content }: { title: string; content?: string | number | null }) => (
-  <>
-    <PayDetailRow title={title} content={content ?? '-'} />
-    <Divider style={styles.inset} />
-  </>
-);
+const Line = (row: ComponentProps<typeof PayDetailRow>) => <PayDetailRow {...row} style={styles.line} />;
 
 function ContractRow({ contractId: id, contractName, category }: PaymentRecordDetail) {
   const open = id && contractName ? () => push('ContractDetail', { id, category: category ?? undefined }) : undefined;
-  return (
-    <FieldRow isSpace required label="合同名称" value={contractName || '无'} isPrimaryValue={!!open} onPress={open} />
-  );
+  return <Line title="合同名称" content={contractName || '无'} onPress={open} />;
 }
 
 const RequestSections = (record: PaymentRecordDetail) => (
@@ -93,16 +86,14 @@ function PaymentRows(payment: PaymentEntry) {
       <Line title="支付日期" content={payment.payDate ?? payment.paymentDate} />
       <Line title="备注" content={payment.remark || payment.remarks || '无'} />
       {files.length > 0 && (
-        <FieldRow isSpace label="附件">
-          <View>
+        <Line title="附件">
             {files.map((file, index) => (
               <PayAttachmentRow key={index} items={files} item={file} />
             ))}
-          </View>
-        </FieldRow>
+        </Line>
       )}
     </>
   );
 }
 
-const styles = StyleSheet.create({ inset: { marginHorizontal: spaces.m } });
+const styles = StyleSheet.create({ line: { marginHorizontal: spaces.edge, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: dividerColor } });

@@ -16,7 +16,9 @@ import { TitleWithCount } from '../Supervise/shared/TitleWithCount';
 
 type Records = PagedListStore<PaymentRecord>;
 
-const CountTitle = observer(({ store }: { store: Records }) => <TitleWithCount name="付款单名称" count={store.total} />);
+const CountTitle = observer(({ store }: { store: Records }) => (
+  <TitleWithCount name="付款单名称" count={store.total} />
+));
 
 const columnsOf = (store: Records): TableColumn<PaymentRecord>[] => [
   {

@@ -15,6 +15,9 @@ export interface PaymentRouteParams {
 export const paymentRoutes: Routes<PaymentRouteParams> = {
   PaymentDetail: route(() => import('./PaymentDetail'), { options: darkOptions('付款详情') }),
   PaymentRequestDetails: route(() => import('./PaymentRequestDetails'), { options: darkOptions('付款申请详情') }),
-  PaymentShowList: route(() => import('./PaymentShowList'), { path: 'payment/records', options: darkOptions('付款记录') }),
+  PaymentShowList: route(() => import('./PaymentShowList'), {
+    path: 'payment/records',
+    options: darkOptions('付款记录'),
+  }),
   PaymentShowListSearch: route(() => import('./PaymentShowListSearch'), { options: { headerShown: false } }),
 };

@@ -5,6 +5,8 @@ import { SettlementTable } from './SettlementTable';
 export default function SettlementSearch() {
   const { settlementSearchStore } = useStores().settlementManageStore;
   return (
-    <SupplierSearchPage>{(keyword) => <SettlementTable store={settlementSearchStore} params={{ keyword }} />}</SupplierSearchPage>
+    <SupplierSearchPage>
+      {(keyword) => <SettlementTable store={settlementSearchStore} params={{ keyword }} />}
+    </SupplierSearchPage>
   );
 }
