@@ -87,13 +87,15 @@ function PaymentRows(payment: PaymentEntry) {
       <Line title="备注" content={payment.remark || payment.remarks || '无'} />
       {files.length > 0 && (
         <Line title="附件">
-            {files.map((file, index) => (
-              <PayAttachmentRow key={index} items={files} item={file} />
-            ))}
+          {files.map((file, index) => (
+            <PayAttachmentRow key={index} items={files} item={file} />
+          ))}
         </Line>
       )}
     </>
   );
 }
 
-const styles = StyleSheet.create({ line: { marginHorizontal: spaces.edge, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: dividerColor } });
+const styles = StyleSheet.create({
+  line: { marginHorizontal: spaces.edge, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: dividerColor },
+});

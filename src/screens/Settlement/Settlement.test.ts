@@ -43,3 +43,9 @@ test('the prices of one machine stand together and share its cost', () => {
   expect(runs.map((run) => run.length)).toEqual([2, 0, 1]);
   expect(runs.map(costOf)).toEqual([800, 0, 180]);
 });
+
+test('two register sheets of equal cost both count, each of them once', () => {
+  const line = (price: number) => ({ supplierMaterial: 'a', price });
+  const rows = mergeMachines({ orders: [order([line(260), line(300)], 500), order([line(260)], 500)] });
+  expect(costOf(rows)).toBe(1000);
+});

@@ -1,0 +1,205 @@
+import { payRequests } from '../../../preview/service/data/payments';
+import { purchaseOrders } from '../../../preview/service/data/purchaseOrders';
+import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
+import { tap } from '../../../test/tap';
+import { currentNavigator } from '../../navigation/navigate';
+
+const AMOUNT = '申请支付金额(元)';
+const type = async (label: string, text: string) =>
+  fireEventAsync.changeText(await screen.findByLabelText(label), text);
+const tick = async (row: number) => fireEventAsync.press((await screen.findAllByRole('checkbox'))[row]);
+const isOn = (...names: string[]) => waitFor(() => expect(routeNames()).toEqual(['UpdatePage', ...names]));
+const save = async () => {
+  await tap('提交');
+  await tap('确定');
+};
+const copyOf = (id: string, fields: object = {}) => payRequests.add({ ...payRequests.find(id), id: '', ...fields }).id;
+
+/** Keeps the answers of one endpoint back until they are let go. */
+function holdBack(path: string) {
+  const served = globalThis.fetch;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    if (String(address).includes(path)) await released;
+    return served(address, init);
+  });
+  return () => act(async () => release());
+}
+
+test('a supplier is paid from a settlement sheet, less an advance, and the list shows the request', async () => {
+  const posted = watchPosts();
+  await openAbove('PayRequestList');
+  await tap('新建');
+  await tap('供应商结算款');
+  await type('单据名称', '钢材尾款');
+  await tap('合同');
+  await screen.findByText('请先选择收款单位');
+  await tap('收款单位');
+  await tap('杭州恒固钢材有限公司');
+  await tap('合同');
+  await tap('钢材采购合同');
+  await tap('关联结算单');
+  await tick(0);
+  await tap('确定');
+  await screen.findByText('可申请金额合计81096元');
+  await type(AMOUNT, '81096.01');
+  await screen.findByText('不得大于已选结算单的可申请金额合计');
+  await type(AMOUNT, '1,000.3');
+  await screen.findByText('大写：壹仟元叁角');
+  await screen.findByText('可用余额：30000元');
+  await tap('是');
+  await type('抵扣金额(元)', '1001');
+  await screen.findByText('抵扣金额不得大于申请支付金额');
+  await type('抵扣金额(元)', '0.1');
+  await screen.findByText('1000.2');
+  await save();
+
+  await isOn('PayRequestList', 'PayRequestDetail');
+  const [sent] = posted('v2/add');
+  expect(sent).toMatchObject({ type: 1, projectId: 'p1', supplierId: 's1', contractId: 'ct1', applyUser: 'u1' });
+  expect(sent).toMatchObject({ applyAmount: '1000.3', advanceDeductionAmount: '0.1', actualAmount: 1000.2 });
+  expect(sent.relateSettlement).toMatchObject([{ id: 'ct1-st2' }, { id: 'ct1-st1' }]);
+  await act(async () => currentNavigator()?.goBack());
+  await screen.findByText('申请支付(元)：1000.3');
+});
+
+test('a subcontractor is paid for a subcontract project, and a team without a payee', async () => {
+  const posted = watchPosts();
+  await openAbove('PayRequestCreate', { type: 3 });
+  await type('单据名称', '防水');
+  await tap('收款单位');
+  await tap('杭州蓝盾防水工程有限公司');
+  await tap('分包工程');
+  await tap('外墙保温工程');
+  await tap('合同');
+  await tap('无');
+  await type(AMOUNT, '5');
+  await save();
+  await isOn('PayRequestDetail');
+
+  await act(async () => currentNavigator()?.navigate('PayRequestCreate', { type: 2 }));
+  await type('单据名称', '木工');
+  await tap('班组');
+  await fireEventAsync.changeText(await screen.findByPlaceholderText('搜索班组名称'), '木');
+  expect(screen.queryByText('钢筋班组')).toBeNull();
+  await tap('木工班组');
+  await type(AMOUNT, '6');
+  await save();
+  await waitFor(() =>
+    expect(posted('v2/add')).toMatchObject([
+      { type: 3, supplierId: 's24', subpackageId: 'sub2', contractId: '无' },
+      { type: 2, teamId: 'team2', teamName: '木工班组' },
+    ]),
+  );
+});
+
+test('a purchase order is paid once, however often the button is pressed, and then leads to its request', async () => {
+  await openAbove('ProcDetail', { orderId: 'order4' });
+  await tap('发起付款申请');
+  await screen.findByText('合计1272元');
+  await tap('合同');
+  await tap('无');
+  await tap('单分类');
+  await tap('分类明细');
+  await tap('税金');
+  await type(AMOUNT, '1200');
+  const release = holdBack('v2/add');
+  const posted = watchPosts();
+  await tap('提交');
+  await screen.findByText(/^采购单只能使用一次/);
+  await tap('确定');
+  await tap('提交');
+  expect(screen.queryByText(/^采购单只能使用一次/)).toBeNull();
+  await release();
+  await isOn('ProcDetail', 'PayRequestDetail');
+  expect(posted('v2/add')).toMatchObject([{ type: 7, supplierId: 's3', relatePurchase: [{ id: 'order4' }] }]);
+  expect(purchaseOrders.find('order4').status).toBe(8);
+  await act(async () => currentNavigator()?.goBack());
+  await screen.findByText('查看付款申请单');
+});
+
+test('a saved request keeps its project and the cap of its invoices', async () => {
+  const id = copyOf('pay3', { type: 6, projectId: 'p2', relateInvoice: [{ id: 'iv2', taxAmount: 6000.5 }] });
+  const posted = watchPosts();
+  await openAbove('PayRequestDetail', { id });
+  await tap('修改');
+  await type(AMOUNT, '6001');
+  await tap('提交');
+  await screen.findByText('请检查申请支付金额');
+  await type(AMOUNT, '6000');
+  await tap('提交');
+  await screen.findByText('请分配完付款金额');
+  await type(AMOUNT, '6000.50');
+  await save();
+  await isOn('PayRequestDetail');
+  await screen.findByText('申请支付6000.50元');
+  expect(posted('v2/add')).toMatchObject([{ id, projectId: 'p2' }]);
+});
+
+test('a request that has not loaded cannot be saved', async () => {
+  watchRequests({ 'v2/get': new Error('服务繁忙') });
+  await openAbove('PayRequestCreate', { type: 1, id: 'pay1' });
+  await screen.findAllByText('服务繁忙');
+  expect(screen.queryByText('提交')).toBeNull();
+});
+
+test('another payee takes along nothing of the first, also when its own figures fail to come', async () => {
+  await openAbove('PayRequestCreate', { type: 1, id: 'pay1' });
+  await screen.findByText('查看参考信息');
+  await screen.findByText(/^可用余额/);
+  const pickOther = async (answer: string) => {
+    await tap('收款单位');
+    await tap('浙江海盛商品混凝土有限公司');
+    await screen.findByText('确定更换收款单位吗?');
+    await tap(answer);
+  };
+  await pickOther('取消');
+  expect(screen.getByDisplayValue('80000')).toBeTruthy();
+
+  watchRequests({ advanceAmount: new Error('失败'), 'biz/simple/list': new Error('失败') });
+  await pickOther('确定');
+  await waitFor(() => expect(screen.queryByText('杭州恒固钢材有限公司')).toBeNull());
+  expect(screen.queryByText(/钢材采购合同|可申请金额合计|可用余额|查看参考信息/)).toBeNull();
+  expect(getRootStore().paymentRequestStore.applyAmount).toBeUndefined();
+  await tap('是');
+  expect(screen.getByLabelText('抵扣金额(元)').props.value).toBe('');
+  await tap('合同');
+  await screen.findByText('加载失败，点击重试');
+  expect(screen.queryByText('钢材采购合同')).toBeNull();
+});
+
+test('leaving asks only after a change', async () => {
+  await openAbove('PayRequestCreate', { type: 5 });
+  await type(AMOUNT, '5');
+  await act(async () => currentNavigator()?.goBack());
+  await tap('留下');
+  await act(async () => currentNavigator()?.goBack());
+  await tap('离开');
+  await isOn();
+  expect(getRootStore().paymentRequestStore.applyAmount).toBeUndefined();
+
+  await act(async () => currentNavigator()?.navigate('PayRequestCreate', { type: 1, id: 'pay1' }));
+  await screen.findByText('查看参考信息');
+  await act(async () => currentNavigator()?.goBack());
+  await isOn();
+});
+
+test('documents cannot be confirmed before they have come; then they go back in the order of their list', async () => {
+  const callBack = jest.fn();
+  const release = holdBack('purchase/applyList');
+  purchaseOrders.change('order1', { status: 3 });
+  const initData = [{ id: 'order6' }, { id: 'gone' }];
+  await openAbove('ProcPaySelect', { projectId: 'p1', supplierId: 's3', initData, callBack });
+  expect(screen.queryByText('确定')).toBeNull();
+  await release();
+  await screen.findByText('可申请7600元');
+  await tick(1);
+  await screen.findByText('可申请8700元');
+  await tap('确定');
+  expect(callBack.mock.calls).toMatchObject([[[{ id: 'order1' }, { id: 'order6' }]]]);
+});
