@@ -1,11 +1,17 @@
 import { groupBy } from '../../src/utils/ArrayHelper';
 import { sumOf } from '../../src/utils/amounts';
 import { containing } from './collection';
+import { batchPayment } from './data/approvalRecords';
 import { file, fileUrl } from './data/files';
 import { payments, payRequests } from './data/payments';
 import { type Endpoints, page } from './types';
 
 export const payment: Endpoints = {
+  'POST /contract/applyPayment/batch/get/v1': () => ({
+    ...batchPayment,
+    auditStatus: 1,
+    list: batchPayment.list.map((line) => ({ ...line, hasInvoiceText: line.hasInvoice ? '增值税专票' : '无发票' })),
+  }),
   'POST /contract/app/cost/payment/page/v1': ({ projectId, supplierName, ...paging }) => {
     const found = payments.filter({ projectId, supplierName: containing(supplierName) });
     const records = groupBy(found, (one) => one.applyOrderNo ?? one.id).map(({ data }) => ({

@@ -8,6 +8,7 @@ export const entryGroups = {
   机械: { scope: 'project', color: '#C98A1B' },
   供应商: { scope: 'company', color: '#6C7BE0' },
   租赁: { scope: 'project', color: '#B8862B' },
+  付款: { scope: 'project', color: '#C2554D' },
   排款: { scope: 'project', color: '#8A5CD0' },
   行政办公: { scope: 'company', color: '#33A06F' },
   项目管理: { scope: 'project', color: '#5B6B8C' },
@@ -90,6 +91,12 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['钢管盘扣登记', 'lease/scaffold/create', '租赁'],
   ['钢管盘扣记录', 'lease/scaffold/records', '租赁'],
   ['租赁统计', 'lease/statistics', '租赁'],
+
+  // 付款
+  ['申请付款', 'payment/create', '付款'],
+  ['付款申请单', 'payment/index', '付款'],
+  ['付款记录', 'payment/records', '付款'],
+  ['结算管理', 'payment/settlements', '付款'],
 
   // 排款
   ['排款计划', 'payment/plans', '排款'],
