@@ -10,6 +10,8 @@ import { referenceFigures } from './fields/ContractReferencePopup';
 
 const textsOf = (pattern: RegExp) => screen.queryAllByText(pattern).map(({ props }) => props.children);
 
+afterEach(() => jest.restoreAllMocks());
+
 test.each([
   ['2026-01-03', ['今天']],
   ['2026-01-02', ['昨天']],

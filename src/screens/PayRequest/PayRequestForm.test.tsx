@@ -31,6 +31,8 @@ function holdBack(path: string) {
   return () => act(async () => release());
 }
 
+afterEach(() => jest.restoreAllMocks());
+
 test('a supplier is paid from a settlement sheet, less an advance, and the list shows the request', async () => {
   const posted = watchPosts();
   await openAbove('PayRequestList');

@@ -7,6 +7,8 @@ import { tap } from '../../../test/tap';
 
 const textsOf = (pattern: RegExp) => screen.queryAllByText(pattern).map(({ props }) => props.children);
 
+afterEach(() => jest.restoreAllMocks());
+
 test('the payments of a request are asked for by its number, and numbered', async () => {
   const posted = watchPosts();
   await openAbove('PaymentShowList');

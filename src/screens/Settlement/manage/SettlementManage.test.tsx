@@ -4,6 +4,8 @@ import { watchRequests } from '../../../../test/requests';
 import { tap } from '../../../../test/tap';
 import { push } from '../../../navigation/navigate';
 
+afterEach(() => jest.restoreAllMocks());
+
 test('a filtered sheet leads to its contracts and their costs', async () => {
   const posted = watchPosts();
   await openAbove('SettlementManage');
