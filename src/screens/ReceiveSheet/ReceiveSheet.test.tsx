@@ -1,5 +1,6 @@
+import { phone } from '../../../preview/host';
 import { openAbove, routeNames } from '../../../test/flows';
-import { act, fireEvent, fireEventAsync, screen, waitFor } from '../../../test/openModule';
+import { act, fireEvent, fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 
@@ -99,6 +100,38 @@ test('a sheet by hand is registered without materials; a refused one is sent aga
   expect(onRefresh).toHaveBeenCalledTimes(1);
 });
 
+test('as the first screen a sheet is signed by who is signed in, and takes materials from the picker', async () => {
+  const sent = watchRequests();
+  await openModule('ReceiveMaterial', { projectId: 'p1' });
+  await fireEventAsync.press(await screen.findByLabelText('供应商'));
+  await tap('杭州恒固钢材有限公司');
+  await isAt('ReceiveMaterial');
+  expect(screen.getByText('陈国强')).toBeTruthy();
+  await fireEventAsync.press(screen.getByLabelText('收料员'));
+  await tap('林晓燕');
+  await isAt('ReceiveMaterial');
+  await tap('选择材料');
+  await tap('黄砂');
+  await tap('选好了');
+  await type('黄砂数量', '2');
+  await type('黄砂单价(元)', '2.5');
+  await photographNote();
+  await tap('完成并确认通过');
+  await screen.findByText('提交成功');
+  expect(sent('v4/confirm')).toMatchObject([
+    { signer: '林晓燕', signerId: 'u2', deliverOrderAmount: '5.00', itemInfoList: [{ supplierMaterial: 'sm6' }] },
+  ]);
+  expect(phone.asked.map(({ method }) => method)).toContain('exit');
+});
+
+test('the quick version takes the place of the sheet, and gives it back', async () => {
+  await openAbove('ReceiveMaterial');
+  await tap('切换到快速版');
+  await tap('切换完整版');
+  await screen.findByText('送货单编号');
+  expect(routeNames()).toEqual(['UpdatePage', 'ReceiveMaterial']);
+});
+
 test('another supplier empties the materials and their amount; the same one keeps them', async () => {
   await openAbove('ReceiveMaterial', { fromType: 'alreadyReceive', detailId: 'receipt3' });
   await fireEventAsync.press(await screen.findByLabelText('供应商'));
@@ -142,6 +175,18 @@ test('confirming, changing and cancelling a sheet show in both tabs of the recor
   await isAt('ReceiptRecordList');
   expect(sent('v4/invalid')).toEqual([{ id: 'receipt3' }]);
   await waitFor(() => expect(screen.queryByText('PVC 排水管', { includeHiddenElements: true })).toBeNull());
+});
+
+test('a filter narrows its own tab only', async () => {
+  const sent = watchRequests();
+  await openAbove('ReceiptRecordList');
+  await screen.findByText('待确认');
+  await tap('收料人员');
+  await tap('林晓燕');
+  await screen.findByText('无结果');
+  expect(sent('v4/list').filter((query) => query?.signerId)).toEqual([
+    { status: '1', projectId: 'p1', signerId: 'u2', current: 1, size: 20 },
+  ]);
 });
 
 test('without the right to save, the records are the confirmed ones alone', async () => {

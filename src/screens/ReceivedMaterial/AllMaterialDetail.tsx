@@ -5,9 +5,10 @@ import { useHeaderButton } from '../../components/hooks/useHeaderButton';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { GroupHeader } from '../../components/lists/GroupHeader';
-import { LoadState } from '../../components/states/LoadState';
+import { NoNetworkView } from '../../components/states/NoNetworkView';
 import { DataTable } from '../../components/table/DataTable';
 import type { TableColumn } from '../../components/table/tableProps';
+import { failureOf } from '../../framework/loading';
 import { navigate } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { ReceiptLine } from '../../services/receipt';
@@ -15,7 +16,6 @@ import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
 import { sumOf } from '../../utils/amounts';
 import { formatDate } from '../../utils/date';
-import { quietly } from '../../utils/quietly';
 import { MaterialFacts } from './facts';
 import { ReceiptCountCell } from './ReceiptCountCell';
 import { type ReceiptFilter, ReceiptFilterPanel } from './ReceiptFilterPanel';
@@ -38,21 +38,24 @@ function monthBand(line: ReceiptLine, index: number, lines: readonly ReceiptLine
   return month && month !== monthOf(lines[index - 1]) ? <GroupHeader title={month} /> : null;
 }
 
+const narrows = (filter: ReceiptFilter = {}) => Object.values(filter).some(Boolean);
+
 /** Every receipt of one material in the current project. */
 export default function AllMaterialDetail({ route }: ScreenProps<'AllMaterialDetail'>) {
   const { record = {} } = route.params;
   const { receivingMaterialStore: store } = useStores();
-  const [total, setTotal] = useState(record.receiptCount);
   const [filter, setFilter] = useState<ReceiptFilter>();
   const [isFiltering, setFiltering] = useState(false);
 
-  const query = { id: record.id, ...filter };
-  const { data, isLoaded, loading, reload } = useLoaded(() => store.getMaterialDetail(query), query);
+  const { id } = record;
+  const isNarrowed = narrows(filter);
+  const all = useLoaded(() => store.getMaterialDetail({ id }), id);
+  const found = useLoaded(async () => (isNarrowed ? store.getMaterialDetail({ id, ...filter }) : []), [id, filter]);
+  const { data, isLoaded, loading, reload } = isNarrowed ? found : all;
   // A receipt may have been edited or deleted meanwhile.
-  useShownAgain(() => {
-    reload();
-    quietly(store.getMaterialDetail({ id: record.id }).then((all) => setTotal(sumOf(all, 'receiptCount'))));
-  });
+  useShownAgain(() => Promise.all([all.reload(), found.reload()]));
+  // The record may be a single delivery, and knows nothing of later changes.
+  const total = all.data ? sumOf(all.data, 'receiptCount') : record.receiptCount;
   useHeaderButton('筛选', () => setFiltering(!isFiltering), { icon: Funnel, color: whiteColor });
 
   return (
@@ -69,12 +72,12 @@ export default function AllMaterialDetail({ route }: ScreenProps<'AllMaterialDet
           emptyTitle="暂无明细"
           columns={columns}
           dataSource={data}
-          rowKey={({ id }, index) => `${id} ${index}`}
+          rowKey={(line, index) => `${line.id} ${index}`}
           groupRender={monthBand}
-          onRow={({ id }) => ({ onPress: () => navigate('ReceivingOrderDetail', { id }) })}
+          onRow={(line) => ({ onPress: () => navigate('ReceivingOrderDetail', { id: line.id }) })}
         />
       ) : (
-        <LoadState loading={loading} onRefresh={reload} />
+        <NoNetworkView title={failureOf(loading)?.message} isLoading={loading === 1} onRefresh={reload} />
       )}
       <ReceiptFilterPanel
         visible={isFiltering}
@@ -83,6 +86,7 @@ export default function AllMaterialDetail({ route }: ScreenProps<'AllMaterialDet
         onConfirm={(chosen) => {
           setFiltering(false);
           setFilter(chosen);
+          if (!narrows(chosen)) all.reload();
         }}
       />
     </View>
