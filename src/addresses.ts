@@ -8,5 +8,7 @@ export const addresses = {
   deepLinkHost: 'app.vorrim.example',
   /** Shows an office document that is appended to it as an address. */
   officeViewerUrl: 'https://view.vorrim.example/embed.aspx?src=',
+  /** The service that shows contract templates on Android, ending with "/". */
+  filePreviewUrl: 'https://preview.vorrim.example/',
   hotline: '400-000-0000',
 };

@@ -5,6 +5,7 @@ import { approvalCentre } from './approvalCentre';
 import { authority } from './authority';
 import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
+import { contract } from './contract';
 import { costCategory } from './costCategory';
 import { documents } from './documents';
 import { enquiry } from './enquiry';
@@ -61,6 +62,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   authority,
   callMaterial,
   cashPurchase,
+  contract,
   costCategory,
   documents,
   enquiry,

@@ -3,15 +3,12 @@ import { handBack, type Samples } from './types';
 
 /** Pages that features still to come will bring. Sorted by name. */
 export const later: Samples<LaterRouteParams> = {
-  ContractDetail: { id: 'ct1' },
   ManagerRoster: { projectId: 'p1' },
   ManagersAttendance: { projectId: 'p1' },
   ProjectSuperviseDetail: { projectId: 'p2' },
   RectifyDetails: { id: 'rectify-1' },
   RectifyList: { isCompany: true },
   ScenePersons: { projectId: 'p1' },
-  SelectContract: { projectId: 'p1', onConfirm: handBack },
-  SelectSubject: { projectId: 'p1', callBack: handBack },
   SuperviseAllRiskProject: undefined,
   TaskAssignment: { processId: 'wf-approved' },
   TeamAttendance: { projectId: 'p1' },

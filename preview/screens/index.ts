@@ -10,15 +10,12 @@ const later = (title: string) => route(() => import('./LaterPage'), { options: {
  */
 export const previewRoutes: RouteMap = {
   ...galleryRoutes,
-  ContractDetail: later('合同详情'),
   ManagerRoster: later('管理人员名册'),
   ManagersAttendance: later('管理人员考勤'),
   ProjectSuperviseDetail: later('项目监管'),
   RectifyDetails: later('整改单详情'),
   RectifyList: later('整改单'),
   ScenePersons: later('现场人数'),
-  SelectContract: route(() => import('./SelectContract'), { options: { title: '选择合同' } }),
-  SelectSubject: route(() => import('./SelectSubject'), { options: { title: '选择材料类目' } }),
   SuperviseAllRiskProject: later('项目监管'),
   TaskAssignment: later('任务指派'),
   TeamAttendance: later('班组考勤'),

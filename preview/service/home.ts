@@ -1,6 +1,7 @@
 import { uriPrefix } from '../../src/utils/links';
 import { CallMaterialBidRegistrationPermissions } from '../../src/utils/permissions';
 import { company } from './data/company';
+import { contractRights } from './data/contracts';
 import { largeCompany, me, people } from './data/people';
 import { picture } from './data/pictures';
 import { address } from './data/places';
@@ -60,6 +61,7 @@ export const home: Endpoints = {
   'GET /auth/app/resource/tree/v2': ({ projectId }) => [
     { scheme: 'groupWorkerEdit', children: [{ scheme: 'ProjectsSubItemsAdd' }, { scheme: 'ContractMaterial' }] },
     { scheme: 'GoodsManagement' },
+    ...contractRights.map((scheme) => ({ scheme })),
     ...['save', 'confirm', 'edit', 'delete'].map((right) => ({ scheme: `material-receiving-${right}` })),
     { scheme: CallMaterialBidRegistrationPermissions },
     ...['InWarehouseDelete', 'InWarehouseEdit', 'OutWarehouseDelete', 'OutWarehouseEdit'].map((scheme) => ({ scheme })),

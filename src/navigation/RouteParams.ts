@@ -1,4 +1,3 @@
-import type { ContractPickerParams } from '../components/form/business/ContractSelectField';
 import type { LocalFile } from '../components/media/picking';
 import type { AddressBookRouteParams } from '../screens/AddressBook/routes';
 import type { ApprovalRouteParams } from '../screens/Approval/routes';
@@ -6,6 +5,11 @@ import type { ApprovalCentreRouteParams } from '../screens/ApprovalCentre/routes
 import type { AuthorityRouteParams } from '../screens/Authority/routes';
 import type { CallMaterialRouteParams } from '../screens/CallMaterial/routes';
 import type { CashPurchaseRouteParams } from '../screens/CashPurchase/routes';
+import type { ContactSheetRouteParams } from '../screens/ContactSheet/routes';
+import type { ContractRouteParams } from '../screens/Contract/routes';
+import type { ContractPickerRouteParams } from '../screens/ContractPicker/routes';
+import type { ContractRequestRouteParams } from '../screens/ContractRequest/routes';
+import type { ContractTemplateRouteParams } from '../screens/ContractTemplate/routes';
 import type { CostCategoryRouteParams } from '../screens/CostCategory/routes';
 import type { DaySheetRouteParams } from '../screens/DaySheets/routes';
 import type { DiaryRouteParams } from '../screens/Diary/routes';
@@ -21,7 +25,6 @@ import type { LeaseRouteParams } from '../screens/Lease/routes';
 import type { LeaseStatisticsRouteParams } from '../screens/LeaseStatistics/routes';
 import type { MachineryRouteParams } from '../screens/Machinery/routes';
 import type { MaterialRouteParams } from '../screens/Material/routes';
-import type { SubjectSelectParams } from '../screens/Material/shared/pickerParams';
 import type { MaterialApplyRouteParams } from '../screens/MaterialApply/routes';
 import type { MaterialBoardRouteParams } from '../screens/MaterialBoard/routes';
 import type { MaterialCartRouteParams } from '../screens/MaterialCart/routes';
@@ -75,6 +78,11 @@ export interface RouteParams
     AuthorityRouteParams,
     CallMaterialRouteParams,
     CashPurchaseRouteParams,
+    ContactSheetRouteParams,
+    ContractRouteParams,
+    ContractPickerRouteParams,
+    ContractRequestRouteParams,
+    ContractTemplateRouteParams,
     CostCategoryRouteParams,
     DiaryRouteParams,
     DaySheetRouteParams,
@@ -139,7 +147,6 @@ export interface RouteParams
 
 /** Routes that features still to come will bring; each then moves to its feature. */
 export interface LaterRouteParams {
-  ContractDetail: { id: string; category?: number };
   ProjectSuperviseDetail: { projectId: string; projectName?: string };
   RectifyList: { isCompany?: boolean };
   SuperviseAllRiskProject: undefined;
@@ -154,8 +161,6 @@ export interface LaterRouteParams {
   ManagersAttendance: { projectId?: string };
   RectifyDetails: { id: string };
   WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
-  SelectContract: ContractPickerParams;
-  SelectSubject: SubjectSelectParams;
 }
 
 export type RouteName = keyof RouteParams;

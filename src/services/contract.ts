@@ -198,7 +198,7 @@ export interface TemplateFile {
 }
 
 export interface SubjectNode {
-  id?: string;
+  id: string;
   name?: Text;
   children?: List<SubjectNode>;
   isOpen?: boolean;

@@ -1,5 +1,6 @@
 import type { ContractDetailRecord, ContractMaterialLine } from '../../../src/services/contract';
 import { decimal, sumOf } from '../../../src/utils/amounts';
+import { ContractRequest } from '../../../src/utils/permissions';
 import { collection } from '../collection';
 import { daysAgo, timeAgo } from './dates';
 import { file } from './files';
@@ -56,6 +57,11 @@ export const costSubjectIds: Record<number, string> = {
   5: 'cs-2-2-1',
   6: 'cs-3',
 };
+
+export const contractRights = [
+  ContractRequest,
+  ...['Sign', 'Apply', 'Settle', 'Update', 'Rent', 'Labor', 'Subcontract', 'Else'].map((right) => `Contract${right}`),
+];
 
 const parties: Record<string, string> = {
   ...Object.fromEntries(suppliers.map((one) => [one.supplierId, one.supplierName])),

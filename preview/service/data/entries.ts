@@ -5,6 +5,7 @@ export const entryGroups = {
   采购: { scope: 'project', color: '#3A79EF' },
   询价: { scope: 'project', color: '#1F8FD6' },
   发票费用: { scope: 'project', color: '#D4663A' },
+  合同: { scope: 'project', color: '#7A5FD0' },
   机械: { scope: 'project', color: '#C98A1B' },
   供应商: { scope: 'company', color: '#6C7BE0' },
   租赁: { scope: 'project', color: '#B8862B' },
@@ -73,6 +74,18 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['已录入发票', 'invoice/entered', '发票费用'],
   ['备用金申请', 'pettyCash/apply', '发票费用'],
   ['现金使用', 'pettyCash/cashUses', '发票费用'],
+
+  // 合同
+  ['合同台账', 'contract/index', '合同'],
+  ['合同审批', 'contract/contractRequest', '合同'],
+  ['签署合同', 'contract/sign', '合同'],
+  ['甲方合同', 'contract/projects?type=1', '合同'],
+  ['支出合同', 'contract/projects?type=2', '合同'],
+  ['合同模板', 'contract/contractTemplate', '合同'],
+  ['补充合同', 'contract/subDetail?id=ct12&title=补充合同', '合同'],
+  ['合同附件', 'contract/attachments?id=ct1', '合同'],
+  ['上传联系单', 'contactSheet/create', '合同'],
+  ['联系单列表', 'contactSheet/list', '合同'],
 
   // 机械
   ['机械台班登记', 'machine/index', '机械'],

@@ -5,16 +5,17 @@ import { Button } from '../controls/Button';
 interface FilterFooterProps {
   onReset?: () => void;
   onConfirm?: () => void;
+  confirmText?: string;
 }
 
 /** Ends a panel of filters. */
-export const FilterFooter = ({ onReset, onConfirm }: FilterFooterProps) => (
+export const FilterFooter = ({ onReset, onConfirm, confirmText = '确定' }: FilterFooterProps) => (
   <View style={styles.row}>
     <Button bordered onPress={onReset} style={styles.reset}>
       重置
     </Button>
     <Button onPress={onConfirm} style={styles.confirm}>
-      确定
+      {confirmText}
     </Button>
   </View>
 );

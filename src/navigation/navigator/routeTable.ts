@@ -4,6 +4,11 @@ import { approvalCentreRoutes } from '../../screens/ApprovalCentre/routes';
 import { authorityRoutes } from '../../screens/Authority/routes';
 import { callMaterialRoutes } from '../../screens/CallMaterial/routes';
 import { cashPurchaseRoutes } from '../../screens/CashPurchase/routes';
+import { contactSheetRoutes } from '../../screens/ContactSheet/routes';
+import { contractRoutes } from '../../screens/Contract/routes';
+import { contractPickerRoutes } from '../../screens/ContractPicker/routes';
+import { contractRequestRoutes } from '../../screens/ContractRequest/routes';
+import { contractTemplateRoutes } from '../../screens/ContractTemplate/routes';
 import { costCategoryRoutes } from '../../screens/CostCategory/routes';
 import { daySheetRoutes } from '../../screens/DaySheets/routes';
 import { diaryRoutes } from '../../screens/Diary/routes';
@@ -68,6 +73,11 @@ export const routeTable = joinRoutes({
   authorityRoutes,
   callMaterialRoutes,
   cashPurchaseRoutes,
+  contactSheetRoutes,
+  contractRoutes,
+  contractPickerRoutes,
+  contractRequestRoutes,
+  contractTemplateRoutes,
   costCategoryRoutes,
   diaryRoutes,
   daySheetRoutes,

@@ -1,7 +1,7 @@
 import { WatermarkLayer } from '../../components/media/WatermarkView';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { settings } from '../../settings';
-import { WebPage } from './WebPage';
+import { WebPage } from './shared/WebPage';
 
 export default function OfficePreviewScreen({ route }: ScreenProps<'OfficeOnlineViewer'>) {
   const { docUrl, watermarkText } = route.params;

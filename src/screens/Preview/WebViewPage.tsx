@@ -1,7 +1,7 @@
 import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { whiteColor } from '../../theme/colors';
-import { WebPage } from './WebPage';
+import { WebPage } from './shared/WebPage';
 
 export default function WebPageScreen({ route }: ScreenProps<'WebViewPage'>) {
   return (

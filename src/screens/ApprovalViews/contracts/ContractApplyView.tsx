@@ -17,7 +17,7 @@ import { type Fields, hasRows, joined, type List, listOf, type Scalar, textOf, w
 import { ApprovalSectionTitle } from '../shared/ApprovalSectionTitle';
 import { ApprovalWarningBanner } from '../shared/ApprovalWarningBanner';
 import { AttachmentPreviewList } from '../shared/AttachmentPreviewList';
-import { ContractLists, type ContractListsRecord } from './ContractLists';
+import { ContractLists, type ContractListsRecord } from '../shared/ContractLists';
 
 type Contact = Fields<'name' | 'phone'>;
 

@@ -4,7 +4,7 @@ import { Text } from '../../../components/text/Text';
 import { InfoRows } from '../parts/Items';
 import { type Fields, textOf } from '../parts/values';
 import { ApprovalSectionTitle } from '../shared/ApprovalSectionTitle';
-import { ContractLists, type ContractListsRecord } from './ContractLists';
+import { ContractLists, type ContractListsRecord } from '../shared/ContractLists';
 
 export type ContractChangeRecord = ContractListsRecord &
   Fields<'reason' | 'contractName' | 'partyBUnit' | 'contractNumber'>;

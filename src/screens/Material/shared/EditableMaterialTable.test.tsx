@@ -61,7 +61,9 @@ test('materials are picked and taken away, and the last one leaves an empty row'
 test('one material gets both levels of a category, several get the first alone', async () => {
   const items = await open([steel, sand], { hasSettingSubject: true });
   await fireEventAsync.press((await screen.findAllByText('请选择'))[0]);
-  await tap('主体材料 / 钢材');
+  await tap('主体材料');
+  await tap('钢材');
+  await tap('确定');
   await waitFor(() => expect(items()[0]).toMatchObject({ subjectName: '主体材料', subjectNextName: '钢材' }));
 
   await tap('批量设置');
@@ -70,6 +72,7 @@ test('one material gets both levels of a category, several get the first alone',
   await fireEventAsync.press((await screen.findAllByRole('checkbox'))[0]);
   await tap('设置科目');
   await tap('周转材料');
+  await tap('确定');
   await waitFor(() => expect(items()[1]).toMatchObject({ subjectId: 'cg2', subjectName: '周转材料' }));
   expect(items()[0].subjectNextName).toBeUndefined();
 });

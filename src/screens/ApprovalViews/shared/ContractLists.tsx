@@ -3,11 +3,11 @@ import { SectionGap } from '../../../components/layout/Dividers';
 import type { TableColumn } from '../../../components/table/tableProps';
 import { contractCategories } from '../../../services/paymentRequest';
 import { sumOf } from '../../../utils/amounts';
+import { type AdditionalCost, AdditionalCostsDialog } from '../contracts/AdditionalCostsDialog';
 import { TitledLines } from '../parts/blocks';
 import { CellLink, column, figureColumn, fixedColumn } from '../parts/columns';
 import { type Fields, hasRows, joined, type List, listOf, withUnit } from '../parts/values';
-import { getFrameColumns, getMeterialColumns, markedColumn } from '../shared/ContractMaterialColumns';
-import { type AdditionalCost, AdditionalCostsDialog } from './AdditionalCostsDialog';
+import { getFrameColumns, getMeterialColumns, markedColumn } from './ContractMaterialColumns';
 
 export interface ContractListsRecord extends Fields<'category' | 'materialType'> {
   budgetLeaseList?: List<object>;
@@ -19,6 +19,9 @@ export interface ContractListsRecord extends Fields<'category' | 'materialType'>
 const { CONTRACT_LEASE, CONTRACT_SUB, CONTRACT_WORKER, CONTRACT_MATERIAL } = contractCategories;
 
 const periodUnits: Record<string, string> = { 1: '小时', 2: '天', 3: '周', 4: '月', 5: '台班', 6: '次进出厂' };
+
+/** The service adds `amount2`; what a form has just sent lacks it. */
+const signedAmount = ({ amount2, amount, type }: AdditionalCost) => amount2 ?? (type === -1 ? -Number(amount) : amount);
 
 type ShowCosts = (costs: readonly AdditionalCost[]) => void;
 
@@ -36,7 +39,7 @@ export const LeaseItemColumns = (showCosts: ShowCosts): TableColumn[] => [
     render: (list) => {
       const costs = listOf<AdditionalCost>(list);
       return costs.length ? (
-        <CellLink before={String(sumOf(costs, 'amount2'))} text="查看" onPress={() => showCosts(costs)} />
+        <CellLink before={String(sumOf(costs, signedAmount))} text="查看" onPress={() => showCosts(costs)} />
       ) : null;
     },
   }),

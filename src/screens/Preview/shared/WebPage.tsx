@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import WebView from 'react-native-webview';
-import { Loading } from './Loading';
-import { OpenFailure } from './OpenFailure';
+import { Loading } from '../Loading';
+import { OpenFailure } from '../OpenFailure';
 
 /** A page of the web, with no more rights than a browser would give it. */
 export function WebPage({ url }: { url?: string }) {

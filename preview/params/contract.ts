@@ -1,0 +1,55 @@
+import type { ContactSheetRouteParams } from '../../src/screens/ContactSheet/routes';
+import type { ContractRouteParams } from '../../src/screens/Contract/routes';
+import type { ContractPickerRouteParams } from '../../src/screens/ContractPicker/routes';
+import type { ContractRequestRouteParams } from '../../src/screens/ContractRequest/routes';
+import type { ContractTemplateRouteParams } from '../../src/screens/ContractTemplate/routes';
+import { contractOf, contracts } from '../service/data/contracts';
+import { fileUrl } from '../service/data/files';
+import { handBack, type Samples } from './types';
+
+const [steel, supplement, earlier] = ['ct1', 'ct12', 'ct13'].map((id) => contractOf(contracts.find(id)));
+const withRelatives = { ...steel, historyContractsList: [earlier], sonBudgetContractsList: [supplement] };
+const template = {
+  fileName: '钢材采购合同.pdf',
+  fileUrl: fileUrl('钢材采购合同.pdf'),
+  instructions: '适用于大宗材料的采购。',
+};
+const templateNode = { key: 'file' as const, value: template };
+
+export const contract: Samples<
+  ContactSheetRouteParams &
+    ContractRouteParams &
+    ContractPickerRouteParams &
+    ContractRequestRouteParams &
+    ContractTemplateRouteParams
+> = {
+  ContactCreate: [{}, { id: 'contact7', onRefresh: handBack }],
+  ContactSheetDetail: { id: 'contact7' },
+  ContactSheetList: undefined,
+  ContractAttachments: { id: 'ct1' },
+  ContractDetail: [{ id: 'ct1' }, { id: 'ct4' }, { id: 'ct6' }, { id: 'ct8' }],
+  ContractLedger: {},
+  ContractList: { type: 1 },
+  ContractManage: { type: 2 },
+  ContractMaterialSearch: {},
+  ContractMaterialSelectList: { titleName: '从工程预算计划添加', descTitle: '请添加租赁信息', onSelectList: handBack },
+  ContractOperationRecord: { contract: steel },
+  ContractProjectSelect: { type: '2' },
+  ContractRequest: [{}, { id: 'ct9', isSign: true }, { id: 'ct14', update: true }, { id: 'ct6', update: true }],
+  ContractSignList: undefined,
+  ContractSignSearch: undefined,
+  ContractTemplate: undefined,
+  ContractTemplateList: [
+    { list: [{ key: '劳务', value: [] }, templateNode] },
+    { list: [templateNode], isSystem: true },
+  ],
+  ContractTemplatePreview: { template },
+  ContractTemplateUpload: undefined,
+  HistoryContract: { pageType: 0, title: '历史合同', contract: withRelatives },
+  SelectContract: { projectId: 'p1', effectiveStatus: 1, onConfirm: handBack },
+  SelectSubject: { projectId: 'p1', callBack: handBack },
+  SubContractDetail: [
+    { id: 'ct12', title: '补充合同' },
+    { id: 'ct1', isApprovalDetail: true },
+  ],
+};
