@@ -7,8 +7,8 @@ import { contractOf, contracts } from '../service/data/contracts';
 import { fileUrl } from '../service/data/files';
 import { handBack, type Samples } from './types';
 
-const [steel, supplement, earlier] = ['ct1', 'ct12', 'ct13'].map((id) => contractOf(contracts.find(id)));
-const withRelatives = { ...steel, historyContractsList: [earlier], sonBudgetContractsList: [supplement] };
+const { budgetContractsLogsList } = contracts.find('ct1');
+const historyContractsList = [{ ...contractOf(contracts.find('ct13')), budgetMaterialList: [], defaultClause: '' }];
 const template = {
   fileName: '钢材采购合同.pdf',
   fileUrl: fileUrl('钢材采购合同.pdf'),
@@ -33,7 +33,7 @@ export const contract: Samples<
   ContractManage: { type: 2 },
   ContractMaterialSearch: {},
   ContractMaterialSelectList: { titleName: '从工程预算计划添加', descTitle: '请添加租赁信息', onSelectList: handBack },
-  ContractOperationRecord: { contract: steel },
+  ContractOperationRecord: { contract: { budgetContractsLogsList } },
   ContractProjectSelect: { type: '2' },
   ContractRequest: [{}, { id: 'ct9', isSign: true }, { id: 'ct14', update: true }, { id: 'ct6', update: true }],
   ContractSignList: undefined,
@@ -45,7 +45,7 @@ export const contract: Samples<
   ],
   ContractTemplatePreview: { template },
   ContractTemplateUpload: undefined,
-  HistoryContract: { pageType: 0, title: '历史合同', contract: withRelatives },
+  HistoryContract: { pageType: 0, title: '历史合同', contract: { historyContractsList } },
   SelectContract: { projectId: 'p1', effectiveStatus: 1, onConfirm: handBack },
   SelectSubject: { projectId: 'p1', callBack: handBack },
   SubContractDetail: [

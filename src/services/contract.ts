@@ -199,7 +199,7 @@ export interface TemplateFile {
 
 export interface SubjectNode {
   id: string;
-  name?: Text;
+  name: string;
   children?: List<SubjectNode>;
   isOpen?: boolean;
   parentItem?: SubjectNode;

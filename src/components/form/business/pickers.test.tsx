@@ -48,8 +48,8 @@ test('a project row that is disabled only shows its project', async () => {
 test('a contract is picked whole', async () => {
   const { submit } = await openForm([{ dataKey: 'contract', type: 'selectContract', label: '合同' }]);
   await tap('合同');
-  await tap('塔式起重机租赁合同');
-  expect(await submit()).toMatchObject({ contract: { id: 'ct4', contractName: '塔式起重机租赁合同' } });
+  await tap('塔吊租赁合同');
+  expect(await submit()).toMatchObject({ contract: { id: 'ct4', contractName: '塔吊租赁合同' } });
 });
 
 describe('a supplier from the list', () => {

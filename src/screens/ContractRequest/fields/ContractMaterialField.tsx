@@ -61,7 +61,7 @@ export function ContractMaterialField({
     navigate('SelectSubject', {
       projectId,
       maxDepth: 1,
-      initSelectList: lines.map((line) => ({ ...line, id: String(line.id), name: line.materialName })),
+      initSelectList: lines.map((line) => ({ ...line, id: String(line.id), name: line.materialName ?? '' })),
       callBack: (nodes) =>
         report(
           nodes.map((node) => ({ ...node, materialName: node.name })),
