@@ -24,11 +24,19 @@ class Detail {
 
 const becomes = (detail: Detail, flag: LoadingFlag) => act(async () => detail.set(flag));
 
-test('LoadState shows its content only after a load that it has seen', async () => {
+test.each([
+  [0, '合同详情'],
+  [{ message: '没有权限' }, '没有权限'],
+] as const)('LoadState that is drawn after its load has ended with %j says so', async (loading, text) => {
+  await openAlone(<LoadState loading={loading}>{() => <Text>合同详情</Text>}</LoadState>);
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+test("LoadState on a store's flag shows its content only after a load that it has seen", async () => {
   const detail = new Detail();
   detail.set(0);
   const Page = observer(() => (
-    <LoadState loading={detail.flag} onRefresh={() => detail.load()}>
+    <LoadState isShared loading={detail.flag} onRefresh={() => detail.load()}>
       {() => <Text>合同详情</Text>}
     </LoadState>
   ));

@@ -6,6 +6,8 @@ import { NoNetworkView } from './NoNetworkView';
 
 interface LoadStateProps {
   loading: LoadingFlag;
+  /** The flag is a store's, where an earlier screen may have left it: only a load that begins from now on counts. */
+  isShared?: boolean;
   /** Shown after a failure that brings no message of its own. */
   message?: string;
   /** See `EmptyView`. */
@@ -19,16 +21,17 @@ interface LoadStateProps {
 
 export const isEmptyRecord = (record: object | null | undefined) => !record || !Object.keys(record).length;
 
-/** Draws its content once a load that began under its eyes has succeeded. */
+/** Draws its content once the load has succeeded. */
 export const LoadState = observer(function LoadState({
   loading,
+  isShared,
   message,
   code,
   onRefresh,
   isGone,
   children,
 }: LoadStateProps) {
-  const [hasSeen, setSeen] = useState(loading === 1);
+  const [hasSeen, setSeen] = useState(!isShared || loading === 1);
   if (loading === 1 && !hasSeen) setSeen(true);
 
   if (hasSeen && loading === 0) return isGone ? <GoneView /> : children?.();
