@@ -62,6 +62,22 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await tap('提交');
     await page.getByText('催办').waitFor();
   },
+  '无单据收料：超收的材料经审批后提交': async (page, open) => {
+    const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
+    await open('SelectMaterialCategory');
+    for (const text of ['土建材料', '钢材', '螺纹钢', '请选择供应商', '杭州恒固钢材有限公司']) await tap(text);
+    await page.getByLabel('螺纹钢收料数量').fill('40');
+    await page.getByLabel('拍摄单据照片').tap();
+    await page.getByLabel('删除图片').waitFor();
+    await tap('提交审批');
+    await page.getByText('审批中').waitFor();
+    await open('ReceivingOrderList');
+    await page.getByText('收料数量：40', { exact: true }).tap();
+    await page.getByText('审批通过').waitFor();
+    await tap('提交');
+    await tap('确定');
+    await page.getByText('提交成功').waitFor();
+  },
   切换项目后首页显示新项目: async (page, open) => {
     await open('PersonalProject');
     await page.getByText('滨江花园三期').first().tap();

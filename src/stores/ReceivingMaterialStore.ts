@@ -1,4 +1,4 @@
-import { action, observable, observableRef } from 'mobx';
+import { action, computed, observable, observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
 import type { CallOrder } from '../services/callMaterial';
@@ -7,6 +7,12 @@ import { getWatiReceiveList, registerReceipt } from '../services/procurement';
 import * as api from '../services/receipt';
 
 const MATERIAL_BUDGET = 20;
+const WHOLE_PERIOD = 100_000;
+
+interface ReceiptDayGroup {
+  date?: string | null;
+  data: api.ReceivingOrderRecord[];
+}
 
 /** Receiving what suppliers deliver: as an order, on a sheet or on the newest form. */
 export class ReceivingMaterialStore extends BaseStore {
@@ -16,6 +22,9 @@ export class ReceivingMaterialStore extends BaseStore {
   readonly receiveOrderStore = this.pagedInProject<api.WaitingOrder, { groupDate: readonly api.DayCount[] | null }>(
     api.receiveOrderList,
   );
+  readonly draftStore = this.getReceivingDraftsPageStore(api.TYPE_DRAFT);
+  readonly allMaterialStore = this.pagedInProject<MaterialRow>(api.getAllMaterialList);
+  readonly receiveMaterialsDetailStore = this.pagedInProject<MaterialRow>(api.getReceiveMaterialDetailList);
 
   @observableRef accessor settingData: api.ReceivingSetting = {};
   /** Whether received materials are audited in the project. */
@@ -28,6 +37,9 @@ export class ReceivingMaterialStore extends BaseStore {
   @observableRef accessor materialDetail: readonly api.ReceiptLine[] = [];
   @observableRef accessor signerList: readonly api.Signer[] = [];
   @observableRef accessor supplierList: readonly api.ReceivedSupplier[] = [];
+  /** The orders of a period, as they came. */
+  @observableRef accessor receiveTotalBaseDetail: readonly api.ReceivingOrderRecord[] = [];
+  @observable accessor canReAuditReceive = false;
   /** Goes up with every voided order, so that all tabs of the records load again. */
   @observable accessor currentType = 0;
 
@@ -198,6 +210,14 @@ export class ReceivingMaterialStore extends BaseStore {
     return this.keepNewest('canDeleteResult', api.canDelete(receiptId).then(api.isYes), false);
   }
 
+  /** Counts as allowed until the service says otherwise. */
+  async fetchCanReAudit(query: api.ReceiptKey) {
+    this.keep({ canReAuditReceive: true });
+    const answer = await api.getCanReAuditReceiveMaterialData(query);
+    this.keep({ canReAuditReceive: api.isYes(answer) });
+    return answer;
+  }
+
   // The newest form. Saving answers the receipt's id.
   @floatLoading
   async fetchReceiveCreate(receipt: api.MaterialReceiptRecord) {
@@ -223,6 +243,32 @@ export class ReceivingMaterialStore extends BaseStore {
   }
 
   // What has been received.
+  async getSupplierReceiveTotalDetailList(filters?: object) {
+    this.keep({ receiveTotalBaseDetail: [] });
+    const answer = api.getReceivingOrderList(await this.inProject({ ...filters, size: WHOLE_PERIOD }));
+    await this.keepNewest(
+      'receiveTotalBaseDetail',
+      answer.then((page) => page?.records),
+      [],
+    );
+    return answer;
+  }
+
+  /** Those orders by day; the service sends them in that order. */
+  @computed get receiveTotalDetail() {
+    const days: ReceiptDayGroup[] = [];
+    for (const order of this.receiveTotalBaseDetail) {
+      const last = days.at(-1);
+      if (last && last.date === order.signTime) last.data.push(order);
+      else days.push({ date: order.signTime, data: [order] });
+    }
+    return days;
+  }
+
+  async fetchHeaderDatesData(query?: object) {
+    return api.getReceiveMaterialCalendarData(await this.inProject(query));
+  }
+
   async getSignerList() {
     const projectId = await this.root.getProjectId();
     return this.keepNewest('signerList', api.getSignerList(projectId), [], projectId);
