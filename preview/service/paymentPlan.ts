@@ -66,7 +66,7 @@ function addPlan(projectId: string, monthsAgo: number, status: number, id = '') 
     status,
     month: month.format('YYYY-MM-DD'),
     date: month.format('YYYY-MM-DD'),
-    availableAmount: projectId === 'p1' ? 600000 : 80000,
+    availableAmount: projectId === 'p1' ? 500000 : 80000,
     operator: people[9].userName,
     operateTime: id ? timeAgo(0) : now(),
   });

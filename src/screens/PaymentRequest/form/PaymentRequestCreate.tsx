@@ -48,9 +48,8 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
   };
 
   const bodyNow = useStable(() => {
-    const { contracts, banks, summary } = request;
-    if (!contracts.isLoaded || [banks, summary].some(({ loading }) => loading === 1))
-      refuse('合同或账户信息尚未加载，请稍后再试');
+    const { isContractKnown, banks, summary } = request;
+    if (!isContractKnown || banks.loading === 1 || summary.loading === 1) refuse('合同或账户信息尚未加载，请稍后再试');
     const fault = faultOf(values, summary.data);
     return fault ? refuse(fault) : toRequest(values, summary.data);
   });

@@ -88,7 +88,7 @@ export function requestFields(form: RequestForm): FormFieldSchema[] {
   const supplierId = values.supplier?.supplierId;
   const scope = { projectId, supplierId, contractId: values.contractInfo?.value };
   const suppliers = { projectId, route: 'PaymentRequestCreate' };
-  const obstacle = supplierId ? !contracts.isLoaded && '合同列表尚未加载，请稍后再试' : '请先选择供应商';
+  const obstacle = supplierId ? contracts.loading === 1 && '合同列表加载中，请稍候' : '请先选择供应商';
   const { costCategory } = values;
   return [
     ...card(

@@ -40,7 +40,9 @@ export function useRequestForm(params: PaymentRequestRouteParams['PaymentRequest
   const values = { ...initial, ...changes };
 
   const chosenId = values.contractInfo?.value;
-  const contractId = contracts.isLoaded || chosenId === WITHOUT_CONTRACT ? chosenId : undefined;
+  // One that a draft brings may no longer be in force.
+  const isContractKnown = contracts.isLoaded || chosenId === WITHOUT_CONTRACT;
+  const contractId = isContractKnown ? chosenId : undefined;
   const summary = useLoaded(
     async () => (contractId ? store.fetchPlanDetail({ ...scope, contractId }) : null),
     [scope, contractId],
@@ -52,6 +54,7 @@ export function useRequestForm(params: PaymentRequestRouteParams['PaymentRequest
     initial,
     values,
     contracts,
+    isContractKnown,
     banks,
     summary,
     planAmount: supplierId === params.supplierId ? params.planAmount : undefined,
