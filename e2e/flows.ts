@@ -18,6 +18,21 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     const excess = await excessOfStart(page);
     if (excess.length) throw new Error(`首页多带了\n${excess.join('\n')}`);
   },
+  '调整排款金额并发起审批，列表里多一个审批中': async (page, open) => {
+    const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
+    await open('PaymentPlanList');
+    await tap('待排款');
+    await tap('调整金额');
+    await page.getByLabel('杭州恒固钢材有限公司排款金额').fill('200000');
+    await page.getByText('超出本月最大可用余额').waitFor();
+    await page.getByLabel('杭州恒固钢材有限公司排款金额').fill('100000.5');
+    await tap('完成修改');
+    await tap('发起审批');
+    await tap('确认提交');
+    await tap('查看排款计划');
+    await page.getByText('445,000.50', { exact: true }).waitFor();
+    await page.getByText('审批中').nth(1).waitFor();
+  },
   地址写错时说明原因: async (page, open) => {
     await open('NoSuchPage');
     await page.getByText(/^没有名为“NoSuchPage”的页面/).waitFor();

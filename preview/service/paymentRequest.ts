@@ -48,6 +48,7 @@ const wages = collection<WageSettlementSheet & Account>(
     month: daysAgo(days).slice(0, 7),
     projectId: 'p1',
     supplierId: 's23',
+    supplierName: contracts.find('ct5').partyBUnit,
     contractId: 'ct5',
   })),
   { name: '工资结算单' },

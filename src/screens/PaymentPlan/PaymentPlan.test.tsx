@@ -123,7 +123,11 @@ describe('a plan', () => {
     await tap('完成修改');
     await waitFor(() =>
       expect(sent(EDIT)).toEqual([
-        { planId: 'small', planSummaryAmount: 5001, itemList: [{ id: '甲', planAmount: 4000.1, changeAmount: 1000.1 }] },
+        {
+          planId: 'small',
+          planSummaryAmount: 5001,
+          itemList: [{ id: '甲', planAmount: 4000.1, changeAmount: 1000.1 }],
+        },
         { planId: 'small', planSummaryAmount: 6001, itemList: [{ id: '乙', planAmount: 0, changeAmount: -2000 }] },
       ]),
     );
@@ -227,7 +231,9 @@ describe('searching', () => {
     const { sent } = servePlan({ [LINES]: pageOf(line('甲', 3000, { isUpdate: 1, updateList }), line('乙', 2000)) });
     await openModule('UpdatePage');
     await act(async () => {
-      getRootStore().redirect('SearchPaymentPlanList?planId=small&isEditable=1&remote=true&cacheKey=k&placeholder=名称');
+      getRootStore().redirect(
+        'SearchPaymentPlanList?planId=small&isEditable=1&remote=true&cacheKey=k&placeholder=名称',
+      );
     });
     const field = await screen.findByPlaceholderText('名称');
     await fireEventAsync.changeText(field, '公司');
@@ -250,7 +256,9 @@ describe('searching', () => {
       { id: '乙', planAmount: 0 },
     ];
     await waitFor(() =>
-      expect(sent(EDIT)).toEqual([itemList, []].map((itemList) => ({ planId: 'small', planSummaryAmount: 5001, itemList }))),
+      expect(sent(EDIT)).toEqual(
+        [itemList, []].map((itemList) => ({ planId: 'small', planSummaryAmount: 5001, itemList })),
+      ),
     );
   });
 });

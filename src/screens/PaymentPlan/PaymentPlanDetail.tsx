@@ -101,6 +101,7 @@ const Plan = observer(function Plan({
         params={{ planId, descs: sortKey }}
         columns={columns}
         rowHeight={56}
+        onRefresh={header.reload}
         onRow={({ id }) => (isEditing ? null : { onPress: () => openItem(id) })}
       />
       <ActionBar actions={actionsOf()} />

@@ -24,7 +24,7 @@ export default observer(function SearchPaymentPlanList({ route: { params } }: Sc
   const { paymentPlanStore } = useStores();
   const store = params.store ?? (planId ? paymentPlanStore.planSearchPageStore : undefined);
   const { close } = useSearchScreen();
-  const { edits, isEditing, setEditing, commit } = usePlanEditing(planId, store);
+  const { edits, header, isEditing, setEditing, commit } = usePlanEditing(planId, store);
   const [history, setHistory] = useState(() => (cacheKey ? readSearchHistory(cacheKey) : ''));
   const [query, setQuery] = useState<object>();
   const [changes, setChanges] = useState<readonly PlanAmountLog[]>();
@@ -64,6 +64,7 @@ export default observer(function SearchPaymentPlanList({ route: { params } }: Sc
           params={query}
           rowKey={params.rowKey}
           extraData={isEditing}
+          onRefresh={header.reload}
           emptyCode="search"
           emptyTitle="暂无搜索内容"
           keyboardDismissMode="on-drag"

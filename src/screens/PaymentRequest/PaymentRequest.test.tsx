@@ -8,7 +8,8 @@ import { closeScreen, navigate } from '../../navigation/navigate';
 
 const [ADD, LOOKUP, SHEETS] = ['apply/payment/add/v1', 'getApprovalUser', 'contract/settlement/list/v1'];
 
-const type = async (label: string, text: string) => fireEventAsync.changeText(await screen.findByLabelText(label), text);
+const type = async (label: string, text: string) =>
+  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 async function pick(row: string, choice?: string) {
   await tap(row);
   if (choice) await tap(choice);
@@ -53,7 +54,7 @@ describe('the form', () => {
 
     await pick('合同', '螺纹钢采购合同');
     await pick('付款申请类型', '材料');
-    await fireEventAsync.press(screen.getByLabelText('计划支付日期'));
+    await act(async () => void fireEvent.press(screen.getByLabelText('计划支付日期')));
     await tap('确定');
     await pick('付款方式', '银行转账');
     await pick('出款账户', '一般户');

@@ -66,7 +66,9 @@ test('another supplier takes the account and the sheets with it; the same contra
 
 test('a draft comes back without the contract and the account that are no longer offered', () => {
   const draft = { contractId: 'ct1', accountObj: { type: 1, openBank: '建行', bankCardNo: '6222' } };
-  expect(initialValuesOf(draft, [{ id: 'ct2' }], [{ openBank: '工行', accountList: [draft.accountObj] }])).toMatchObject({
+  expect(
+    initialValuesOf(draft, [{ id: 'ct2' }], [{ openBank: '工行', accountList: [draft.accountObj] }]),
+  ).toMatchObject({
     contractInfo: null,
     outBankType: 1,
     outOpenBank: undefined,

@@ -3,6 +3,7 @@ import { useLoaded } from '../../../components/hooks/useLoaded';
 import { isEmptyRecord, LoadState } from '../../../components/states/LoadState';
 import type { ScreenProps } from '../../../navigation/ScreenProps';
 import { useStores } from '../../../stores/useStores';
+import { whiteColor } from '../../../theme/colors';
 import LaborWageSettlementView from '../../ApprovalViews/shared/LaborWageSettlementView';
 
 /** A wage sheet that has no approval to be read in. */
@@ -13,7 +14,7 @@ export default function LaborWageSettlement({ route }: ScreenProps<'LaborWageSet
   return (
     <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(data)}>
       {() => (
-        <ScrollView>
+        <ScrollView style={{ backgroundColor: whiteColor }}>
           <LaborWageSettlementView data={data ?? {}} />
         </ScrollView>
       )}
