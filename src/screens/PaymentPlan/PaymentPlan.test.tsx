@@ -260,5 +260,7 @@ describe('searching', () => {
         [itemList, []].map((itemList) => ({ planId: 'small', planSummaryAmount: 5001, itemList })),
       ),
     );
+    await tap('甲');
+    await screen.findByText('本月排款金额');
   });
 });

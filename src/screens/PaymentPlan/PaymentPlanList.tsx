@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
@@ -21,9 +20,9 @@ import { creationRuleOf, isOn, pageNameOf, yearAbove } from './rules';
 import { BluePage, quietTable } from './shared/BluePage';
 import { dateText, money } from './shared/figures';
 
-export default observer(function PaymentPlanList() {
-  const { paymentPlanStore: store, projectId } = useStores();
-  const { data: creation } = useLoaded(() => store.fetchIsAddPlan(), projectId);
+export default function PaymentPlanList() {
+  const { paymentPlanStore: store } = useStores();
+  const { data: creation } = useLoaded(() => store.fetchIsAddPlan());
   const [adding, setAdding] = useState<LoadingFlag>(0);
   const [, run] = useRunning((error) => setAdding(error instanceof Cancelled ? 0 : error));
 
@@ -55,7 +54,6 @@ export default observer(function PaymentPlanList() {
           <PagedListView
             {...quietTable}
             store={store.planPageStore}
-            params={{ projectId }}
             columns={columns}
             scrollX={false}
             groupRender={yearBand}
@@ -66,7 +64,7 @@ export default observer(function PaymentPlanList() {
       )}
     </BluePage>
   );
-});
+}
 
 function yearBand(_: PaymentPlan, index: number, plans: readonly PaymentPlan[]) {
   const year = yearAbove(plans, index);

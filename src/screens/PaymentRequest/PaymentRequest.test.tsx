@@ -148,6 +148,31 @@ describe('the form', () => {
     expect(sent(ADD)[0]).not.toHaveProperty('contractAmount');
   });
 
+  test('another supplier is paid into its own account and under its own contract, here on behalf of a third', async () => {
+    const sent = watchRequests();
+    const account = { paymentMethod: 1, bankCardNo: '6222', bankCardName: '恒固', openBank: '建行' };
+    await openAgain({ ...filled, ...account, laborWageSettlements: [{ id: 'wage1', settlementWages: 5 }] });
+    await tap('供应商');
+    await tap('绍兴大通塔吊租赁有限公司');
+    await screen.findByText('请选择合同');
+    await waitFor(() => expect(sent('budget/list/v1').at(-1)).toMatchObject({ partyBId: 's6', inVoided: [1, 5] }));
+    await pick('合同', '塔吊租赁合同');
+    await type('申请支付金额', '5');
+    await pick('结算方式', '代付款');
+    await tap('委托供应商');
+    await tap('杭州宏力机械租赁有限公司');
+    await submit();
+    await screen.findByText('提交成功');
+    expect(sent(ADD)[0]).toMatchObject({
+      supplierId: 's6',
+      bankCardName: '绍兴大通塔吊租赁有限公司',
+      contractId: 'ct4',
+      laborWageSettlements: null,
+      isAdvance: 3,
+      entrustSupplierId: 's5',
+    });
+  });
+
   test('edited approvers stay while the same are proposed, and lapse when others are', async () => {
     const flowOf = (...members: typeof people) => ({
       approverList: [flowNode('first', members, { edit: true, multi: true })],

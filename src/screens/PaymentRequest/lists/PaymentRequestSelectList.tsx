@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useShownAgain } from '../../../components/hooks/useShownAgain';
@@ -13,8 +12,8 @@ import { BluePage } from '../../PaymentPlan/shared/BluePage';
 import { listTable, plannedColumns } from './columns';
 
 /** The suppliers in this month's plan, each with the way to ask for its payment. */
-export default observer(function PaymentRequestSelectList() {
-  const { paymentRequestStore, projectId } = useStores();
+export default function PaymentRequestSelectList() {
+  const { paymentRequestStore } = useStores();
   const list = paymentRequestStore.requestSelectListPageStore;
   const columns = useMemo(() => plannedColumns(list), [list]);
   useShownAgain(() => list.refreshList().catch(() => {}));
@@ -26,10 +25,10 @@ export default observer(function PaymentRequestSelectList() {
           没找到供应商？直接<Text style={[styles.text, styles.link]}>发起付款申请</Text>
         </Text>
       </TouchableOpacity>
-      <PagedListView {...listTable} store={list} params={{ projectId }} columns={columns} scrollX={false} />
+      <PagedListView {...listTable} store={list} columns={columns} scrollX={false} />
     </BluePage>
   );
-});
+}
 
 const styles = StyleSheet.create({
   other: { minHeight: touchSize, justifyContent: 'center', paddingHorizontal: spaces.edge },

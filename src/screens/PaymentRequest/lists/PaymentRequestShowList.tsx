@@ -1,5 +1,4 @@
 import Funnel from 'lucide-react-native/icons/funnel';
-import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
 import { useHeaderButton } from '../../../components/hooks/useHeaderButton';
 import { useLoaded } from '../../../components/hooks/useLoaded';
@@ -14,21 +13,21 @@ import { listTable, opensRequest, requestColumns } from './columns';
 import { PaymentRequestFilterPanel } from './PaymentRequestFilterPanel';
 
 /** The project's requests of the first version, single ones and batches. */
-export default observer(function PaymentRequestShowList() {
-  const { paymentRequestStore: store, projectId } = useStores();
+export default function PaymentRequestShowList() {
+  const { paymentRequestStore: store } = useStores();
   const list = store.requestListPageStore;
   const columns = useMemo(() => requestColumns(list), [list]);
-  const applicants = useLoaded(() => store.fetchApplyUsers(), projectId);
+  const applicants = useLoaded(() => store.fetchApplyUsers());
   const [isOpen, setOpen] = useState(false);
 
-  const load = (filter?: object) => list.initList({ projectId, ...filter }).catch(() => {});
+  const load = (filter?: object) => list.initList(filter).catch(() => {});
   useShownAgain(() => load());
   useHeaderButton('筛选', () => setOpen((open) => !open), { icon: Funnel, color: whiteColor });
 
   return (
     <BluePage>
       <SearchButtonBar dark radius onPress={() => navigate('PaymentRequestShowListSearch')} />
-      <PagedListView {...listTable} store={list} params={{ projectId }} columns={columns} onRow={opensRequest} />
+      <PagedListView {...listTable} store={list} columns={columns} onRow={opensRequest} />
       <PaymentRequestFilterPanel
         isOpen={isOpen}
         applicants={applicants.data?.slice(1).flatMap(({ title }) => title || []) ?? []}
@@ -39,4 +38,4 @@ export default observer(function PaymentRequestShowList() {
       />
     </BluePage>
   );
-});
+}
