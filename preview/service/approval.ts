@@ -25,10 +25,11 @@ import {
 } from './workflow';
 
 function startFromTemplate(flowId: string, inputData: FormValues, fields: Partial<NewApproval>) {
-  const { name, suiteType, form, summary } = approvalTemplates.find(flowId);
+  const { name, suiteType, form, summary, onApproved } = approvalTemplates.find(flowId);
   const projectId = inputData.project?.projectId ?? inputData.expense?.projectId;
   const template = { flowId, title: name, businessType: suiteType, template: form };
-  return startApproval({ ...template, inputData, projectId, summary: summary?.(inputData), ...fields });
+  const onDecided = (decision: number) => decision === 1 && onApproved?.(inputData);
+  return startApproval({ ...template, inputData, projectId, summary: summary?.(inputData), onDecided, ...fields });
 }
 
 function fee(processId: string, amount: number, reason: string, fields: Partial<NewApproval>, at = projects[0]) {

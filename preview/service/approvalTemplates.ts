@@ -2,6 +2,7 @@ import type { FormValues } from '../../src/components/form/types';
 import type { ApproverQuery, TemplateField } from '../../src/services/workflow';
 import { collection } from './collection';
 import { me, people } from './data/people';
+import { reimburse } from './pettyCash';
 import { asApprover, businessFlow, flowNode } from './workflow';
 
 export interface SampleTemplate {
@@ -12,6 +13,8 @@ export interface SampleTemplate {
   form: readonly TemplateField[];
   flow?: (values: FormValues) => ApproverQuery;
   summary?: (values: FormValues) => Record<string, string | undefined>;
+  /** What an approval from it brings about. */
+  onApproved?: (values: FormValues) => void;
 }
 
 const [, , , accountant, , , clerk, , , estimator, office, boss] = people;
@@ -40,6 +43,8 @@ const expense = (suiteType: string, id: string, name: string): SampleTemplate =>
   name,
   suiteType,
   form: [{ id: 'expense', dataKey: 'expense', type: suiteType, comType: 'suite', children: [] }],
+  summary: ({ expense }) => ({ 申请标题: expense?.title, 报销金额: `${expense?.amount}元` }),
+  onApproved: ({ expense }) => reimburse(expense),
 });
 
 /** What a company has set up. An area that needs a template of its own adds it. */

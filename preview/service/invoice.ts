@@ -1,5 +1,6 @@
 import type { CostSubject, InvoiceRecord, RecognisedInvoice } from '../../src/services/invoice';
 import { INVOICE_EXISTS, InvoiceStatus } from '../../src/services/invoice';
+import { getParentTree } from '../../src/utils/tree';
 import { between, containing } from './collection';
 import { company } from './data/company';
 import { daysAgo, now } from './data/dates';
@@ -84,6 +85,10 @@ function save({ approver: _, reset: __, ...sent }: InvoiceRecord, version: strin
     projectName: projects.find(({ id }) => id === sent.projectId)?.name,
     counterParty: (counterparties.filter({ name })[0] ?? counterparties.add({ name })).id,
     bindContract: sent.bindContract ?? (sent.contractId ? 1 : 0),
+    costCategoryInfo: sent.costCategoryInfo?.map((line) => ({
+      ...line,
+      subjectName: getParentTree(line.subjectId ?? '', [...costSubjects, ...earningSubjects]).at(-1)?.name,
+    })),
     billingAmount: Number(sent.billingAmount),
     taxAmount: Number(sent.taxAmount),
     billingAmountTax: Number(sent.billingAmountTax),

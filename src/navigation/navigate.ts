@@ -1,4 +1,10 @@
-import { CommonActions, type NavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
 import { exit } from '../native/NativeBridge';
 import type { ParamsOf, RouteName } from './RouteParams';
 
@@ -109,6 +115,15 @@ export function closeScreen(key: string | null) {
   const routes = mainRoutes();
   const at = key === null ? routes.length - 1 : routes.findIndex((route) => route.key === key);
   if (at >= 0) closeAbove(at - 1);
+}
+
+/** Takes the screen of that key out from under those above it, for it has done its job. */
+export function dropScreen(key: string) {
+  const main = mainState();
+  const routes = mainRoutes().filter((route) => route.key !== key);
+  if (!main || !routes.length || routes.length === main.routes.length) return;
+  const rest = { ...main, routes, index: routes.length - 1 } as NavigationState;
+  currentNavigator()?.dispatch({ ...CommonActions.reset(rest), target: main.key });
 }
 
 const mainState = () => currentNavigator()?.getRootState()?.routes[0].state;

@@ -96,6 +96,7 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
     draft.current?.submit();
     if (processId) replaceScreen(route.key, 'ApprovalDetail', { processId, type: ApprovalRoleTypeEnum.SPONSOR });
     else closeScreen(route.key);
+    route.params.onSubmitted?.();
   };
 
   return (

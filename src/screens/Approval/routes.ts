@@ -23,6 +23,8 @@ export interface ApprovalApplyParams {
   /** A kind of record, whose template is taken in place of `flowId`. */
   suiteType?: string;
   defaultValue?: object;
+  /** Once the approval has started. */
+  onSubmitted?: () => void;
   title?: string;
   /** The day that a missed punch is made up for. */
   dateText?: string;

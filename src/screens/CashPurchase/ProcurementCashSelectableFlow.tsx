@@ -4,7 +4,7 @@ import { Avatar } from '../../components/media/Avatar';
 import { EmptyView } from '../../components/states/EmptyView';
 import { LoadState } from '../../components/states/LoadState';
 import { Text } from '../../components/text/Text';
-import { navigate } from '../../navigation/navigate';
+import { dropScreen, navigate } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
@@ -13,7 +13,7 @@ import { projectOf, reimbursementOf } from './orders';
 
 /** Chooses the template with which an order is reimbursed. */
 export default function ProcurementCashSelectableFlow({
-  route: { params },
+  route: { key, params },
 }: ScreenProps<'ProcurementCashSelectableFlow'>) {
   const { piecemealStore, root } = useStores();
   const { data: flows, loading, reload } = useLoaded(() => piecemealStore.fetchSelectableFlow());
@@ -25,6 +25,8 @@ export default function ProcurementCashSelectableFlow({
     navigate('ApprovalApply', {
       flowId,
       defaultValue: reimbursementOf(order, projectOf(order, root.getProjectInfo())),
+      // Going back here would offer to reimburse the order a second time.
+      onSubmitted: () => dropScreen(key),
     });
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.grid}>

@@ -68,7 +68,7 @@ export const InvoiceSheet = observer(function InvoiceSheet(sheet: SheetProps) {
       />
       {draft.otherFiles.length > 0 && (
         <Cell title="其他附件">
-          <AttachmentList list={draft.otherFiles.map(toFile)} />
+          <AttachmentList list={draft.otherFiles.map(toFile)} style={styles.files} />
         </Cell>
       )}
       <Remark {...sheet} />
@@ -210,5 +210,6 @@ const Category = observer(function Category({ draft, edit, projectId }: SheetPro
 });
 
 const styles = StyleSheet.create({
+  files: { paddingTop: spaces.s, paddingBottom: spaces.s },
   sheet: { margin: spaces.edge, borderWidth: rule.width, borderBottomWidth: 0, borderColor: rule.color },
 });

@@ -28,7 +28,8 @@ export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, s
     if (!entry) return undefined;
     if (isPhoto(entry)) {
       const read = (await invoiceStore.uploadInvoice(entry).catch(unlessExpected)) ?? undefined;
-      return { draft: InvoiceDraft.ofPhoto(entry, read, root.companyName, kept.current), isUnread: !read };
+      const companyName = root.companyName ?? (await root.getCompanyName());
+      return { draft: InvoiceDraft.ofPhoto(entry, read, companyName, kept.current), isUnread: !read };
     }
     const invoice = await invoiceStore.getInvoiceDetail(entry);
     return invoice && !isEmptyRecord(invoice) ? { draft: InvoiceDraft.ofSaved(entry, invoice) } : undefined;

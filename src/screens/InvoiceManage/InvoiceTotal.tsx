@@ -72,7 +72,13 @@ const TotalCard = ({ title, color, count, amount, types }: TotalCardProps) => (
 
 const styles = StyleSheet.create({
   content: { padding: spaces.edge, gap: spaces.m },
-  card: { borderRadius: 8, borderWidth: 1, borderColor: dividerColor, overflow: 'hidden' },
+  card: {
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    borderWidth: 1,
+    borderColor: dividerColor,
+    overflow: 'hidden',
+  },
   line: { alignItems: 'center', justifyContent: 'space-between', padding: spaces.edge },
   band: { fontSize: fontSizes.body, color: whiteColor },
   title: { fontWeight: 'bold' },

@@ -81,8 +81,7 @@ const styles = StyleSheet.create({
   },
   row: { minHeight: touchSize, borderTopWidth: StyleSheet.hairlineWidth, borderColor: dividerColor },
   title: {
-    flexBasis: 125,
-    flexShrink: 0.3,
+    width: 125,
     alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
@@ -90,7 +89,7 @@ const styles = StyleSheet.create({
     borderColor: dividerColor,
   },
   text: { fontSize: 16 },
-  content: { flexGrow: 1, flexShrink: 1, alignSelf: 'center', padding: spaces.s, textAlign: 'right' },
+  content: { flex: 1, alignSelf: 'center', padding: spaces.s, textAlign: 'right' },
 });
 
 /** What the lists of cards have in common. */

@@ -9,6 +9,7 @@ import { closeScreen, navigate } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { newBackgroundColor } from '../../theme/colors';
+import { spaces } from '../../theme/sizes';
 import { confirm, Toast } from '../../utils/feedback';
 import BlockTextRow from '../Piecemeal/shared/BlockTextRow';
 
@@ -53,7 +54,7 @@ export default function CashSingInDetail({ route }: ScreenProps<'CashSingInDetai
           <BlockTextRow isDetail label="备注" value={data.remark} />
         </SectionCard>
         <SectionCard>
-          <AttachmentSection label="附件" value={data.voucher} />
+          <AttachmentSection label="附件" value={data.voucher} style={styles.files} />
         </SectionCard>
       </ScrollView>
       {data.isEditDelete === 1 && (
@@ -68,4 +69,7 @@ export default function CashSingInDetail({ route }: ScreenProps<'CashSingInDetai
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: newBackgroundColor } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: newBackgroundColor },
+  files: { paddingTop: spaces.edge },
+});

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import CostCategoryField, { type CostCategoryFieldProps } from '../../../components/form/business/CostCategoryField';
 import type { FormObject } from '../../../components/form/FormObject';
@@ -8,7 +7,6 @@ import TextareaField from '../../../components/form/fields/TextareaField';
 import { getFormKey } from '../../../components/form/schema';
 import type { FieldComponentProps } from '../../../components/form/types';
 import { useFormValue } from '../../../components/form/useFormValue';
-import { useStable } from '../../../components/hooks/useStable';
 import { SectionCard } from '../../../components/layout/SectionCard';
 import { Text } from '../../../components/text/Text';
 import { useStores } from '../../../stores/useStores';
@@ -19,6 +17,7 @@ import InvoiceSelectField from './InvoiceSelectField';
 import PiecemealSelectField from './PiecemealSelectField';
 import ReimburseDetailList from './ReimburseDetailList';
 import { getUncovered } from './reimbursements';
+import { useChargedByForm } from './useChargedByForm';
 import { useExpense, yesNo } from './useExpense';
 
 const categoryChoices = [
@@ -52,16 +51,7 @@ function Expense({ form, formItems, showError, initialValue }: ExpenseProps) {
   const isSplit = useFormValue(form, 'expense.costCategory') === 2;
   const isCharged = attribute === 1 || Boolean(projectId);
 
-  // The form around the reimbursement can ask whom it charges.
-  const project = useFormValue(form, 'project');
-  const type = Number(useFormValue(form, 'type')) || (project?.projectId && 2);
-  const chargeAnew = useStable(charge);
-  useEffect(() => {
-    if (!type) return;
-    const charged = form.getFieldValue('expense');
-    const another = type === 2 && project?.projectId !== charged?.projectId ? project : undefined;
-    if (type !== Number(charged?.attribute) || another) chargeAnew(type, type === 2 ? project : undefined);
-  }, [form, type, project, chargeAnew]);
+  useChargedByForm(form, charge);
 
   return (
     <SectionCard isDetail>

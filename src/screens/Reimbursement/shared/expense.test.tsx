@@ -1,21 +1,12 @@
 import { useState } from 'react';
+import { choose, write } from '../../../../test/fill';
 import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, openAlone, screen } from '../../../../test/openModule';
+import { act, openAlone, screen } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
 import { SchemaForm, type SchemaFormHandle } from '../../../components/form/SchemaForm';
 import { Text } from '../../../components/text/Text';
 import { useStores } from '../../../stores/useStores';
 import SporadicMaterialRows from './SporadicMaterialRows';
-
-const write = async (label: string | RegExp, text: string) => {
-  const inputs = await screen.findAllByLabelText(label);
-  await fireEventAsync.changeText(inputs[inputs.length - 1], text);
-};
-const choose = async (label: string, option: string) => {
-  await tap(label);
-  await tap(option);
-  await tap('确定');
-};
 
 const ofProject = { attribute: 2, projectId: 'p1', projectName: '滨江花园三期' };
 const deducted = {
@@ -91,7 +82,28 @@ test('a stored reimbursement keeps everything until another project is charged',
     expect(expense[member]).toBeUndefined();
 });
 
+test("a stored reimbursement of the company stays one beside the template's project", async () => {
+  const template = [
+    { dataKey: 'project', type: 'selectProject', label: '所属项目' },
+    { dataKey: 'expense', type: 'EXPENSE' },
+  ];
+  const { detailsList } = deducted;
+  const expense = {
+    title: '年会',
+    attribute: 1,
+    amount: 60,
+    content: '场地',
+    invoiceList: [{ id: 'iv1' }],
+    detailsList,
+  };
+  const { submit } = await openForm(template, { data: { project: ofProject, expense } });
+  await screen.findByText('铁钉');
+  expect(await submit()).toMatchObject({ expense });
+});
+
 test.each([
+  ['more than a reserve holds that it takes nothing from', { amount: 1201, isDeduction: 2 }, undefined],
+  ['a project that it knows by name alone', { amount: 60, project: undefined }, undefined],
   ['more than the reserve holds', { amount: 1201, detailsList: [] }, /^备用金余额少于报销金额/],
   ['all that it holds', { amount: 1200, detailsList: [] }, undefined],
   ['another amount than the details', { amount: 61 }, /^报销金额不等于报销明细金额之和/],

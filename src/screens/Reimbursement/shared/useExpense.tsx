@@ -44,7 +44,7 @@ const nothingCharged = {
   detailsList: undefined,
 };
 
-interface ChargedProject {
+export interface ChargedProject {
   projectId?: string;
   projectName?: string;
 }
@@ -93,7 +93,11 @@ export function useExpense({ form, initial, showError, hasType, hasProject }: Ex
     });
 
   const { summaryId: id, cashPurpose: purpose, cashBalance: balance } = initial;
-  const starts: FormValues = { summary: id ? { id, purpose, balance } : undefined, ...initial };
+  const starts: FormValues = {
+    summary: id ? { id, purpose, balance } : undefined,
+    ...initial,
+    project: initial.project ?? initial.projectName,
+  };
 
   /** A row that isn't shown keeps its value. */
   const row = ({ comConfig, ...schema }: FormFieldSchema, isShown = true) => (
