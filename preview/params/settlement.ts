@@ -10,7 +10,9 @@ import {
 import type { Samples } from './types';
 
 export const settlement: Samples<SettlementRouteParams> = {
-  SettlementContractDetail: { multiContract: reconciliation.contracts },
+  SettlementContractDetail: {
+    multiContract: reconciliation.contracts.map((one) => ({ ...one, settlementAmount: one.totalPrice })),
+  },
   SettlementDetail: [{ id: 'ct4-st1' }, { id: 'st-cable' }],
   SettlementMachineSummary: { data: machineSheet },
   SettlementManage: undefined,

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { payRequests } from '../../../preview/service/data/payments';
 import { decideApproval } from '../../../preview/service/workflow';
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
-import { screen, waitFor } from '../../../test/openModule';
+import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { dayLabel } from './dayLabel';
@@ -59,7 +59,7 @@ test('the list counts each day, filters by the state 0, and loses a request that
   await screen.findByText('班组名称：钢筋班组');
   expect(textsOf(/^共\d份$/)[0]).toBe('共3份');
   await tap('状态');
-  await tap('待发起');
+  await fireEventAsync.press(screen.getAllByText('待发起')[0]);
   await waitFor(() => expect(screen.queryByText('塔吊租金付款申请单')).toBeNull());
   await tap('多余的付款申请单');
   await tap('删除');

@@ -96,7 +96,7 @@ const RequestHeader = ({ request }: { request: PayRequest }) => (
     <RoundedAvatar isAvatar src={request.avatar} style={styles.avatar} />
     <View style={styles.texts}>
       <View style={styles.heading}>
-        <Text bold style={styles.title}>{`${request.applyUserName ?? ''}发起的付款申请`}</Text>
+        <Text style={styles.title}>{`${request.applyUserName ?? ''}发起的付款申请`}</Text>
         <PayRequestStatusBadge status={request.auditStatus} />
       </View>
       <Text style={styles.note}>{`申请支付${request.applyAmount ?? '-'}元`}</Text>
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   avatar: { width: 48, height: 48, borderRadius: 24 },
   texts: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
-  title: { flexShrink: 1, fontSize: 16 },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold' },
   note: { fontSize: 14, color: grayTextColor },
   progress: { padding: spaces.edge },
 });

@@ -44,7 +44,7 @@ test('a supplier is paid from a settlement sheet, less an advance, and the list 
   await tap('收款单位');
   await tap('杭州恒固钢材有限公司');
   await tap('合同');
-  await tap('钢材采购合同');
+  await tap('螺纹钢采购合同');
   await tap('关联结算单');
   await tick(0);
   await tap('确定');
@@ -154,6 +154,7 @@ test('another payee takes along nothing of the first, also when its own figures 
   await openAbove('PayRequestCreate', { type: 1, id: 'pay1' });
   await screen.findByText('查看参考信息');
   await screen.findByText(/^可用余额/);
+  await screen.findByText('螺纹钢采购合同');
   const pickOther = async (answer: string) => {
     await tap('收款单位');
     await tap('浙江海盛商品混凝土有限公司');
@@ -166,13 +167,13 @@ test('another payee takes along nothing of the first, also when its own figures 
   watchRequests({ advanceAmount: new Error('失败'), 'biz/simple/list': new Error('失败') });
   await pickOther('确定');
   await waitFor(() => expect(screen.queryByText('杭州恒固钢材有限公司')).toBeNull());
-  expect(screen.queryByText(/钢材采购合同|可申请金额合计|可用余额|查看参考信息/)).toBeNull();
+  expect(screen.queryByText(/螺纹钢采购合同|可申请金额合计|可用余额|查看参考信息/)).toBeNull();
   expect(getRootStore().paymentRequestStore.applyAmount).toBeUndefined();
   await tap('是');
   expect(screen.getByLabelText('抵扣金额(元)').props.value).toBe('');
   await tap('合同');
   await screen.findByText('加载失败，点击重试');
-  expect(screen.queryByText('钢材采购合同')).toBeNull();
+  expect(screen.queryByText('螺纹钢采购合同')).toBeNull();
 });
 
 test('leaving asks only after a change', async () => {

@@ -70,7 +70,7 @@ const DayHeader = observer(function DayHeader({ day }: { day: string }) {
   const [large, small] = dayLabel(day);
   return (
     <View style={styles.day}>
-      <Text bold style={styles.large} accessibilityRole="header">
+      <Text style={styles.large} accessibilityRole="header">
         {large}
         {small && <Text style={styles.small}>{small}</Text>}
       </Text>
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaces.edge,
     paddingVertical: spaces.s,
   },
-  large: { fontSize: 20 },
+  large: { fontSize: 20, fontWeight: 'bold' },
   small: { fontSize: fontSizes.note, fontWeight: 'bold' },
   row: {
     flexDirection: 'row',

@@ -4,11 +4,12 @@ import { useLoaded } from '../../components/hooks/useLoaded';
 import { AccentSectionHeader } from '../../components/layout/AccentSectionHeader';
 import { SectionGap } from '../../components/layout/Dividers';
 import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
+import { Text } from '../../components/text/Text';
 import { push } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { isOfRequest, type PaymentEntry, type PaymentRecordDetail } from '../../services/paymentRequest';
 import { useStores } from '../../stores/useStores';
-import { dividerColor } from '../../theme/colors';
+import { dangerColor, dividerColor, grayTextColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
 import { BluePage } from '../PaymentPlan/shared/BluePage';
 import { PayAttachmentRow, PayDetailRow } from '../PaymentRequest/shared/PayDetailRow';
@@ -59,7 +60,12 @@ const Line = (row: ComponentProps<typeof PayDetailRow>) => <PayDetailRow {...row
 
 function ContractRow({ contractId: id, contractName, category }: PaymentRecordDetail) {
   const open = id && contractName ? () => push('ContractDetail', { id, category: category ?? undefined }) : undefined;
-  return <Line title="合同名称" content={contractName || '无'} onPress={open} />;
+  const title = (
+    <Text style={styles.title}>
+      合同名称<Text style={styles.star}>*</Text>
+    </Text>
+  );
+  return <Line title={title} content={contractName || '无'} onPress={open} />;
 }
 
 const RequestSections = (record: PaymentRecordDetail) => (
@@ -97,5 +103,7 @@ function PaymentRows(payment: PaymentEntry) {
 }
 
 const styles = StyleSheet.create({
+  title: { fontSize: 16, color: grayTextColor },
+  star: { color: dangerColor },
   line: { marginHorizontal: spaces.edge, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: dividerColor },
 });

@@ -8,7 +8,7 @@ import type { PagedListStore } from '../../framework/PagedListStore';
 import { push } from '../../navigation/navigate';
 import { isOfRequest, type PaymentRecord } from '../../services/paymentRequest';
 import { amountColor, grayTextColor } from '../../theme/colors';
-import { fontSizes } from '../../theme/sizes';
+import { fontSizes, spaces } from '../../theme/sizes';
 import { formatThousandNumber } from '../../utils/number';
 import { quietTable } from '../PaymentPlan/shared/BluePage';
 import { MISSING } from '../PaymentPlan/shared/figures';
@@ -44,7 +44,9 @@ const open: OnRow<PaymentRecord> = ({ id, source, applyOrderNo }) => ({
 /** Payment records, of the list or of its search. */
 export function PaymentTable({ store, params }: { store: Records; params?: object }) {
   const columns = useMemo(() => columnsOf(store), [store]);
-  return <PagedListView {...quietTable} store={store} params={params} columns={columns} onRow={open} />;
+  return (
+    <PagedListView {...quietTable} store={store} params={params} columns={columns} onRow={open} style={styles.table} />
+  );
 }
 
 const PaymentRecordCell = ({ record }: { record: PaymentRecord }) => (
@@ -62,6 +64,7 @@ const PaymentRecordCell = ({ record }: { record: PaymentRecord }) => (
 );
 
 const styles = StyleSheet.create({
+  table: { marginHorizontal: spaces.s },
   cell: { alignSelf: 'stretch', gap: 2 },
   name: { fontSize: fontSizes.body },
   contract: { fontSize: fontSizes.small, color: grayTextColor },

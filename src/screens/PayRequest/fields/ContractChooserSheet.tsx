@@ -1,13 +1,10 @@
-import Check from 'lucide-react-native/icons/check';
 import type { ReactElement } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HeaderWithCancelTitle } from '../../../components/dialogs/HeaderWithCancelTitle';
 import { SheetPopWindow } from '../../../components/dialogs/SheetPopWindow';
 import { DataList } from '../../../components/lists/DataList';
-import { Text } from '../../../components/text/Text';
 import type { ContractOption } from '../../../stores/PaymentRequestStore';
-import { dividerColor, grayTextColor, primaryColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { ChoiceRow } from '../ChoiceRow';
 
 interface ContractChooserSheetProps {
   visible: boolean;
@@ -36,8 +33,9 @@ export const ContractChooserSheet = ({
         extraData={value}
         ListFooterComponent={footer}
         renderRow={({ item }) => (
-          <ContractOptionRow
-            item={item}
+          <ChoiceRow
+            label={item.label}
+            note={item.signDate && `签订日期：${item.signDate}`}
             selected={item.value === value}
             onPress={() => {
               onChange(item);
@@ -50,38 +48,7 @@ export const ContractChooserSheet = ({
   </SheetPopWindow>
 );
 
-const ContractOptionRow = ({
-  item,
-  selected,
-  onPress,
-}: {
-  item: ContractOption;
-  selected: boolean;
-  onPress: () => void;
-}) => (
-  <TouchableOpacity style={styles.row} onPress={onPress} accessibilityRole="button" accessibilityState={{ selected }}>
-    <View style={styles.texts}>
-      <Text style={styles.label}>{item.label ?? '-'}</Text>
-      {item.signDate ? <Text style={styles.date}>{`签订日期：${item.signDate}`}</Text> : null}
-    </View>
-    {selected && <Check size={20} color={primaryColor} />}
-  </TouchableOpacity>
-);
-
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0,0,0,0.7)' },
   panel: { height: 310, flexShrink: 1 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces.s,
-    minHeight: 52,
-    marginHorizontal: spaces.m,
-    paddingVertical: spaces.s,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: dividerColor,
-  },
-  texts: { flex: 1, gap: 2 },
-  label: { fontSize: 16 },
-  date: { fontSize: fontSizes.note, color: grayTextColor },
 });

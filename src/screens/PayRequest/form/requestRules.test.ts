@@ -75,6 +75,7 @@ test('nothing that a change has replaced is sent again', () => {
   const loaded = {
     ...deducting('0.1'),
     actualAmount: 0.2,
+    advanceAmount: 9,
     teamId: 'a',
     teamName: '旧班组',
     contractId: 'ct1',
@@ -84,6 +85,6 @@ test('nothing that a change has replaced is sent again', () => {
   const values = { ...filled, isAdvanceDeduction: 0, teamInfo: { id: 'b', name: '新班组' } };
   const request = buildRequest({ type: 1, id: 'pay1', project, loaded }, values);
   expect(request).toMatchObject({ id: 'pay1', teamId: 'b', teamName: '新班组', contractId: '无', actualAmount: 0.3 });
-  for (const key of ['advanceDeductionAmount', 'contractName', 'relateInvoice'])
+  for (const key of ['advanceDeductionAmount', 'advanceAmount', 'contractName', 'relateInvoice'])
     expect(request).not.toHaveProperty(key);
 });

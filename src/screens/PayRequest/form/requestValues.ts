@@ -51,7 +51,7 @@ export function initialValues(
     typeText: TypeConfig[type]?.typeText,
     contractId: contractId || (id ? NO_CONTRACT : undefined),
     applyUserInfo: [{ orgName: applyUserName || user.orgName, userId: applyUser || user.userId }],
-    supplierInfo: supplierId ? { supplierId, supplierName } : undefined,
+    supplierInfo: supplierId && type !== PayType.LABOR ? { supplierId, supplierName } : undefined,
     teamInfo: record.teamId ? { id: record.teamId, name: record.teamName } : undefined,
     subpackageInfo: record.subpackageId ? { id: record.subpackageId, name: record.subpackageName } : undefined,
   };
@@ -76,6 +76,8 @@ export const actualAmountOf = (values: PayRequest) =>
 export function buildRequest({ type, id, project, defaults, loaded }: RequestStart, values: RequestValues): PayRequest {
   const { supplierInfo, applyUserInfo, teamInfo, subpackageInfo, ...rows } = values;
   const applicant = applyUserInfo?.[0];
+  const isAsSaved =
+    supplierInfo?.supplierId === loaded?.supplierId && rows.contractId === (loaded?.contractId || NO_CONTRACT);
   const request: PayRequest = {
     ...defaults,
     ...loaded,
@@ -93,6 +95,7 @@ export function buildRequest({ type, id, project, defaults, loaded }: RequestSta
     subpackageId: subpackageInfo?.id,
     subpackageName: subpackageInfo?.name,
     contractName: rows.contractId === loaded?.contractId ? loaded?.contractName : undefined,
+    advanceAmount: isAsSaved ? loaded?.advanceAmount : undefined,
     relateSettlement: rows.relateSettlement,
     relateInvoice: rows.relateInvoice,
     relatePurchase: rows.relatePurchase,

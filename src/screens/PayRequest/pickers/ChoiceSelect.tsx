@@ -5,6 +5,7 @@ import { LoadState } from '../../../components/states/LoadState';
 import { closeScreen } from '../../../navigation/navigate';
 import type { PayChoice } from '../../../services/paymentRequest';
 import { whiteColor } from '../../../theme/colors';
+import { ChoiceRow } from '../ChoiceRow';
 import type { ChoiceParams } from '../routes';
 
 interface ChoiceSelectProps {
@@ -15,9 +16,9 @@ interface ChoiceSelectProps {
 
 /** One record by its name; a tap takes it. */
 export function ChoiceSelect({ route: { key, params }, choices, placeholder }: ChoiceSelectProps) {
-  const take = (choice?: PayChoice) => {
+  const take = (choice: PayChoice) => {
     closeScreen(key);
-    if (choice) params.callBack?.(choice);
+    params.callBack?.(choice);
   };
   return (
     <View style={styles.page}>
@@ -25,12 +26,13 @@ export function ChoiceSelect({ route: { key, params }, choices, placeholder }: C
         {() => (
           <OptionList
             list={choices.data}
-            value={params.initData ?? undefined}
             placeholder={placeholder}
             autoFocus={false}
             isShowAll={false}
             style={styles.list}
-            onChange={take}
+            renderItem={({ item }) => (
+              <ChoiceRow label={item.name} selected={item.id === params.initData?.id} onPress={() => take(item)} />
+            )}
           />
         )}
       </LoadState>

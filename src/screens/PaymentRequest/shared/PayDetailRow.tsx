@@ -10,7 +10,7 @@ import { spaces, touchSize } from '../../../theme/sizes';
 import type { UploadedFile } from '../../../utils/files';
 
 interface PayDetailRowProps {
-  title: string;
+  title: ReactNode;
   content?: string | number | null;
   /** In place of the content. */
   children?: ReactNode;
