@@ -50,6 +50,26 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await open('MaterialBoard');
     await page.getByText(/^仍有8种材料未确认/).waitFor();
   },
+  '申请预付款，发起审批并通过': async (page, open) => {
+    const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
+    await open('PayRequestList');
+    await tap('新建');
+    await page.getByText('请先选择款项类型').waitFor();
+    await tap('预付款');
+    await page.getByLabel('单据名称').fill('电缆定金');
+    await tap('收款单位');
+    await tap('宁波东方线缆销售有限公司');
+    await tap('合同');
+    await tap('无');
+    await page.getByLabel('申请支付金额(元)').fill('2000');
+    await tap('单分类');
+    await tap('分类明细');
+    for (const text of ['税金', '提交', '确定', '发起审批', '提交审批', '确定', '审批详情', '通过', '确定'])
+      await tap(text);
+    await page.getByText('已同意').first().waitFor();
+    await page.getByLabel('返回').locator('visible=true').last().tap();
+    await page.getByText('陈国强发起的付款申请', { exact: true }).locator('..').getByText('已通过').waitFor();
+  },
   切换公司后各页都换成新公司: async (page, open) => {
     await open('MainTab');
     await page.getByText('待整改').waitFor();

@@ -402,6 +402,14 @@ export const statement = {
   ],
 };
 
+/** By a settlement's type. */
+const settledContracts: Record<number, { contractId?: string; contractName: string }> = {
+  1: { contractId: 'ct14', contractName: '挖掘机租赁合同' },
+  3: { contractId: 'ct5', contractName: labor.contractName },
+  4: { contractId: 'ct2', contractName: '商品混凝土供应合同' },
+  6: { contractName: '无' },
+};
+
 const sheet = (
   id: string,
   type: number,
@@ -418,8 +426,7 @@ const sheet = (
   version: 'V2',
   payableAmount: settlementAmount,
   settlementDay: daysAgo(14),
-  contractId: 'ct1',
-  contractName: `${subjectName}合同`,
+  ...settledContracts[type],
   costCategory: 1,
   subjectObj: [{ subjectName }],
   creatorName: '蒋文博',

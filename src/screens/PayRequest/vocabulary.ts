@@ -43,14 +43,6 @@ export const REJECTED = 2;
 export const isChangeable = ({ isCanEditDelete, auditStatus }: PayRequest) =>
   isCanEditDelete === 1 && (auditStatus === 0 || auditStatus === REJECTED);
 
-export const PaymentMethods = [
-  { label: '银行转账', value: 1 },
-  { label: '现金支付', value: 2 },
-  { label: '支票支付', value: 3 },
-  { label: '汇票支付', value: 4 },
-  { label: '其他支付', value: 0 },
-];
-
 export const isAdvances = [
   { label: '是', value: 1 },
   { label: '否', value: 0 },

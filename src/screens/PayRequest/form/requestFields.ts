@@ -1,13 +1,14 @@
 import CostCategoryField from '../../../components/form/business/CostCategoryField';
 import type { FormFieldSchema } from '../../../components/form/types';
 import type { PayScope } from '../../../services/paymentRequest';
+import { PaymentMethods } from '../../PaymentRequest/shared/codes';
 import { ActualAmountRow, AdvanceDeductionChoice, DeductionAmountInput } from '../fields/deductionRows';
 import { InvoiceLinkField, PurchaseLinkField, SettlementLinkField } from '../fields/linkFields';
 import { PayApplyAmountField } from '../fields/PayApplyAmountField';
 import { PayContractField } from '../fields/PayContractField';
 import { SubpackagePayEntry, TeamPayEntry } from '../fields/payEntries';
 import { blockStyle, cell, TextRow } from '../fields/rowLook';
-import { CostTypes, isAdvances, labels, PaymentMethods, PayType, type RowKey, TypeConfig } from '../vocabulary';
+import { CostTypes, isAdvances, labels, PayType, type RowKey, TypeConfig } from '../vocabulary';
 import { type dependentRows, hasCostRows, needsCostRows } from './requestRules';
 import { linkedTotals, type RequestValues } from './requestValues';
 

@@ -7,11 +7,12 @@ import { normalColor, whiteColor } from '../../../theme/colors';
 import { fontSizes } from '../../../theme/sizes';
 import { formatDate } from '../../../utils/date';
 import { ApprovalWarningBanner } from '../../ApprovalViews/shared/ApprovalWarningBanner';
+import { PaymentMethods } from '../../PaymentRequest/shared/codes';
 import { InvoiceLinkField, PurchaseLinkField, SettlementLinkField } from '../fields/linkFields';
 import { PayApplyAmountField } from '../fields/PayApplyAmountField';
 import { PayContractField } from '../fields/PayContractField';
 import { blockStyle, cell, TextRow } from '../fields/rowLook';
-import { CostTypes, isAdvances, labels, PaymentMethods, PayType, TypeConfig } from '../vocabulary';
+import { CostTypes, isAdvances, labels, PayType, TypeConfig } from '../vocabulary';
 
 interface PayRequestInfoProps {
   value?: PayRequest | null;

@@ -10,19 +10,25 @@ import { noteColor } from '../../../theme/colors';
 import type { DateValue } from '../../../utils/date';
 import { FigureRow, NoRows, type OrdersFieldProps, OrderTitle, SheetTable, slashDate, totalOf } from './frames';
 import { SettlementTextField } from './rowFields';
-import { asFiles, materialColumn, priceColumns, type SheetColumn, toSheetColumn } from './sheetColumns';
+import {
+  asFiles,
+  type MaterialTags,
+  materialColumn,
+  priceColumns,
+  type SheetColumn,
+  toSheetColumn,
+} from './sheetColumns';
 
 interface TotalProps {
   totalKeys?: readonly string[];
   totalTitle?: string;
 }
 
-interface ReceiptsFieldProps extends OrdersFieldProps, TotalProps {
+interface ReceiptsFieldProps extends OrdersFieldProps, TotalProps, MaterialTags {
   columns?: readonly SheetColumn[];
   fixed?: boolean;
   materialTitle?: string;
   hasTotal?: boolean;
-  hasTag?: boolean;
 }
 
 /** The receipt orders, each with its materials and photos. */
@@ -37,10 +43,17 @@ export function SettlementReceiptsField({
   totalTitle = '材料合计',
   totalStyle,
   hasTag = true,
+  hasPlanTag,
+  hasUnplannedTag,
+  hasEnquiryTag,
 }: ReceiptsFieldProps) {
   if (!value?.length) return <NoRows />;
   const table = [
-    materialColumn(materialTitle, { fixed, width: fixed ? 106 : undefined }, hasTag),
+    materialColumn(
+      materialTitle,
+      { fixed, width: fixed ? 106 : undefined },
+      { hasTag, hasPlanTag, hasUnplannedTag, hasEnquiryTag },
+    ),
     ...columns.map(toSheetColumn),
   ];
   return (

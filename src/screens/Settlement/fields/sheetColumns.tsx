@@ -4,7 +4,7 @@ import type { TableColumn } from '../../../components/table/tableProps';
 import { Text } from '../../../components/text/Text';
 import type { SettledOrder } from '../../../services/settlement';
 import { dangerColor } from '../../../theme/colors';
-import { MaterialNameCell } from '../../Material/shared/MaterialNameCell';
+import { MaterialNameCell, type MaterialNameCellProps } from '../../Material/shared/MaterialNameCell';
 import { slashDate } from './frames';
 
 /** A column as a type's field list describes it; what it says of a table's column holds. */
@@ -38,12 +38,14 @@ export const asFiles = (pictures: SettledOrder['deliverImages']) =>
     .filter(Boolean)
     .map((picture) => (typeof picture === 'string' ? { name: picture, url: picture } : picture));
 
-export const materialColumn = (title: string, more?: TableColumn, hasTag?: boolean): TableColumn => ({
+export type MaterialTags = Pick<MaterialNameCellProps, 'hasTag' | 'hasPlanTag' | 'hasUnplannedTag' | 'hasEnquiryTag'>;
+
+export const materialColumn = (title: string, more?: TableColumn, tags?: MaterialTags): TableColumn => ({
   title,
   dataIndex: 'materialName',
   width: 130,
   align: 'flex-start',
-  render: (_, row) => <MaterialNameCell data={row} hasTag={hasTag} />,
+  render: (_, row) => <MaterialNameCell data={row} {...tags} />,
   ...more,
 });
 
