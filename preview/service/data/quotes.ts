@@ -99,17 +99,18 @@ export function saveQuote(sent: SentQuote, rows: readonly MaterialRow[]) {
     : quotes.add({ ...saved, purchaseOrderId: sent.purchaseOrderId, source: 2 }).id;
 }
 
-/** All quotes side by side, the lowest total first. `takenFrom` names the quote that a material is bought from. */
+/** All quotes side by side, the best first. `takenFrom` names the quote that a material is bought from. */
 export function sideBySide(
   purchaseOrderId: string,
   materials: readonly MaterialRow[],
   takenFrom: (material: MaterialRow) => string | undefined,
   { hasFees = true } = {},
 ) {
+  const gapsIn = ({ lines }: SampleQuote) => materials.filter((row) => !lines[keyOf(row)]).length;
   const columns = quotes
     .filter({ purchaseOrderId })
     .map((quote) => ({ quote, total: totalOf(pricedRows(quote, materials), hasFees ? quote.otherFees : []) }))
-    .sort((a, b) => a.total - b.total);
+    .sort((a, b) => gapsIn(a.quote) - gapsIn(b.quote) || a.total - b.total);
 
   const rows = materials.map((material) => {
     const key = keyOf(material);

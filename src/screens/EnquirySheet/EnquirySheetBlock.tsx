@@ -10,6 +10,8 @@ import type { MaterialTableColumn } from '../Material/shared/columns';
 import { ValueCell } from '../Material/shared/formCells';
 import MaterialDetailTable from '../Procurement/shared/MaterialDetailTable';
 import { PlanLink } from '../Procurement/shared/PlanLink';
+import { BlankContactRow } from './shared/BlankContactRow';
+import { cell } from './shared/FormPage';
 import { isCompleted } from './statuses';
 
 const filledLater = (label: string, dataIndex: string, width: number, placeholder: string): MaterialTableColumn => ({
@@ -36,7 +38,7 @@ export function EnquirySheetBlock({ data }: { data: EnquirySheet }) {
       <BorderedFrame style={styles.frame}>
         <DetailRow {...cell} label="到场日期" value={String(formatDate(data.arrivalDate) || '-')} />
         <DetailRow {...cell} label="供应商" value={data.supplierName || undefined} placeholder="供应商填写" />
-        <ContactPhoneRow isDetail noBorder placeholder="供应商填写" value={isCompleted(data) ? data : undefined} />
+        {isCompleted(data) ? <ContactPhoneRow isDetail noBorder value={data} /> : <BlankContactRow />}
         <MaterialDetailTable
           isTable
           hasTag
@@ -54,7 +56,5 @@ export function EnquirySheetBlock({ data }: { data: EnquirySheet }) {
     </>
   );
 }
-
-const cell = { isTable: true, noBorder: false };
 
 const styles = StyleSheet.create({ frame: { margin: spaces.edge } });

@@ -22,8 +22,10 @@ const placeholder = '请输入';
 const columns = pricedColumns({ type: 'singleInput', comConfig: { keyboardType: 'numeric', isLock: true } });
 
 const contactRule: FieldRule = {
-  validator: (_, value, answer) =>
-    answer(!value?.contactPhone ? '请输入电话' : value.contactName ? undefined : '请输入联系人'),
+  validator: async (_, value) => {
+    if (!value?.contactPhone) throw new Error('请输入电话');
+    if (!value.contactName) throw new Error('请输入联系人');
+  },
 };
 
 /** Once one of its prices is in approval, a quote can't become another supplier's. */

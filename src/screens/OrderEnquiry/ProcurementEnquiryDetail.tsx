@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import ContactPhoneRow from '../../components/form/fields/ContactPhoneRow';
 import DetailRow from '../../components/form/fields/DetailRow';
 import { useHeaderButton } from '../../components/hooks/useHeaderButton';
 import { useLoaded } from '../../components/hooks/useLoaded';
@@ -7,6 +6,7 @@ import { LoadState } from '../../components/states/LoadState';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { EnquiryMaterialTable, type QuotedColumn } from '../ApprovalViews/shared/EnquiryMaterialForm';
+import { BlankContactRow } from '../EnquirySheet/shared/BlankContactRow';
 import { EnquiryLinkSheet, type ShareWay } from '../EnquirySheet/shared/EnquiryLinkSheet';
 import { cell, FormPage } from '../EnquirySheet/shared/FormPage';
 import { NumberedTableField } from './NumberedTableField';
@@ -64,7 +64,7 @@ export default function ProcurementEnquiryDetail({ route }: ScreenProps<'Procure
       <FormPage text="分享询价" onPress={() => setSheet('share')}>
         <DetailRow {...cell} label="需方留言" value="请尽快报价，项目马上就要材料" />
         <DetailRow {...cell} {...bySupplier} label="供应商" />
-        <ContactPhoneRow {...bySupplier} isDetail noBorder contactNameWidth={185} />
+        <BlankContactRow />
         <EnquiryMaterialTable
           label="材料列表"
           value={materials.data}

@@ -22,7 +22,8 @@ export class QuoteSelection {
   readonly supplierList: readonly QuoteSupplier[];
 
   private readonly ticks = observable.map<string, { row: number; column: number }>(undefined, { deep: false });
-  private readonly columns: { hasTick: IComputedValue<boolean>; isFull: IComputedValue<boolean> }[];
+  private readonly columns: Record<'hasTick' | 'isFull' | 'isAppointed', IComputedValue<boolean>>[];
+  private readonly appointedRows: IComputedValue<boolean>[];
   @observableRef private accessor confirmed: string | undefined;
 
   constructor(
@@ -34,8 +35,12 @@ export class QuoteSelection {
     this.supplierList = supplierList ?? [];
     this.columns = this.supplierList.map((_, column) => ({
       hasTick: computed(() => [...this.ticks.values()].some((tick) => tick.column === column)),
-      isFull: computed(() => this.openRows(column).every((row) => this.isTicked(row, column))),
+      isFull: computed(() => this.holdsAll(column)),
+      isAppointed: computed(() => this.itemList.some((_, row) => this.isAppointed(row, column))),
     }));
+    this.appointedRows = this.itemList.map((_, row) =>
+      computed(() => this.supplierList.some((_, column) => this.isAppointed(row, column))),
+    );
     if (rule === 'perMaterial') {
       for (const [row, { quoteList }] of this.itemList.entries()) {
         const column = quoteList?.findIndex((line) => isSet(line?.isAppoint)) ?? -1;
@@ -64,18 +69,18 @@ export class QuoteSelection {
   }
 
   isRowAppointed(row: number) {
-    return this.supplierList.some((_, column) => this.isAppointed(row, column));
+    return this.appointedRows[row].get();
   }
 
   isColumnAppointed(column: number) {
-    return this.itemList.some((_, row) => this.isAppointed(row, column));
+    return this.columns[column].isAppointed.get();
   }
 
   hasTick(column: number) {
     return this.columns[column].hasTick.get();
   }
 
-  /** Whether nothing is left to tick in the column. */
+  /** Whether the supplier has all that can be given to it. */
   isFull(column: number) {
     return this.columns[column].isFull.get();
   }
@@ -134,6 +139,12 @@ export class QuoteSelection {
 
   @action markConfirmed(snapshot: string) {
     this.confirmed = snapshot;
+  }
+
+  private holdsAll(column: number) {
+    const open = this.openRows(column);
+    if (open.length || this.rule === 'oneSupplier') return open.every((row) => this.isTicked(row, column));
+    return this.itemList.every(({ status }, row) => isPriceFixed(status) || this.isAppointed(row, column));
   }
 
   private openRows(column: number) {

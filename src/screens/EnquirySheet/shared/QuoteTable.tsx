@@ -50,7 +50,7 @@ export const QuoteTable = memo(function QuoteTable(props: QuoteTableProps) {
       <View style={styles.names}>{table}</View>
       <View style={styles.panel}>
         <View style={styles.band} />
-        <EmptyView code="table" title={emptyTitle} />
+        <EmptyView code="table" title={emptyTitle} titleStyle={styles.emptyTitle} />
       </View>
     </View>
   );
@@ -108,7 +108,7 @@ interface InColumn {
 const Heading = observer(function Heading(props: InColumn & { isFramed: boolean; action: ReactNode }) {
   const { quotes, column, isFramed, action } = props;
   const isChosen = isFramed ? quotes.hasTick(column) : quotes.isColumnAppointed(column);
-  // The service puts the lowest total of an enquiry first.
+  // The service puts the best quote of an enquiry first.
   const isLowest = isFramed && column === 0;
   return <SupplierHeading quotes={quotes} column={column} isChosen={isChosen} isLowest={isLowest} action={action} />;
 });
@@ -167,6 +167,7 @@ const styles = StyleSheet.create({
   names: { width: NAME_WIDTH },
   panel: { flex: 1, borderTopWidth: line, borderRightWidth: line, borderColor: placeholderTextColor },
   band: { height: HEADING_HEIGHT + 1, backgroundColor: '#F4F8FF' },
+  emptyTitle: { marginHorizontal: spaces.l, fontSize: fontSizes.body },
   unpadded: { paddingVertical: 0, paddingHorizontal: 0 },
   name: { flexGrow: 1, minHeight: 70, justifyContent: 'center', padding: spaces.s },
   closed: { backgroundColor: closedColor },

@@ -3,7 +3,7 @@ import { Text } from '../../../components/text/Text';
 import { navigate } from '../../../navigation/navigate';
 import type { PurchaseOrder } from '../../../services/purchaseOrder';
 import { noteColor, primaryColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import { fontSizes, spaces } from '../../../theme/sizes';
 
 /** Leads to the plan that an order or enquiry was made from, if there is one. */
 export function PlanLink({ order }: { order: Pick<PurchaseOrder, 'purchasePlanId' | 'purchasePlanName'> }) {
@@ -12,6 +12,7 @@ export function PlanLink({ order }: { order: Pick<PurchaseOrder, 'purchasePlanId
   return (
     <TouchableOpacity
       style={styles.link}
+      hitSlop={spaces.edge}
       disabled={!purchasePlanId}
       onPress={() => navigate('ProcurementPlanDetail', { orderId: purchasePlanId as string })}
       accessibilityRole="link"
@@ -23,7 +24,7 @@ export function PlanLink({ order }: { order: Pick<PurchaseOrder, 'purchasePlanId
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: spaces.xs, minHeight: touchSize },
+  link: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: spaces.xs, marginLeft: spaces.s },
   linked: { fontSize: fontSizes.note, color: noteColor },
   plan: { flexShrink: 1, fontSize: fontSizes.note, color: primaryColor },
 });
