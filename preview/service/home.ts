@@ -1,5 +1,5 @@
 import { uriPrefix } from '../../src/utils/links';
-import { CallMaterialBidRegistrationPermissions } from '../../src/utils/permissions';
+import { CallMaterialBidRegistrationPermissions, CallMaterialDetailsPermissions } from '../../src/utils/permissions';
 import { company } from './data/company';
 import { contractRights } from './data/contracts';
 import { largeCompany, me, people } from './data/people';
@@ -64,6 +64,7 @@ export const home: Endpoints = {
     ...contractRights.map((scheme) => ({ scheme })),
     ...['save', 'confirm', 'edit', 'delete'].map((right) => ({ scheme: `material-receiving-${right}` })),
     { scheme: CallMaterialBidRegistrationPermissions },
+    { scheme: CallMaterialDetailsPermissions },
     ...['InWarehouseDelete', 'InWarehouseEdit', 'OutWarehouseDelete', 'OutWarehouseEdit'].map((scheme) => ({ scheme })),
     ...(projectId ? permittedIn(projectId).map(({ resId }) => ({ scheme: resId })) : []),
   ],

@@ -62,7 +62,7 @@ test('a waiting material is called, approved, and then offers what a passed call
   expect(waitingOf(appliedLines.find('line3-5'))).toBe(0);
 
   await tap('审批中');
-  await tap('同意');
+  await tap('通过');
   await tap('确定');
   await screen.findByText('未送料');
   await tap('分享采购单');
@@ -92,7 +92,7 @@ test('a rejected call keeps the ordinary footer, and is registered again from it
   const sent = watchRequests();
   await screen.findByText('已拒绝');
   expect(screen.queryByText('分享采购单')).toBeNull();
-  await tap(/重新发起|再次发起/);
+  await tap('重新发起');
   await screen.findByText('审批流程');
   expect(screen.queryByText('草稿箱')).toBeNull();
   await submit();
@@ -173,7 +173,7 @@ test('an order that failed to load offers a retry, and nothing of the one before
 test('the records filter by status, and lose an order that is cancelled in its detail', async () => {
   await openAbove('PurchaseRecords', { initialPage: 1 });
   const sent = watchRequests();
-  await screen.findByText('普通硅酸盐水泥、黄砂', { includeHiddenElements: false });
+  await screen.findByText('普通硅酸盐水泥、黄砂');
   await fireEventAsync.press(screen.getAllByText('状态')[0]);
   await tap('未送料');
   await waitFor(() => expect(screen.queryByText('未通过')).toBeNull());

@@ -1,6 +1,6 @@
 import { phone } from '../../../preview/host';
 import { callOrders } from '../../../preview/service/data/callOrders';
-import { me } from '../../../preview/service/data/people';
+import { me, people } from '../../../preview/service/data/people';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
@@ -30,9 +30,10 @@ test.each([
 });
 
 async function pickMaterial(name: string) {
-  await tap(/^选择\s*材料$/);
+  await fireEventAsync.press(await screen.findByLabelText('选择材料'));
+  await tap(/^合同内/);
   await tap(name);
-  await tap(/选好了|^确[定认]/);
+  await tap('确定');
   await expectRoutes(...(routeNames() ?? []).slice(1).filter((one) => one !== 'SelectMaterial'));
 }
 
@@ -110,9 +111,26 @@ test('another supplier brings its contact and empties the lines, after a questio
   ]);
 });
 
+test('the caller and the address are changed in the delivery sheet', async () => {
+  await openAbove('ProcurementCalledCreate', { orderId: 'called1' });
+  const sent = watchRequests();
+  await tap('送货至');
+  await type('送货地址', '北门');
+  await tap('叫料人');
+  await tap(people[2].userName);
+  await tap('保存');
+  await screen.findByText('北门');
+  await tap('确认');
+  await tap('确定');
+  await expectRoutes('ProcurementCalledDetail');
+  expect(sent('calledV2/update')).toMatchObject([
+    { deliveryAllAddress: '北门', callUserId: people[2].userId, callUserName: people[2].userName },
+  ]);
+});
+
 test.each([
-  [{ orderId: 'called1' }, false, false],
-  [{ orderId: 'called1' }, true, true],
+  [{ orderId: 'called3' }, false, false],
+  [{ orderId: 'called3' }, true, true],
   [{}, true, false],
 ])('leaving %j (typed: %s) asks: %s', async (params, isTyped, isAsked) => {
   await openAbove('ProcurementCalledCreate', params);

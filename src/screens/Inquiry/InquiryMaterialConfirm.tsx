@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
 import { useLoaded } from '../../components/hooks/useLoaded';
@@ -23,15 +23,19 @@ const CONFIRMED = 3;
 /** Checks the materials of each category before they go out to suppliers. */
 export default observer(function InquiryMaterialConfirm() {
   const { inquiryStore: store } = useStores();
-  const lists = useLoaded(() => Promise.all([store.fetchConfirmCategory(), store.fetchNoCategoryMaterials()]));
+  const rounds = useRef(0);
+  const lists = useLoaded(async () => {
+    await Promise.all([store.fetchConfirmCategory(), store.fetchNoCategoryMaterials()]);
+    return ++rounds.current;
+  });
   const categories = lists.loading === 0 ? store.confirmCategory : [];
   const [chosenId, choose] = useState<string>();
   const category = categories.find(({ inquirySubjectId }) => inquirySubjectId === chosenId) ?? categories[0];
-  // There is no category while the lists load again, so its materials load anew after them.
   const inquirySubjectId: string | undefined = category?.inquirySubjectId;
+  // A material may have been moved into the category: its rows load anew after each round of the lists.
   const materials = useLoaded(
     async () => (inquirySubjectId ? store.fetchConfirmMaterials({ inquirySubjectId }) : []),
-    inquirySubjectId,
+    [inquirySubjectId, lists.data],
   );
   const [confirmed, setConfirmed] = useState<readonly InquiryMaterial[]>();
   const unsorted = store.noCategoryMaterials.length;

@@ -18,7 +18,7 @@ interface ShareToSheetProps {
 }
 
 export const ShareToSheet = ({ visible, onCancel, buttonList }: ShareToSheetProps) => (
-  <SheetPopWindow isVisible={visible} dismissCallBack={onCancel}>
+  <SheetPopWindow isVisible={visible} dismissCallBack={onCancel} appendViewStyles={styles.sheet}>
     <Text style={styles.heading}>分享至</Text>
     <Row style={styles.targets}>
       {buttonList.map(({ title, icon, onPress }) => (
@@ -32,6 +32,7 @@ export const ShareToSheet = ({ visible, onCancel, buttonList }: ShareToSheetProp
 );
 
 const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   heading: { paddingTop: spaces.l, fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
   targets: { justifyContent: 'space-evenly', paddingVertical: spaces.l },
   target: { alignItems: 'center', gap: spaces.s },
