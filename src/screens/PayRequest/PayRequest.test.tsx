@@ -85,6 +85,18 @@ test('a request is submitted under its own project, and passes with its approval
   expect(request.auditStatus).toBe(3);
 });
 
+test('an approval that the service has not started leaves the screen open, and can be sent again', async () => {
+  const onRefresh = jest.fn();
+  const sent = watchRequests({ startProcess: false });
+  await openAbove('PayRequestDetailApproval', { id: 'pay1', data: payRequests.find('pay1'), onRefresh });
+  for (const text of ['提交审批', '提交审批', '确定']) await tap(text);
+  await screen.findByText('提交失败，请稍后再试');
+  expect(sent('startProcess')).toHaveLength(1);
+  for (const text of ['提交审批', '确定']) await tap(text);
+  await waitFor(() => expect(sent('startProcess')).toHaveLength(2));
+  expect(onRefresh).not.toHaveBeenCalled();
+});
+
 test.each([
   [[{ nodeId: 'a', type: 'target', approvals: [] }], '请选择审批人'],
   [[], '是否确认提交?'],

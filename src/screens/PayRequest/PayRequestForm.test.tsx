@@ -125,6 +125,33 @@ test('a purchase order is paid once, however often the button is pressed, and th
   await screen.findByText('查看付款申请单');
 });
 
+test("an invoice's tax is claimed and split; another kind of cost category starts without lines", async () => {
+  const posted = watchPosts();
+  await openAbove('PayRequestCreate', { type: 6 });
+  await type('单据名称', '退税');
+  for (const text of ['收款单位', '浙江海盛商品混凝土有限公司', '合同', '无', '关联发票']) await tap(text);
+  await tick(1);
+  await tap('确定');
+  await type(AMOUNT, '100');
+  for (const text of ['单分类', '分类明细', '税金', '多分类']) await tap(text);
+  expect(screen.queryByText('税金')).toBeNull();
+  await tap('分类明细');
+  await screen.findByText('未分配金额(100元)');
+  for (const text of ['请选择', '税金', '请选择', '间接费', '管理费', '差旅费']) await tap(text);
+  await type('第1行金额', '60');
+  await type('第2行金额', '40');
+  await tap('确认');
+  await save();
+  await isOn('PayRequestDetail');
+  const [sent] = posted('v2/add');
+  expect(sent).toMatchObject({ costCategory: 2, costCategoryInfo: [{ amount: '60' }, { amount: '40' }] });
+  expect(sent.relateInvoice).toHaveLength(1);
+
+  await tap(`税额合计${sent.relateInvoice[0].taxAmount}元`);
+  await screen.findByText('开票日期');
+  expect(screen.queryByRole('checkbox')).toBeNull();
+});
+
 test('a saved request keeps its project and the cap of its invoices', async () => {
   const id = copyOf('pay3', { type: 6, projectId: 'p2', relateInvoice: [{ id: 'iv2', taxAmount: 6000.5 }] });
   const posted = watchPosts();
