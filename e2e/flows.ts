@@ -113,6 +113,18 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await tap('确定');
     await page.getByText('提交成功').waitFor();
   },
+  '拍照确认发票，删去其余两张，列表里多了一张': async (page, open) => {
+    const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
+    await open('InvoiceManage');
+    await page.getByText('7张(未关联1)').waitFor();
+    for (const text of ['新增发票', '拍照', '未收款', '请选择合同', '确定', '请选择', '税金', '保存']) await tap(text);
+    for (const place of ['2/3', '2/2']) {
+      await page.getByText(`确认发票内容（${place}）`).waitFor();
+      await tap('删除');
+      await tap('确认');
+    }
+    await page.getByText('8张(未关联1)').locator('visible=true').waitFor();
+  },
   切换项目后首页显示新项目: async (page, open) => {
     await open('PersonalProject');
     await page.getByText('滨江花园三期').first().tap();

@@ -47,6 +47,14 @@ const withTexts = (one: CashUseRecord) => ({
   isEditDelete: one.status === 1 ? 1 : 0,
 });
 
+/** By the first digits of a card's number. */
+const banks: Record<string, string> = {
+  6222: '中国工商银行',
+  6217: '中国建设银行',
+  6228: '中国农业银行',
+  6225: '招商银行',
+};
+
 interface Claim {
   amount?: number | string;
   summaryId?: string;
@@ -62,6 +70,10 @@ export function reimburse({ amount, summaryId, detailsList }: Claim) {
 
 export const pettyCash: Endpoints = {
   'POST /contract/pettyCashSum/listByUserId/v1': ({ projectId }) => reserves.filter({ projectId }),
+  'POST /contract/apply/payment/getBankName/v1': ({ bankCardNo }) => {
+    const name = banks[String(bankCardNo).slice(0, 4)];
+    return name ? { name } : null;
+  },
   'POST /contract/pettyCash/add/v1': ({ approver, ...reserveFund }) => {
     const { projectId, purpose } = reserveFund;
     const amount = Number(reserveFund.amount);

@@ -112,9 +112,11 @@ export function backTo(name: RouteName, { past = false } = {}) {
 
 /** Closes the screen of that key with everything above it; null stands for the topmost one. */
 export function closeScreen(key: string | null) {
-  const routes = mainRoutes();
-  const at = key === null ? routes.length - 1 : routes.findIndex((route) => route.key === key);
-  if (at >= 0) closeAbove(at - 1);
+  whenOpen(() => {
+    const routes = mainRoutes();
+    const at = key === null ? routes.length - 1 : routes.findIndex((route) => route.key === key);
+    if (at >= 0) closeAbove(at - 1);
+  });
 }
 
 /** Takes the screen of that key out from under those above it, for it has done its job. */

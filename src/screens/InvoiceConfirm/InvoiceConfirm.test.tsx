@@ -1,10 +1,11 @@
+import { NativeModules } from 'react-native';
 import { media } from '../../../preview/host/media';
 import { daysAgo } from '../../../preview/service/data/dates';
 import { fileUrl } from '../../../preview/service/data/files';
 import { invoices } from '../../../preview/service/data/invoices';
 import { choose, write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
-import { act, fireEvent, openAlone, screen, waitFor } from '../../../test/openModule';
+import { act, fireEvent, openAlone, openModule, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { TimeRangeSheet } from './cells/TimeRangeSheet';
@@ -104,6 +105,12 @@ test.each([{}, { imageUrlData: '[broken' }])('with %j there is nothing to confir
   await open(params);
   await screen.findByText('没有可确认的发票照片');
   await hasLeft();
+});
+
+test('opened by the host without photos, the module closes', async () => {
+  const exit = jest.spyOn(NativeModules.NavigationModule, 'exit').mockImplementation(() => {});
+  await openModule('InvoiceDetailContent', { imageUrlData: '[]' });
+  await waitFor(() => expect(exit).toHaveBeenCalledTimes(1));
 });
 
 test('a rejected invoice is split anew and started again with its attachments', async () => {

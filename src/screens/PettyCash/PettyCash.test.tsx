@@ -29,11 +29,21 @@ test('petty cash is applied for once, and is there when it has been approved', a
   await tap('提交');
   await screen.findByText('请完善信息');
   await fillIn();
+  await write('收款账号', '6222081202003');
+  await screen.findByDisplayValue('中国工商银行');
   await tap('提交');
   await tap('再想想');
   await submit();
   expect(sent('pettyCash/add')).toEqual([
-    { title: '一月备用金', purpose: '春节值班伙食', amount: '3000', projectId: 'p1', projectName: '滨江花园三期' },
+    {
+      title: '一月备用金',
+      purpose: '春节值班伙食',
+      amount: '3000',
+      bankCardNo: '6222081202003',
+      bank: '中国工商银行',
+      projectId: 'p1',
+      projectName: '滨江花园三期',
+    },
   ]);
   await tap('查看详情');
   await tap('通过');

@@ -76,3 +76,20 @@ test('the chooser of templates waits below the form, and is gone once the order 
   await act(async () => closeScreen(null));
   await screen.findByText('查看报销单');
 });
+
+test('an approved small purchase is claimed from its approval', async () => {
+  const sent = watchRequests();
+  await openAbove('ApprovalDetail', { processId: 'wf-small-purchase' });
+  await tap('费用报销');
+  await write('申请标题', '零星水泥');
+  await choose('是否备用金抵扣', '否');
+  await write('报销内容', '修补路面');
+  await tap('提交');
+  await screen.findByText('通过');
+  const expense = {
+    projectId: 'p1',
+    detailsList: [{ reimbursementItem: '零星费用报销' }],
+    materialDetails: expect.any(Array),
+  };
+  expect(sent('dynamic/start')).toMatchObject([{ flowId: 'flow-sporadic', inputData: { expense } }]);
+});
