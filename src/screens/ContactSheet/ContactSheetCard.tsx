@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center', padding: 6 },
   value: { fontSize: 16, fontWeight: 'bold' },
   small: { fontSize: 14 },
-  files: { paddingVertical: 0, paddingHorizontal: 0 },
+  files: { paddingTop: 0, paddingBottom: 0, marginBottom: 0 },
   actions: { justifyContent: 'space-evenly' },
   action: { alignItems: 'center', gap: 4, minWidth: 64 },
   icon: {

@@ -9,7 +9,7 @@ import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { closeScreen, navigate } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
-import { whiteColor } from '../../theme/colors';
+import { normalColor, whiteColor } from '../../theme/colors';
 import { confirm, Toast } from '../../utils/feedback';
 import { costOf, durationOf, wordsOf } from './adjustments';
 
@@ -47,7 +47,12 @@ export default function ContactSheetDetail({ route }: ScreenProps<'ContactSheetD
                 <PureDetailRow label="工期调整" value={wordsOf(durationOf(sheet), ' ')} />
               </View>
               <View style={styles.card}>
-                <AttachmentSection label="联系单" isDetail={false} value={sheet.accessories} />
+                <AttachmentSection
+                  label="联系单"
+                  value={sheet.accessories}
+                  style={styles.files}
+                  labelsStyle={styles.label}
+                />
               </View>
             </ScrollView>
             <TwoButtonBar
@@ -63,4 +68,8 @@ export default function ContactSheetDetail({ route }: ScreenProps<'ContactSheetD
   );
 }
 
-const styles = StyleSheet.create({ card: { marginTop: 10, paddingHorizontal: 12, backgroundColor: whiteColor } });
+const styles = StyleSheet.create({
+  card: { marginTop: 10, paddingHorizontal: 12, backgroundColor: whiteColor },
+  files: { paddingTop: 16 },
+  label: { color: normalColor },
+});

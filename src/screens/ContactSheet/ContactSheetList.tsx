@@ -60,7 +60,7 @@ const Total = ({ caption, none, way, text, by }: Adjustment & { caption: string;
 
 const styles = StyleSheet.create({
   head: { gap: 12, padding: 12, backgroundColor: whiteColor },
-  search: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  search: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', marginHorizontal: 0 },
   total: { flex: 1, alignItems: 'center', gap: 2 },
   figure: { fontSize: 24, fontWeight: 'bold' },
   less: { color: '#FF6C6E' },

@@ -17,20 +17,24 @@ export class ContractDraft {
 
   form?: FormObject;
   private readonly newest: Record<string, object> = {};
-  /** Nothing could be entered again, so nothing empties them. */
-  private readonly areMaterialsFixed: boolean;
+  private supplierId: string | null | undefined;
 
   constructor(
     private readonly store: ContractStore,
     readonly projectId: string | undefined,
-    contract: ContractTerms,
+    private readonly contract: ContractTerms,
     readonly update: boolean,
   ) {
     this.category = contract.category ?? undefined;
     this.nature = contract.nature ?? undefined;
     this.materialType = contract.materialType ?? undefined;
     this.canChangeType = !contract.materialType;
-    this.areMaterialsFixed = update && Boolean(contract.budgetMaterialList?.length);
+    this.supplierId = contract.partyBId;
+  }
+
+  /** A change of a contract leaves the lines that were agreed as they are. */
+  isFixed(list: 'budgetMaterialList' | 'budgetLeaseList' | 'budgetWorkContentList') {
+    return this.update && Boolean(this.contract[list]?.length);
   }
 
   @action changeCategory(category: number) {
@@ -74,9 +78,14 @@ export class ContractDraft {
   }
 
   changeSupplier(supplier: SupplierRecord | null | undefined) {
-    if (!supplier || this.areMaterialsFixed) return;
+    if (!supplier) return;
     const { projectId } = this;
     const { supplierId } = supplier;
+    // The new supplier isn't paid into the former one's account.
+    if (this.supplierId) this.set({ socialCreditCode: undefined, openBank: undefined, bankCardNo: undefined });
+    this.supplierId = supplierId;
+    if (this.isFixed('budgetMaterialList')) return;
+
     const earlier = this.store.fetchMaterialType({
       projectId,
       partyBId: supplierId,

@@ -158,14 +158,14 @@ function amountsOf(draft: ContractDraft): FormFieldSchema[] {
 }
 
 function listsOf(draft: ContractDraft): FormFieldSchema[] {
-  const { category, projectId, update, materialType, canChangeType } = draft;
+  const { category, projectId, materialType, canChangeType } = draft;
   return [
     ...when(category === CONTRACT_LEASE, {
       id: 'budgetLeaseList',
       label: '租赁信息',
       group: true,
       component: LeaseInfoField,
-      comConfig: { update, projectId },
+      comConfig: { update: draft.isFixed('budgetLeaseList'), projectId },
     }),
     ...when(hasMaterials(category), {
       id: 'budgetMaterialList',
@@ -173,14 +173,14 @@ function listsOf(draft: ContractDraft): FormFieldSchema[] {
       group: true,
       component: ContractMaterialField,
       config: { onChange: (_, type) => draft.changeMaterialType(type) },
-      comConfig: { update, projectId, materialType, canChangeType },
+      comConfig: { update: draft.isFixed('budgetMaterialList'), projectId, materialType, canChangeType },
     }),
     ...when(category === CONTRACT_SUB || category === CONTRACT_WORKER, {
       id: 'budgetWorkContentList',
       label: '工程量清单',
       group: true,
       component: WorkContentListField,
-      comConfig: { update },
+      comConfig: { update: draft.isFixed('budgetWorkContentList') },
     }),
     { id: 'performanceBondList', label: '保证金信息', group: true, component: DepositListField },
   ];

@@ -52,6 +52,7 @@ export default observer(function ContractSignList() {
         renderRight={() => (
           <TouchableOpacity
             style={styles.filter}
+            hitSlop={6}
             onPress={() => setFiltering(!isFiltering)}
             accessibilityRole="button"
             accessibilityLabel="筛选"
@@ -79,5 +80,5 @@ export default observer(function ContractSignList() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
-  filter: { alignItems: 'center', justifyContent: 'center', width: touchSize, height: touchSize },
+  filter: { alignItems: 'center', justifyContent: 'center', width: touchSize, height: 32 },
 });
