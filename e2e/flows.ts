@@ -70,6 +70,21 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await page.getByLabel('返回').locator('visible=true').last().tap();
     await page.getByText('陈国强发起的付款申请', { exact: true }).locator('..').getByText('已通过').waitFor();
   },
+  签署合同后在台账里找到它并送审: async (page, open) => {
+    const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
+    await open('ContractSignList');
+    await tap('二次结构劳务合同');
+    await page.getByLabel('合同名称').waitFor();
+    await tap('签署');
+    await tap('提交');
+    await page.getByText('签署成功').waitFor();
+    await open('ContractLedger');
+    await tap('二次结构劳务合同');
+    await tap('送审');
+    await page.getByLabel('送审合同金额').fill('538000');
+    await tap('保存');
+    await page.getByText('送审成功').waitFor();
+  },
   切换公司后各页都换成新公司: async (page, open) => {
     await open('MainTab');
     await page.getByText('待整改').waitFor();

@@ -169,6 +169,7 @@ export const contract: Endpoints = {
     list: signedContracts(projectId, supplierId)
       .filter(({ nature }) => nature !== 2)
       .flatMap(({ budgetMaterialList }) => budgetMaterialList ?? [])
+      .filter((line, at, all) => all.findIndex((one) => one.supplierMaterial === line.supplierMaterial) === at)
       .map(({ materialName, specification, ...line }) => ({
         ...line,
         name: materialName,

@@ -19,6 +19,7 @@ import { refuse, useApprovers } from '../Approval/shared/useApprovers';
 import { ContractDraft } from './ContractDraft';
 import { formItemsOf, hasMaterials } from './formItems';
 import { initialValuesOf, recordOf } from './record';
+import { modesOf } from './routes';
 
 type Props = ScreenProps<'ContractRequest'>;
 
@@ -49,7 +50,7 @@ const ContractRequestForm = observer(function ContractRequestForm({
   route,
   contract,
 }: Pick<Props, 'route'> & { contract: ContractTerms }) {
-  const { isSign, update = false, onRefresh } = route.params;
+  const { isSign, update } = modesOf(route.params);
   const { contractStore, procurement } = useStores();
   const project = { projectId: contract.projectId ?? undefined, projectName: contract.projectName };
   const [draft] = useState(() => new ContractDraft(contractStore, project.projectId, contract, update));
@@ -92,7 +93,7 @@ const ContractRequestForm = observer(function ContractRequestForm({
       Toast.show(update ? '修改成功' : '签署成功');
       closeScreen(route.key);
     }
-    onRefresh?.();
+    route.params.onRefresh?.();
   };
 
   return (

@@ -10,7 +10,7 @@ import { useStores } from '../../../stores/useStores';
 import { ExtraCostEditor } from './ExtraCostEditor';
 import { LeaseLineEditor } from './LeaseLineEditor';
 import { CellButton, LineTable, ListFrame, NameCell, positionColumn, textColumn } from './LineTable';
-import { costTotalOf, leaseLineOf, newLeaseLine, periodOf, priceUnitOf } from './leaseLines';
+import { costTotalOf, leaseLineOf, newLeaseLine, periodOf, priceUnitOf, withLibraryItem } from './leaseLines';
 import { isGiven, removedAt, replacedAt } from './lines';
 
 const columnsOf = (editCosts?: (index: number) => void): TableColumn<LeaseLine>[] => [
@@ -71,7 +71,7 @@ export function LeaseInfoField({ value, onChange, update, projectId, ...frame }:
     });
   const save = async (line: LeaseLine, index: number) => {
     const created = await contractStore.fetchAddTrilateralList(line, projectId);
-    report(replacedAt(lines, index, leaseLineOf({ source: created?.addSource, ...created, ...line })));
+    report(replacedAt(lines, index, withLibraryItem(line, lines[index], created ?? undefined)));
   };
   const setCosts = (costs: readonly ExtraCostLine[], index: number) => {
     const allCostsAmount = costs.length ? costTotalOf(costs) : undefined;

@@ -84,9 +84,9 @@ export const CellButton = ({ text, bordered, onPress }: { text: string; bordered
 export const CellHint = ({ text }: { text: string }) => <Text style={styles.hint}>{text}</Text>;
 
 export function NameCell({ line }: { line: ContractMaterialLine }) {
-  const { materialName, isPurchaseRequisitions, origin, source, consumption } = line;
-  const isBeyondBudget =
-    Boolean(materialName) && !isPurchaseRequisitions && origin === 1 && (source === 2 || source === 3);
+  const { materialName, origin, source, consumption } = line;
+  const wasAppliedFor = line.isPurchaseRequisitions || line.isMaterialApply;
+  const isBeyondBudget = Boolean(materialName) && !wasAppliedFor && origin === 1 && (source === 2 || source === 3);
   return (
     <View style={styles.name}>
       {isBeyondBudget && <Text style={styles.badge}>预算外</Text>}

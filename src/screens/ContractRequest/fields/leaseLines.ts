@@ -20,5 +20,13 @@ export const leaseLineOf = (item: LeaseLine): LeaseLine => ({
   periodType: item.periodType ?? 1,
 });
 
+/** A line with its item of the library. One that was given another name, specification or unit is another item. */
+export function withLibraryItem(line: LeaseLine, before: LeaseLine, item: LeaseLine = {}) {
+  const { id, materialId, supplierMaterial, supplierMaterialId } = item;
+  const isRenamed = ['materialName', 'specification', 'unit'].some((key) => (line[key] || '') !== (before[key] || ''));
+  const identity = isRenamed && { id, materialId, supplierMaterial, supplierMaterialId };
+  return leaseLineOf({ source: item.addSource, ...item, ...line, ...identity });
+}
+
 export const costTotalOf = (costs: LeaseLine['additionalCostsList']) =>
   sumOf(costs, ({ type, amount }) => decimal(amount).times(type === -1 ? -1 : 1));
