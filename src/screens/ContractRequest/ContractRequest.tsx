@@ -19,7 +19,6 @@ import { refuse, useApprovers } from '../Approval/shared/useApprovers';
 import { ContractDraft } from './ContractDraft';
 import { formItemsOf, hasMaterials } from './formItems';
 import { initialValuesOf, recordOf } from './record';
-import { modesOf } from './routes';
 
 type Props = ScreenProps<'ContractRequest'>;
 
@@ -50,7 +49,8 @@ const ContractRequestForm = observer(function ContractRequestForm({
   route,
   contract,
 }: Pick<Props, 'route'> & { contract: ContractTerms }) {
-  const { isSign, update } = modesOf(route.params);
+  // A link brings texts, and "false" must not sign a contract.
+  const [isSign, update] = [route.params.isSign, route.params.update].map((flag) => `${flag}` === 'true');
   const { contractStore, procurement } = useStores();
   const project = { projectId: contract.projectId ?? undefined, projectName: contract.projectName };
   const [draft] = useState(() => new ContractDraft(contractStore, project.projectId, contract, update));

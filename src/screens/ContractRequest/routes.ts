@@ -17,18 +17,14 @@ export interface ContractRequestRouteParams {
   };
 }
 
-/** A link brings texts, and "false" must not sign a contract. */
-export const modesOf = ({ isSign, update }: ContractRequestRouteParams['ContractRequest']) => ({
-  isSign: String(isSign) === 'true',
-  update: String(update) === 'true',
-});
-
 export const contractRequestRoutes: Routes<ContractRequestRouteParams> = {
   ContractRequest: route(() => import('./ContractRequest'), {
     path: 'contract/contractRequest',
     options: (props) => {
-      const { isSign, update } = modesOf(props.route.params);
-      return lightOptions(update ? '修改合同' : isSign ? '合同签署' : '合同审批')(props);
+      const { isSign, update } = props.route.params;
+      return lightOptions(`${update}` === 'true' ? '修改合同' : `${isSign}` === 'true' ? '合同签署' : '合同审批')(
+        props,
+      );
     },
   }),
 };
