@@ -44,12 +44,12 @@ describe('permissions', () => {
 
   test('a gate opens as soon as the right is there', async () => {
     const { unmountAsync } = await openAlone(
-      <PermissionGate value="ContractSign" error={<Text>没有权限</Text>}>
+      <PermissionGate value="NewRight" error={<Text>没有权限</Text>}>
         {() => <Text>新增合同签署</Text>}
       </PermissionGate>,
     );
     expect(await screen.findByText('没有权限')).toBeTruthy();
-    answer([{ scheme: 'ContractSign' }]);
+    answer([{ scheme: 'NewRight' }]);
     await act(() => getRootStore().permissionStore.fetchPermissionTree());
     expect(screen.getByText('新增合同签署')).toBeTruthy();
     await unmountAsync();

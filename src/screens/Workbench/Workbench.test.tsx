@@ -7,6 +7,7 @@ import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { getCompanyInfo } from '../../native/NativeBridge';
 import { findRoute } from '../../navigation/lookup';
+import { modalRoutes } from '../../navigation/navigator/modalRoutes';
 import { routeTable } from '../../navigation/navigator/routeTable';
 import { getRootStore } from '../../stores/RootStore';
 import { parseLink, uriPrefix } from '../../utils/links';
@@ -24,7 +25,7 @@ const entry = (name: string, more?: object) => ({
 const common = (...quickEntrances: object[]) => ({ commonUsed: { quickEntrances } });
 
 test('every sample entry leads to a screen of the module', () => {
-  expect(entries.filter(([, link]) => !findRoute(routeTable, parseLink(link).path))).toEqual([]);
+  expect(entries.filter(([, link]) => !findRoute({ ...routeTable, ...modalRoutes }, parseLink(link).path))).toEqual([]);
 });
 
 test('every tab follows a switch of company, and nothing of the former stays though the loads fail', async () => {
