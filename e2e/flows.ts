@@ -140,6 +140,51 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     }
     await page.getByText('8张(未关联1)').locator('visible=true').waitFor();
   },
+  '询价单：从采购计划询价，比价后下单并完成询价': async (page, open) => {
+    const shown = (text: string) => page.getByText(text, { exact: true }).locator('visible=true');
+    const tap = async (...texts: string[]) => {
+      for (const text of texts) await shown(text).last().tap();
+    };
+    await open('ProcurementPlanDetail', { orderId: 'plan2' });
+    await tap('询价采购', '黄砂', '安全帽', '生成询价单');
+    await shown('单据名称').waitFor();
+    await tap('确认', '确定', '去询价', '复制链接');
+    await shown('已将链接复制到剪切板').waitFor();
+    await open('EnquirySheetList');
+    await tap('询价中(4)', '黄砂询价单');
+    await page.getByLabel('关闭提示').tap();
+    await page.getByRole('checkbox').first().tap();
+    await tap('生成采购单(1)', '采购方式', '零星采购', '确认', '确定', '发起审批');
+    await shown('何志勇').waitFor();
+    await tap('提交审批', '确定', '审批详情', '通过', '确定');
+    await shown('已通过').first().waitFor();
+    await open('EnquirySheetList');
+    await tap('询价中(4)', '黄砂询价单');
+    await page.getByLabel('关闭提示').tap();
+    await tap('更多', '完成询价');
+    await shown('还有1个材料待采购，确定完成询价吗？').waitFor();
+    await tap('确定');
+    await shown('关联的单据').waitFor();
+  },
+  '采购单询价：分享，选定供应商，定价单审批通过': async (page, open) => {
+    const shown = (text: string) => page.getByText(text, { exact: true }).locator('visible=true');
+    const tap = async (...texts: string[]) => {
+      for (const text of texts) await shown(text).last().tap();
+    };
+    await open('PurchaseOrderEnquiryList');
+    await tap('去询价', '分享询价', '复制链接');
+    await shown('分享记录').waitFor();
+    await open('PurchaseOrderQuoteList');
+    await tap('地下室排水材料采购单');
+    await shown('全选').first().tap();
+    await tap('确认选择', '查看供应商（1家）');
+    await shown('何志勇').waitFor();
+    await tap('发起审批', '确定', '审批详情', '通过', '确定');
+    await shown('已通过').first().waitFor();
+    await open('PricingSheetList');
+    await tap('地下室排水材料定价单', '查看比价情况');
+    await shown('已指定').waitFor();
+  },
   切换项目后首页显示新项目: async (page, open) => {
     await open('PersonalProject');
     await page.getByText('滨江花园三期').first().tap();

@@ -9,7 +9,7 @@ import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
-import { currentNavigator } from '../../navigation/navigate';
+import { currentNavigator, push } from '../../navigation/navigate';
 import { dateParts } from './lists/DateGroupLabel';
 
 afterEach(() => jest.restoreAllMocks());
@@ -208,3 +208,37 @@ test("a pricing sheet is found by its supplier, and leads to its buyer and its o
   expect(await screen.findAllByText('已指定')).toHaveLength(2);
   expect(sent('quote/itemList')).toEqual([{ purchaseOrderId: 'plan5', projectId: 'p1' }]);
 });
+
+test.each([
+  ['MaterialInputPrice', 'quote/itemList', { purchaseOrderId: 'plan5' }, { purchaseOrderId: 'plan4' }, '确认选择'],
+  [
+    'EnquiryMaterialCreate',
+    'quote/get',
+    { isEdit: true, id: 'plan5-quote1' },
+    { isEdit: true, id: 'plan4-quote1' },
+    '提交',
+  ],
+  [
+    'EnquirySupplierDetail',
+    'process/get',
+    { processId: 'wf-pricing-sm5' },
+    { processId: 'wf-pricing-sm1' },
+    '查看比价情况',
+  ],
+] as const)(
+  '%s offers nothing of the record before when its own fails to load',
+  async (name, path, first, second, button) => {
+    const answers: Record<string, unknown> = {};
+    watchRequests(answers);
+    await openAbove(name, first);
+    await screen.findAllByText('普通硅酸盐水泥');
+    answers[path] = new Error('服务繁忙');
+    await act(async () => push(name, second as never));
+    await screen.findByText('服务繁忙');
+    for (const text of ['普通硅酸盐水泥', button]) expect(screen.queryByText(text)).toBeNull();
+    delete answers[path];
+    await tap(/重试|重新加载|刷新/);
+    await screen.findByText(button);
+    await screen.findAllByText('螺纹钢');
+  },
+);

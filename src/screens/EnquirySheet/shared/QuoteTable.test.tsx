@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { spy } from 'mobx';
+import { openModule } from '../../../../test/openModule';
 import type { QuoteMaterialRow } from '../../../services/enquiry';
+import { ENQUIRY_HINT, setItem } from '../../../utils/storage';
 import { QuoteSelection } from './QuoteSelection';
 import { QuoteTable } from './QuoteTable';
 import { SelectAllButton } from './SelectAllButton';
@@ -54,25 +56,35 @@ describe('among 100 materials and 10 suppliers', () => {
   const many = Array.from({ length: 100 }, (_, at) => row(`m${at}`, prices));
   const renderAction = () => <SelectAllButton value="改价" />;
 
-  /** Which components a tap draws again, with how often. */
-  function open(rule: 'oneSupplier' | 'perMaterial') {
+  const open = (rule: 'oneSupplier' | 'perMaterial') => {
     const quotes = new QuoteSelection(many, suppliersOf(10), rule);
     render(<QuoteTable quotes={quotes} hasSummary renderAction={renderAction} emptyTitle="" />);
-    return (label: string) => {
-      const cell = screen.getByLabelText(label);
-      const drawn: Record<string, number> = {};
-      const stop = spy((event) => {
-        const name = event.type === 'reaction' && /^observer(\w+)/.exec(event.name)?.[1];
-        if (name) drawn[name] = (drawn[name] ?? 0) + 1;
-      });
-      fireEvent.press(cell);
-      stop();
-      return drawn;
-    };
+  };
+
+  /** Which components a tap draws again, and how many of each. */
+  function tick(label: string | RegExp) {
+    const [cell] = screen.getAllByLabelText(label);
+    const drawn: Record<string, number> = {};
+    const stop = spy((event) => {
+      const name = event.type === 'reaction' && /^observer(\w+)/.exec(event.name)?.[1];
+      if (name) drawn[name] = (drawn[name] ?? 0) + 1;
+    });
+    fireEvent.press(cell);
+    stop();
+    return drawn;
   }
 
+  test('on the results screen a further tick draws its cell and the footer, and nothing else', async () => {
+    await setItem(ENQUIRY_HINT, true);
+    await openModule('EnquiryCompare', { orderId: 'enquiry5' });
+    await screen.findByText('(100个)');
+    tick(/^盘螺 杭州恒固/);
+    expect(tick(/^细石混凝土 杭州恒固/)).toEqual({ QuoteCell: 1, CompareFooter: 1 });
+    expect(screen.getByText('生成采购单(2)')).toBeTruthy();
+  });
+
   test('a tick draws its cell, and the frame and heading of a column only as they change', () => {
-    const tick = open('oneSupplier');
+    open('oneSupplier');
     const first = tick('m0 s2 12');
     const ColumnFrame = screen.getAllByTestId('column-frame').length;
     expect(ColumnFrame).toBeLessThan(20);
@@ -82,7 +94,7 @@ describe('among 100 materials and 10 suppliers', () => {
   });
 
   test('choosing a supplier for a material draws its cells, its name and the headings that change', () => {
-    const tick = open('perMaterial');
+    open('perMaterial');
     expect(tick('m0 s2 12')).toEqual({ QuoteCell: 1, NameCell: 1, Heading: 1 });
     expect(tick('m1 s2 12')).toEqual({ QuoteCell: 1, NameCell: 1 });
     expect(tick('m1 s3 13')).toEqual({ QuoteCell: 2, Heading: 1 });
