@@ -70,8 +70,14 @@ test('quoted prices make subtotals and a total; agreed ones are locked', async (
       { ...rows[2], tempId: undefined },
     ],
   });
-  await write('螺纹钢报价', '');
-  expect((await submit()).rows[0].subtotal).toBeUndefined();
+  for (const [price, subtotal] of [
+    ['', undefined],
+    ['1.0025', '2.01'],
+    ['.', undefined],
+  ] as const) {
+    await write('螺纹钢报价', price);
+    expect((await submit()).rows[0].subtotal).toBe(subtotal);
+  }
 });
 
 test('a leased item gets one row for each repair, and goes with the last of them', async () => {

@@ -44,7 +44,7 @@ export function DateGroupedList<Row>(props: DateGroupedListProps<Row>) {
         load={load}
         data={rows}
         keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={<EmptyView {...(text ? { code: 'search', title: '暂无搜索结果' } : empty)} />}
+        ListEmptyComponent={<EmptyView {...empty} />}
         renderRow={({ item }) => (
           <>
             {dayCounts.has(item) && (
@@ -68,7 +68,7 @@ export function DateGroupedList<Row>(props: DateGroupedListProps<Row>) {
           renderTabBar={(bar) => <UnderlineTabBar {...bar} underlineWidth={35} underlineStyle={styles.underline} />}
           pages={tabs.map(({ label, holds }) => {
             const rows = found.filter(holds);
-            return { heading: `${label}(${rows.length})`, content: (isActive) => isActive && listOf(rows) };
+            return { heading: `${label}(${rows.length})`, content: listOf(rows) };
           })}
         />
       ) : (
