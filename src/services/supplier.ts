@@ -38,6 +38,9 @@ export interface SupplierProfile {
 /** A supplier that is being added; one taken over from the company has its `supplierId`. */
 export type SupplierDraft = Partial<SupplierRecord> & { name?: string | null; projectId?: string };
 
+/** The `supplierType` of those who deliver material. */
+export const MATERIAL_SUPPLIER = 4;
+
 export interface SupplierFilter {
   projectId?: string;
   supplierType?: number | string;

@@ -1,6 +1,6 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
+import { floatLoading } from '../framework/loading';
 import type { CallOrder } from '../services/callMaterial';
 import type { MaterialRow } from '../services/material';
 import { getWatiReceiveList, registerReceipt } from '../services/procurement';
@@ -26,25 +26,13 @@ export class ReceivingMaterialStore extends BaseStore {
   readonly allMaterialStore = this.pagedInProject<MaterialRow>(api.getAllMaterialList);
   readonly receiveMaterialsDetailStore = this.pagedInProject<MaterialRow>(api.getReceiveMaterialDetailList);
 
-  @observableRef accessor settingData: api.ReceivingSetting = {};
-  /** Whether received materials are audited in the project. */
-  @observable accessor materialApprovalEnable = false;
   /** What has been chosen of a supplier's materials, shared by the picker's tabs, search and cart. */
   @observableRef accessor selectedItems: readonly MaterialRow[] = [];
-  @observableRef accessor materialReceiptDetailData: api.ReceivingSheet = {};
-  @observable accessor canDeleteResult = false;
-  @observableRef accessor materialApprovalList: readonly api.MaterialAudit[] = [];
-  @observableRef accessor materialDetail: readonly api.ReceiptLine[] = [];
-  @observableRef accessor signerList: readonly api.Signer[] = [];
-  @observableRef accessor supplierList: readonly api.ReceivedSupplier[] = [];
   /** The orders of a period, as they came. */
   @observableRef accessor receiveTotalBaseDetail: readonly api.ReceivingOrderRecord[] = [];
   @observable accessor canReAuditReceive = false;
   /** Goes up with every voided order, so that all tabs of the records load again. */
   @observable accessor currentType = 0;
-
-  @observableRef accessor materialReceiptDetailLoading: LoadingFlag;
-  @observableRef accessor materialApprovalListLoading: LoadingFlag;
 
   /** Adds a picked material to the editor that asked for one. */
   private callback?: (material: MaterialRow) => void;
@@ -53,15 +41,14 @@ export class ReceivingMaterialStore extends BaseStore {
     return this.root.isProjectIdentity();
   }
 
-  async getReceivingOrderSetting(projectId?: string) {
-    const query = await this.inProject({ projectId });
-    return this.keepNewest('settingData', api.getReceivingOrderSetting(query), {}, query.projectId);
+  async getReceivingOrderSetting(projectId?: string): Promise<api.ReceivingSetting> {
+    return (await api.getReceivingOrderSetting(await this.inProject({ projectId }))) ?? {};
   }
 
+  /** Whether received materials are audited in the project. */
   async fetchMaterialApprovalIsExist(project?: string) {
     const { projectId } = await this.inProject({ projectId: project });
-    const answer = api.fetchMaterialApprovalIsExist(projectId).then(api.isYes);
-    return this.keepNewest('materialApprovalEnable', answer, false, projectId);
+    return api.isYes(await api.fetchMaterialApprovalIsExist(projectId));
   }
 
   /** A record for the project that it names, else for the current one. */
@@ -190,11 +177,8 @@ export class ReceivingMaterialStore extends BaseStore {
     return this.invalidReceivingOrder(params);
   }
 
-  @pageLoading('materialReceiptDetailLoading')
-  async fetchMaterialReceiptDetail(id: string) {
-    const sheet = await api.getMaterialReceiptDetail({ id });
-    this.keep({ materialReceiptDetailData: sheet ?? {} });
-    return sheet;
+  fetchMaterialReceiptDetail(id: string) {
+    return api.getMaterialReceiptDetail({ id });
   }
 
   fetchMaterialIsSettlement(receiptOrderId: string) {
@@ -205,9 +189,8 @@ export class ReceivingMaterialStore extends BaseStore {
     return api.getCallMaterialReceiptDetail<Order>({ id });
   }
 
-  canDelete(receiptId: string) {
-    this.keep({ canDeleteResult: false });
-    return this.keepNewest('canDeleteResult', api.canDelete(receiptId).then(api.isYes), false);
+  async canDelete(receiptId: string) {
+    return api.isYes(await api.canDelete(receiptId));
   }
 
   /** Counts as allowed until the service says otherwise. */
@@ -270,21 +253,18 @@ export class ReceivingMaterialStore extends BaseStore {
   }
 
   async getSignerList() {
-    const projectId = await this.root.getProjectId();
-    return this.keepNewest('signerList', api.getSignerList(projectId), [], projectId);
+    return (await api.getSignerList(await this.root.getProjectId())) ?? [];
   }
 
   async getMaterialSupplierList() {
-    const projectId = await this.root.getProjectId();
-    return this.keepNewest('supplierList', api.getMaterialSupplierList(projectId), [], projectId);
+    return (await api.getMaterialSupplierList(await this.root.getProjectId())) ?? [];
   }
 
-  @pageLoading('materialApprovalListLoading')
-  getMaterialApprovalList(query: api.AuditQuery) {
-    return this.keepNewest('materialApprovalList', api.getMaterialApprovalList(query), [], query.id);
+  async getMaterialApprovalList(query: api.AuditQuery) {
+    return (await api.getMaterialApprovalList(query)) ?? [];
   }
 
   async getMaterialDetail(query: api.ReceiptLineQuery) {
-    return this.keepNewest('materialDetail', api.getMaterialDetail(await this.inProject(query)), [], query.id);
+    return (await api.getMaterialDetail(await this.inProject(query))) ?? [];
   }
 }

@@ -1,5 +1,5 @@
 import { SaveToAlbumSheet, type SaveToAlbumSheetProps } from './SaveToAlbumSheet';
 
 /** The pictures of a material line. */
-export const PictureList = ({ picList }: Pick<SaveToAlbumSheetProps, 'picList'>) =>
-  picList?.length ? <SaveToAlbumSheet picList={picList} /> : null;
+export const PictureList = (props: Omit<SaveToAlbumSheetProps, 'title'>) =>
+  props.picList?.length ? <SaveToAlbumSheet {...props} /> : null;

@@ -1,3 +1,4 @@
+import { NativeModules } from 'react-native';
 import { phone } from '../../../preview/host';
 import { daysAgo } from '../../../preview/service/data/dates';
 import { receipts } from '../../../preview/service/data/receipts';
@@ -75,6 +76,7 @@ test('an order is received, also after a failure, and waits no longer', async ()
   const [failed, again] = sent('v5/create');
   expect(again).toEqual(failed);
   expect(again).not.toHaveProperty('receiptOrderId');
+  expect(again).not.toHaveProperty('itemsList');
   expect(again).toMatchObject({
     calledOrderId: 'called3',
     projectId: 'p1',
@@ -199,4 +201,54 @@ test('typing a count redraws that row and the amount, not the other hundred', as
   await type('材料3号数量', '7');
   expect((await drawn()).filter((props) => !before.includes(props))).toMatchObject([{ value: '7' }]);
   expect(amount()).toBe('212');
+});
+
+test('as the first screen the form is signed by who is signed in', async () => {
+  const { getAppInfo } = NativeModules.StorageModule;
+  const slowly = () => new Promise((resolve) => setTimeout(resolve, 300)).then(getAppInfo);
+  jest.spyOn(NativeModules.StorageModule, 'getAppInfo').mockImplementation(slowly);
+  await openModule('MaterialReceiveCreate');
+  await screen.findByText('陈国强');
+});
+
+test('a receipt that is gone opens no empty form in its place', async () => {
+  watchRequests({ 'v5/detail': {} });
+  await openAbove('MaterialReceiveCreate', { receiptOrderId: 'ro4' });
+  await screen.findByText(/不存在|已删除/);
+  expect(screen.queryByText('确认')).toBeNull();
+});
+
+test('an order is received into its own project', async () => {
+  const itemsList = [{ materialName: '水泥', calledCount: 1 }];
+  const order = { callOrderName: '水泥', supplierId: 's3', itemsList, projectId: 'p2', projectName: '城西实验小学' };
+  const sent = watchRequests({ getCalledOrder: order });
+  await openAbove('MaterialReceiveCreate', { orderId: 'elsewhere' });
+  await screen.findByLabelText('水泥数量');
+  await photographNote();
+  await send();
+  await screen.findByText('分享');
+  expect(sent('v5/create')).toMatchObject([{ projectId: 'p2', projectName: '城西实验小学' }]);
+});
+
+test('the records are filtered by supplier, receiver and day together', async () => {
+  const sent = watchRequests();
+  const days = (count: number) =>
+    waitFor(() => expect(screen.queryAllByText(/^\d{4}\/\d\d\/\d\d$/)).toHaveLength(count));
+  const tapFirst = async (text: string) => fireEventAsync.press((await screen.findAllByText(text))[0]);
+  await openAbove('RecevieMaterialRecord');
+  await tap('供应商');
+  await screen.findByText('宁波东方线缆销售有限公司');
+  await tapFirst('浙江海盛商品混凝土有限公司');
+  await days(2);
+  await tap('收料人员');
+  await screen.findByText('林晓燕');
+  await tapFirst('陈国强');
+  await days(1);
+  await tapFirst('收料日期');
+  await tap('截止时间');
+  await tap('确认');
+  await days(0);
+  const today = { signTimeStart: daysAgo(0), signTimeEnd: daysAgo(0) };
+  const filters = { projectId: 'p1', supplierId: 's2', signerId: 'u1', ...today };
+  expect(sent('v5/page').at(-1)).toEqual({ ...filters, current: 1, size: 20 });
 });

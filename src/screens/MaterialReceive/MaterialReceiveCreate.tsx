@@ -1,10 +1,12 @@
 import equal from 'fast-deep-equal';
 import { useMemo, useRef, useState } from 'react';
 import { FooterButton } from '../../components/controls/FooterButton';
+import { firstReports } from '../../components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '../../components/form/SchemaForm';
 import type { FormValues } from '../../components/form/types';
+import { useLeaveGuard } from '../../components/hooks/useLeaveGuard';
 import { useLoaded } from '../../components/hooks/useLoaded';
-import { LoadState } from '../../components/states/LoadState';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { backTo, replaceScreen, setRouteParams } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { ReceivedSupplier } from '../../services/receipt';
@@ -12,6 +14,7 @@ import { useStores } from '../../stores/useStores';
 import { sumOf } from '../../utils/amounts';
 import { formatDate } from '../../utils/date';
 import { confirm, Toast } from '../../utils/feedback';
+import { confirmLeaving } from '../Receiving/shared/confirmLeaving';
 import { formFields, NAME_LENGTH } from './receiptFields';
 import { findFault, namedRows, titleOf, toReceipt, totalsOf, valuesOfOrder, valuesOfReceipt } from './receiptForm';
 
@@ -25,17 +28,19 @@ export default function MaterialReceiveCreate({ route }: Props) {
   const loadValues = async (): Promise<FormValues | null> => {
     if (receiptOrderId) {
       const receipt = await receivingMaterialStore.fetchReceiveDetail({ receiptOrderId });
-      return receipt && valuesOfReceipt(receipt);
+      return receipt && !isEmptyRecord(receipt) ? valuesOfReceipt(receipt) : null;
     }
     if (!orderId) return {};
     const order = await callMaterialStore.fetchCalledDetail({ orderId });
-    return order && valuesOfOrder(order);
+    return order && !isEmptyRecord(order) ? valuesOfOrder(order) : null;
   };
   const load = async () => {
     const [values, current] = await Promise.all([loadValues(), root.getProjectId()]);
+    // As the first screen it opens before the host has said who is signed in.
+    if (!root.userId) await root.getAppInfo();
     const signerInfo = [{ userId: root.userId, orgName: root.orgName }];
     const dateUserInfo = { signTime: formatDate(new Date()), signerInfo };
-    // A receipt stays in its own project, wherever it is edited from.
+    // An order or a receipt stays in its own project, wherever it is opened from.
     return values && { dateUserInfo, ...values, projectId: values.projectId || current };
   };
   const { data, loading, reload } = useLoaded(load, [orderId, receiptOrderId]);
@@ -52,6 +57,8 @@ function ReceiptForm({ route: { key, params }, start }: Props & { start: FormVal
   const [isRule, setRule] = useState(false);
   const totals = useRef(totalsOf(start));
   const handle = useRef<SchemaFormHandle>(null);
+  const isChanged = useRef(false);
+  useLeaveGuard(() => confirmLeaving(isChanged.current));
   const fields = useMemo(
     () => formFields({ projectId, orderId, receiptOrderId, supplierId, supplierName, isRule }),
     [projectId, orderId, receiptOrderId, supplierId, supplierName, isRule],
@@ -59,6 +66,7 @@ function ReceiptForm({ route: { key, params }, start }: Props & { start: FormVal
 
   const follow = (_: unknown, changed: FormValues, all: FormValues) => {
     const form = handle.current?.form;
+    if (!firstReports.isRunning()) isChanged.current = true;
     if (changed.supplierInfo) {
       setSupplier(changed.supplierInfo);
       // The field has asked whether the materials may go.

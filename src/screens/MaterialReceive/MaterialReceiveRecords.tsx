@@ -6,9 +6,10 @@ import { PagedListView } from '../../components/lists/PagedListView';
 import type { TableColumn } from '../../components/table/tableProps';
 import { navigate } from '../../navigation/navigate';
 import type { MaterialReceiptRecord } from '../../services/receipt';
+import { MATERIAL_SUPPLIER } from '../../services/supplier';
 import { useStores } from '../../stores/useStores';
 import { formatDate } from '../../utils/date';
-import { MATERIAL_SUPPLIER } from '../ReceiveSheet/shared/ThirdPartyFeeEditor';
+import { quietly } from '../../utils/quietly';
 import { titleOf } from './receiptForm';
 
 const columns: TableColumn<MaterialReceiptRecord>[] = [
@@ -39,12 +40,12 @@ export default observer(function MaterialReceiveRecords() {
     navigate('MaterialReceiveDetail', {
       receiptOrderId: receiptOrderId as string,
       title: titleOf(name),
-      onRefresh: () => receipts.refreshList().catch(() => {}),
+      onRefresh: () => quietly(receipts.refreshList()),
     });
 
   return (
     <>
-      <FilterBar fields={fields} onConfirm={(filters) => receipts.getSearchList(filters).catch(() => {})} />
+      <FilterBar fields={fields} onConfirm={(filters) => quietly(receipts.getSearchList(filters))} />
       <PagedListView
         store={receipts}
         rowKey="receiptOrderId"

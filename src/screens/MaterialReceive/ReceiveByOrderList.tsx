@@ -9,11 +9,12 @@ import { SearchInput } from '../../components/search/SearchInput';
 import { Text } from '../../components/text/Text';
 import { navigate } from '../../navigation/navigate';
 import type { WaitingOrder } from '../../services/receipt';
+import { MATERIAL_SUPPLIER } from '../../services/supplier';
 import { useStores } from '../../stores/useStores';
 import { dividerColor, noteColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
+import { quietly } from '../../utils/quietly';
 import { DayHeader, dayOf } from '../CashPurchase/shared/DayHeader';
-import { MATERIAL_SUPPLIER } from '../ReceiveSheet/shared/ThirdPartyFeeEditor';
 import { titleOf } from './receiptForm';
 
 const CASH_PURCHASE = 1;
@@ -34,7 +35,7 @@ export default observer(function ReceiveByOrderList() {
     { key: 'source', label: '来源', comType: 'list', list: sourceList, isShowSearchInput: false, isShowAll: false },
   ];
   const receive = ({ orderId }: WaitingOrder) =>
-    navigate('MaterialReceiveCreate', { orderId, onRefresh: () => orders.refreshList().catch(() => {}) });
+    navigate('MaterialReceiveCreate', { orderId, onRefresh: () => quietly(orders.refreshList()) });
 
   return (
     <>

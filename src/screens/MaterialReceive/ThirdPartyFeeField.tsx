@@ -1,17 +1,8 @@
 import { useState } from 'react';
 import type { FieldComponentProps } from '../../components/form/types';
 import type { ThirdPartyFee } from '../../services/receipt';
-import { ThirdPartyFeeEditor } from '../ReceiveSheet/shared/ThirdPartyFeeEditor';
+import { feeLines, ThirdPartyFeeEditor } from '../ReceiveSheet/shared/ThirdPartyFeeEditor';
 import { FeeBlock } from '../Receiving/shared/ExtraFeesRow';
-
-const linesOf = ({ supplierName, costName, count, price, totalPrice }: ThirdPartyFee) =>
-  Object.entries({
-    供应商名称: supplierName,
-    费用说明: costName,
-    数量: count,
-    单价: price || price === 0 ? `${price}元` : '',
-    总价: totalPrice,
-  }).map(([label, text]) => `${label}: ${text ?? ''}`);
 
 /** What another supplier is paid for the delivery. */
 export function ThirdPartyFeeField(props: FieldComponentProps<ThirdPartyFee | null> & { isDetail?: boolean }) {
@@ -20,7 +11,7 @@ export function ThirdPartyFeeField(props: FieldComponentProps<ThirdPartyFee | nu
   return (
     <FeeBlock
       title="第三方其他费用(元)"
-      lines={value?.supplierId ? linesOf(value) : []}
+      lines={value?.supplierId ? feeLines(value) : []}
       onEdit={isDetail ? undefined : () => setOpen(true)}
     >
       <ThirdPartyFeeEditor

@@ -1,11 +1,11 @@
 import type { FormFieldSchema, FormValues } from '../../components/form/types';
 import { MaterialBusinessType } from '../../services/material';
 import type { ReceivedSupplier } from '../../services/receipt';
+import { MATERIAL_SUPPLIER } from '../../services/supplier';
 import type { MaterialTableColumn } from '../Material/shared/columns';
 import type { CompareItem } from '../Material/shared/compare';
 import MaterialDetailTable from '../Procurement/shared/MaterialDetailTable';
 import { ApproachPhotoGuide } from '../ReceiveSheet/shared/ApproachPhotoGuide';
-import { MATERIAL_SUPPLIER } from '../ReceiveSheet/shared/ThirdPartyFeeEditor';
 import { ExtraFeesRow } from '../Receiving/shared/ExtraFeesRow';
 import { ReceiptPhotoField } from './ReceiptPhotoField';
 import { ReceiveDateReceiverField } from './ReceiveDateReceiverField';
@@ -150,7 +150,7 @@ const shown = (dataKey: string, label: string): FormFieldSchema => ({
 export const detailFields = (businessId: string): FormFieldSchema[] => [
   shown('supplierName', '供应商'),
   shown('deliverOrderCode', '送货单编号'),
-  { dataKey: 'dateUserInfo', component: ReceiveDateReceiverField, comConfig: { isDetail: true } },
+  { dataKey: 'dateUserInfo', required: true, component: ReceiveDateReceiverField, comConfig: { isDetail: true } },
   {
     dataKey: 'itemInfoList',
     label: '材料明细',

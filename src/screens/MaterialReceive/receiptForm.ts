@@ -26,8 +26,8 @@ export function valuesOfOrder(order: CallOrder): FormValues {
     totalPrice: decimal(row.calledCount).times(decimal(row.price)).toNumber(),
   }));
   return {
+    ...order,
     name: order.callOrderName,
-    remark: order.remark,
     supplierInfo: supplierOf(order),
     itemInfoList,
     deliverOrderAmount: sumOf(totalsOf({ itemInfoList })) || undefined,

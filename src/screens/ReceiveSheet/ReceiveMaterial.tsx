@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useHeaderButton } from '../../components/hooks/useHeaderButton';
+import { useLeaveGuard } from '../../components/hooks/useLeaveGuard';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { RetryLine } from '../../components/states/RetryLine';
@@ -15,6 +16,7 @@ import { spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { RECEIVING_MATERIAL_CONFIRM, RECEIVING_MATERIAL_SAVE } from '../../utils/permissions';
 import { quietly } from '../../utils/quietly';
+import { confirmLeaving } from '../Receiving/shared/confirmLeaving';
 import { ReceiveSheetBody } from './ReceiveSheetBody';
 import { SheetFooter } from './SheetFooter';
 import { projectOf } from './shared/projectOf';
@@ -80,9 +82,12 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
 
   const title = titleOf(fromType, opened);
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
-  useHeaderButton(!detailId && maySave && '切换到快速版', async () =>
-    replaceScreen(route.key, 'FastFeeding', await projectOf(opened)),
-  );
+  const askToLeave = () => confirmLeaving(sheet !== opened);
+  useLeaveGuard(askToLeave);
+  useHeaderButton(!detailId && maySave && '切换到快速版', async () => {
+    await askToLeave();
+    replaceScreen(route.key, 'FastFeeding', await projectOf(opened));
+  });
 
   const finish = (message: string) => {
     Toast.show(message);
@@ -96,7 +101,6 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
     if (problem) return Toast.show(problem);
     await store.fetchConfirmReceivingOrder({
       ...sheet,
-      ...(await projectOf(sheet)),
       status,
       receiptRemark: flagged(sheet.receiptRemark),
       itemInfoList: sheet.itemInfoList ?? [],
@@ -111,7 +115,11 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
   const isSettled = settled.data ?? true;
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
         <ReceiveSheetBody
           oldData={sheet}
           onChange={(change) => setSheet((before) => ({ ...before, ...change }))}

@@ -6,6 +6,7 @@ import { navigate } from '../../navigation/navigate';
 import type { MaterialRow } from '../../services/material';
 import type { ReceiptRemark } from '../../services/receipt';
 import type { SupplierRecord } from '../../services/supplier';
+import { MATERIAL_SUPPLIER } from '../../services/supplier';
 import { normalColor } from '../../theme/colors';
 import { fontSizes, touchSize } from '../../theme/sizes';
 import { clearNoNumDot } from '../../utils/amounts';
@@ -15,7 +16,6 @@ import { SheetGrid, SheetInputRow, SheetPhotoTextRow, SheetSelectRow } from '../
 import { ReceiveSheetMaterialRows } from './ReceiveSheetMaterialRows';
 import { SignTimeSignerRow } from './SignTimeSignerRow';
 import { ApproachPhotoGuide } from './shared/ApproachPhotoGuide';
-import { MATERIAL_SUPPLIER } from './shared/ThirdPartyFeeEditor';
 import { type Sheet, withAmount } from './sheetRules';
 import { ThirdPartyFeeRow } from './ThirdPartyFeeRow';
 

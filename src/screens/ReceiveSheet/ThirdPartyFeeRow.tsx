@@ -6,8 +6,7 @@ import type { ThirdPartyFee } from '../../services/receipt';
 import { grayTextColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { SheetLine } from '../Machinery/shared/SheetRows';
-import { isEmpty } from '../Material/shared/rows';
-import { ThirdPartyFeeEditor } from './shared/ThirdPartyFeeEditor';
+import { feeLines, ThirdPartyFeeEditor } from './shared/ThirdPartyFeeEditor';
 
 interface ThirdPartyFeeRowProps {
   isEdit: boolean;
@@ -16,15 +15,6 @@ interface ThirdPartyFeeRowProps {
   itemData?: ThirdPartyFee | null;
   onChange: (fee: ThirdPartyFee) => void;
 }
-
-const linesOf = ({ supplierName, costName, count, price, totalPrice }: ThirdPartyFee) =>
-  Object.entries({
-    供应商名称: supplierName,
-    费用说明: costName,
-    数量: count,
-    单价: isEmpty(price) ? '' : `${price}元`,
-    总价: totalPrice,
-  }).map(([label, value]) => `${label}: ${value ?? ''}`);
 
 /** What another supplier is paid for the delivery; it is no part of the delivery's amount. */
 export function ThirdPartyFeeRow({
@@ -46,7 +36,7 @@ export function ThirdPartyFeeRow({
         )}
         {!isEdit && !fee && <Text style={styles.none}>无</Text>}
       </SheetLine>
-      {fee && <Text style={styles.lines}>{linesOf(fee).join('\n')}</Text>}
+      {fee && <Text style={styles.lines}>{feeLines(fee).join('\n')}</Text>}
       <ThirdPartyFeeEditor
         visible={isOpen}
         data={fee}

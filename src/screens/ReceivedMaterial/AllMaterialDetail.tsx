@@ -5,10 +5,9 @@ import { useHeaderButton } from '../../components/hooks/useHeaderButton';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { GroupHeader } from '../../components/lists/GroupHeader';
-import { NoNetworkView } from '../../components/states/NoNetworkView';
+import { LoadState } from '../../components/states/LoadState';
 import { DataTable } from '../../components/table/DataTable';
 import type { TableColumn } from '../../components/table/tableProps';
-import { failureOf } from '../../framework/loading';
 import { navigate } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { ReceiptLine } from '../../services/receipt';
@@ -77,7 +76,7 @@ export default function AllMaterialDetail({ route }: ScreenProps<'AllMaterialDet
           onRow={(line) => ({ onPress: () => navigate('ReceivingOrderDetail', { id: line.id }) })}
         />
       ) : (
-        <NoNetworkView title={failureOf(loading)?.message} isLoading={loading === 1} onRefresh={reload} />
+        <LoadState loading={loading} onRefresh={reload} />
       )}
       <ReceiptFilterPanel
         visible={isFiltering}

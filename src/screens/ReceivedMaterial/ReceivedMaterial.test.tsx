@@ -30,6 +30,9 @@ test('whether a receipt can be changed is its own answer, not that of the one be
   await act(async () => navigate('ReceivingOrderDetail', { id: 'receipt8' }));
   await screen.findByText('待审核');
   expect(screen.queryByText('编辑')).toBeNull();
+  answers['receipt/relation'] = 'true';
+  await tap('加载失败，点击重试');
+  await screen.findByText('编辑');
 });
 
 test('each button of a receipt needs its right', async () => {
@@ -77,4 +80,12 @@ test('the receipts of a material, and their total, follow an edit and a delete',
   await screen.findByText('暂无明细');
   expect(sent('delete/order?id=receipt5&status=2')).toHaveLength(1);
   expect(routeNames()).toEqual(['UpdatePage', 'AllMaterialDetail']);
+});
+
+test("audits are offered by the receipt's project, not by the current one", async () => {
+  const sent = watchRequests();
+  await openAbove('ReceivingOrderDetail', { id: 'receipt7' });
+  await screen.findByText('编辑');
+  await waitFor(() => expect(sent('isExist?projectId=p2')).toHaveLength(1));
+  expect(screen.queryByText('审核记录')).toBeNull();
 });

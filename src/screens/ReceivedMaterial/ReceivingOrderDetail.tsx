@@ -6,8 +6,10 @@ import { useLoaded } from '../../components/hooks/useLoaded';
 import { useRunning } from '../../components/hooks/useRunning';
 import { AccentSectionHeader } from '../../components/layout/AccentSectionHeader';
 import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
+import { RetryLine } from '../../components/states/RetryLine';
 import { ColorLabelTag } from '../../components/text/ColorLabelTag';
 import { Text } from '../../components/text/Text';
+import { failureOf } from '../../framework/loading';
 import { replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { ReceiptRemark } from '../../services/receipt';
@@ -32,12 +34,16 @@ export default function ReceivingOrderDetail({ route }: Props) {
   const { receivingMaterialStore: store } = useStores();
   const { data: receipt, loading, reload } = useLoaded(() => store.fetchMaterialReceiptDetail(id), id);
   const isOpen = useLoaded(() => store.canDelete(id), id);
-  const hasAudits = useLoaded(() => store.fetchMaterialApprovalIsExist());
+  // The supervision lists open receipts of other projects than the current one.
+  const hasAudits = useLoaded(
+    async () => Boolean(receipt) && store.fetchMaterialApprovalIsExist(receipt?.projectId ?? undefined),
+    receipt,
+  );
 
-  if (loading || !receipt || isEmptyRecord(receipt)) {
-    const loadAll = () => Promise.all([reload(), isOpen.reload(), hasAudits.reload()]);
-    return <LoadState loading={loading} onRefresh={loadAll} isGone />;
+  if (!receipt || isEmptyRecord(receipt)) {
+    return <LoadState loading={loading} onRefresh={() => Promise.all([reload(), isOpen.reload()])} isGone />;
   }
+  const failed = [isOpen, hasAudits].find((one) => failureOf(one.loading));
   return (
     <View style={styles.page}>
       <ScrollView>
@@ -53,6 +59,7 @@ export default function ReceivingOrderDetail({ route }: Props) {
         </View>
         <Remarks {...receipt.receiptRemark} />
       </ScrollView>
+      {failed && <RetryLine loading={failed.loading} onRetry={failed.reload} />}
       {isOpen.data && <Footer route={route} />}
     </View>
   );

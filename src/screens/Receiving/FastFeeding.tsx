@@ -5,18 +5,20 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
 import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
 import { useHeaderButton } from '../../components/hooks/useHeaderButton';
+import { useLeaveGuard } from '../../components/hooks/useLeaveGuard';
 import { SectionGap } from '../../components/layout/Dividers';
 import { ImageGrid } from '../../components/media/ImageGrid';
 import { Text } from '../../components/text/Text';
 import { closeScreen, navigate, replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { ReceivedSupplier } from '../../services/receipt';
+import { MATERIAL_SUPPLIER } from '../../services/supplier';
 import { useStores } from '../../stores/useStores';
 import { grayColor, noteColor, placeholderTextColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import type { UploadedFile } from '../../utils/files';
-import { MATERIAL_SUPPLIER } from '../ReceiveSheet/shared/ThirdPartyFeeEditor';
 import { DeliveryPhotoHelper } from './DeliveryPhotoHelper';
+import { confirmLeaving } from './shared/confirmLeaving';
 
 const toRecords = (urls: string[]) =>
   urls.map((url, index) => ({ url, name: `图片${index + 1}.png`, uploadTime: Date.now() + 1 }));
@@ -28,7 +30,12 @@ export default function FastFeeding({ route: { key, params } }: ScreenProps<'Fas
   const [supplier, setSupplier] = useState<ReceivedSupplier>({});
   const [deliverImages, setPlain] = useState<UploadedFile[]>([]);
   const [deliverWatermarkImages, setWatermarked] = useState<UploadedFile[]>([]);
-  useHeaderButton('切换完整版', () => replaceScreen(key, 'ReceiveMaterial', { projectId, projectName }));
+  const askToLeave = () => confirmLeaving(deliverImages.length > 0);
+  useLeaveGuard(askToLeave);
+  useHeaderButton('切换完整版', async () => {
+    await askToLeave();
+    replaceScreen(key, 'ReceiveMaterial', { projectId, projectName });
+  });
 
   const chooseSupplier = async () =>
     navigate('SelectSupplierList', {

@@ -23,10 +23,11 @@ export default function MaterialReceiptDetail({ route: { params } }: ScreenProps
   const { receivingMaterialStore } = useStores();
   const { data: order, loading, reload } = useLoaded(() => receivingMaterialStore.fetchMaterialReceiptDetail(id), id);
   const voidOrder = useVoidOrder(onRefresh);
-  useHeaderButton(isShowInvalid && order && !isVoided(order) && '作废', () => voidOrder(order?.id ?? id));
+  const isGone = isEmptyRecord(order);
+  useHeaderButton(isShowInvalid && order && !isGone && !isVoided(order) && '作废', () => voidOrder(order?.id ?? id));
 
   return (
-    <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(order)}>
+    <LoadState loading={loading} onRefresh={reload} isGone={isGone}>
       {() => order && <Order order={order} />}
     </LoadState>
   );
@@ -66,7 +67,7 @@ const Material = ({ row, index }: { row: MaterialRow; index: number }) => (
       <Text style={styles.count}>{`签收数量：${row.receiptCount ?? '-'}${row.unit ?? ''}`}</Text>
     </View>
     <View style={styles.photos}>
-      <PictureList picList={row.imageList as string[] | null} />
+      <PictureList isAtEnd picList={row.imageList as string[] | null} />
     </View>
   </Row>
 );

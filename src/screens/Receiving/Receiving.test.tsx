@@ -6,7 +6,7 @@ import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '
 import { watchRequests } from '../../../test/requests';
 import { showSystemDialogs } from '../../../test/systemDialog';
 import { tap } from '../../../test/tap';
-import { closeScreen, navigate } from '../../navigation/navigate';
+import { closeScreen, navigate, openRoute } from '../../navigation/navigate';
 import { uriPrefix } from '../../utils/links';
 
 afterEach(() => jest.restoreAllMocks());
@@ -126,4 +126,41 @@ test('the orders of a period are grouped by day as they come', async () => {
     '03-01 1',
     '03-02 1',
   ]);
+});
+
+const QUESTION = '填写的内容尚未提交，确定离开吗？';
+const goBack = () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
+
+test.each([
+  ['ReceiveMaterial', { fromType: 'waitingReceive', detailId: 'doc2-3' }, '黄砂数量'],
+  ['MaterialReceiveCreate', { orderId: 'called3' }, '黄砂数量'],
+  ['MaterialReceiveCreate', { receiptOrderId: 'ro3' }, '螺纹钢数量'],
+  ['ReceivingOrder', { id: 'receipt7', receiptStatus: 1 }, '螺纹钢收料数量'],
+] as const)('%s %j asks before a typed count is left behind, and only then', async (name, params, count) => {
+  await openAbove(name, params);
+  await screen.findByLabelText(count);
+  await goBack();
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
+
+  await act(async () => openRoute(name, params));
+  await fireEventAsync.changeText(await screen.findByLabelText(count), '3');
+  await goBack();
+  await screen.findByText(QUESTION);
+  await tap('取消');
+  expect(screen.getByLabelText(count).props.value).toBe('3');
+});
+
+test('switching between the full sheet and quick receiving asks before entries are dropped', async () => {
+  await openAbove('ReceiveMaterial');
+  await fireEventAsync.changeText(await screen.findByLabelText('送货单编号'), 'SH-1');
+  await tap('切换到快速版');
+  await screen.findByText(QUESTION);
+  await tap('确定');
+  await fireEventAsync.press(await screen.findByLabelText('拍照'));
+  await tap('使用照片');
+  await waitFor(() => expect(screen.queryByText(/^暂无送货单照片/)).toBeNull());
+  await tap('切换完整版');
+  await screen.findByText(QUESTION);
+  await tap('取消');
+  expect(routeNames()).toEqual(['UpdatePage', 'FastFeeding']);
 });

@@ -13,6 +13,7 @@ import { type ReceivingOrderRecord, TYPE_DRAFT } from '../../services/receipt';
 import { useStores } from '../../stores/useStores';
 import { grayColor, grayTextColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
+import { quietly } from '../../utils/quietly';
 
 const PHOTO = 80;
 
@@ -20,7 +21,7 @@ const PHOTO = 80;
 export default function ReceivingDraftList() {
   const { receivingMaterialStore } = useStores();
   const [drafts] = useState(() => receivingMaterialStore.getReceivingDraftsPageStore(TYPE_DRAFT));
-  useShownAgain(() => drafts.refreshList().catch(() => {}));
+  useShownAgain(() => quietly(drafts.refreshList()));
   return (
     <PagedListView
       store={drafts}

@@ -1,7 +1,7 @@
 import { hostModule } from '../../native/host';
 import { isIOS } from '../../native/platform';
-import { getRootStore } from '../../stores/RootStore';
 import { uriPrefix } from '../../utils/links';
+import { projectOf } from '../ReceiveSheet/shared/projectOf';
 import type { DeliveryParams } from './routes';
 
 /** The host reads Chinese as it stands, so only what would break the query is encoded. */
@@ -9,14 +9,12 @@ const inQuery = (value: string) => value.replace(/[%&#]/g, encodeURIComponent);
 
 /** Hands over to the host's own camera for deliveries; all that follows happens there. */
 export async function navToTakeReceivingPhotos(params: DeliveryParams) {
-  const root = getRootStore();
-  const current = await root.getProjectId();
-  const projectId = params.projectId || current || '';
+  const { projectId = '', projectName = '' } = await projectOf(params);
   const delivery = {
     supplierName: params.supplierName ?? '',
     supplierId: params.supplierId,
     projectId,
-    projectName: params.projectName || (projectId === current && root.projectName) || '',
+    projectName,
   };
   if (isIOS()) {
     const query = Object.entries(delivery).map(([name, value]) => `${name}=${inQuery(String(value))}`);

@@ -33,6 +33,7 @@ export default function CategoryMaterialSearch({ navigation, route }: ScreenProp
     <>
       <SearchEntryBar<MaterialRow>
         remote
+        white
         text="搜索"
         store={found}
         searchKey="materialName"

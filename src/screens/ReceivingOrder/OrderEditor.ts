@@ -8,7 +8,8 @@ import {
 } from '../../services/receipt';
 import type { RootStore } from '../../stores/RootStore';
 import { alert, Cancelled, Toast } from '../../utils/feedback';
-import { keyOfItem, withPhotos } from './rules';
+import { onlyIdOf } from '../ReceiveSheet/shared/receiptLines';
+import { withPhotos } from './rules';
 
 /** The receiving order that one screen edits, and what is sent of it. */
 export class OrderEditor {
@@ -19,6 +20,8 @@ export class OrderEditor {
   /** Empty until the service knows the order. */
   id: string;
   readonly sourceType: number;
+  /** Something has been entered that the service doesn't have. */
+  isChanged = false;
 
   constructor(
     private readonly root: RootStore,
@@ -34,14 +37,17 @@ export class OrderEditor {
 
   @action setSupplier({ supplierId, supplierName }: ReceivedSupplier) {
     this.supplier = { supplierId, supplierName };
+    this.isChanged = true;
   }
 
   @action setMaterials(items: readonly ReceivingOrderItem[]) {
     this.selectMaterials = items;
+    this.isChanged = true;
   }
 
   @action setImages(images: readonly string[]) {
     this.uploadedImages = images;
+    this.isChanged = true;
   }
 
   add = (material: ReceivingOrderItem) => {
@@ -51,7 +57,12 @@ export class OrderEditor {
 
   /** Changes a material as it is by now: an upload ends long after the tap. */
   change = (item: ReceivingOrderItem, edit: (now: ReceivingOrderItem) => ReceivingOrderItem) =>
-    this.setMaterials(this.selectMaterials.map((one) => (keyOfItem(one) === keyOfItem(item) ? edit(one) : one)));
+    this.setMaterials(this.selectMaterials.map((one) => (onlyIdOf(one) === onlyIdOf(item) ? edit(one) : one)));
+
+  /** The service has deleted it, so this leaves nothing to save. */
+  @action private drop(item: ReceivingOrderItem) {
+    this.selectMaterials = this.selectMaterials.filter((one) => onlyIdOf(one) !== onlyIdOf(item));
+  }
 
   toRecord(): ReceivingOrderRecord {
     return {
@@ -77,6 +88,7 @@ export class OrderEditor {
         throw new Cancelled();
       }
     }
+    this.isChanged = false;
     this.onStored?.();
   }
 
@@ -85,12 +97,13 @@ export class OrderEditor {
     const { id: materialId, receiptCount } = item;
     await this.root.receivingMaterialStore.submitMaterialToApproval({ receiptId: this.id, materialId, receiptCount });
     this.change(item, (now) => ({ ...now, approvalStatus: ApprovalStatus.BEGIN }));
+    this.isChanged = false;
   }
 
   async deleteMaterial(item: ReceivingOrderItem) {
     if (!this.id) await this.save();
     await this.root.receivingMaterialStore.deleteMaterial({ receiptId: this.id, materialId: item.id });
-    this.setMaterials(this.selectMaterials.filter((one) => keyOfItem(one) !== keyOfItem(item)));
+    this.drop(item);
     this.onStored?.();
   }
 }

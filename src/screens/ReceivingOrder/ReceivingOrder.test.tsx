@@ -133,6 +133,10 @@ test('asking for approval needs the photos, saves a new order first, and locks t
   expect(sent('receipt/save')).toMatchObject([{ projectId: 'p2', itemInfoList: [{ imageList }] }]);
   expect(sent('approval/item')).toEqual([{ receiptId: id, materialId: 'mt1', receiptCount: '12' }]);
   expect(sent('supplement/update')).toMatchObject([{ id, itemInfoList: [{ approvalStatus: 1 }] }]);
+
+  // Nothing is left to save, so nothing is asked.
+  await press('返回');
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
 });
 
 test('deleting a material saves a new order first; on a first screen submitting leaves the module', async () => {

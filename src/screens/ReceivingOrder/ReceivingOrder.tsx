@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '../../components/controls/ActionBar';
 import { Button } from '../../components/controls/Button';
 import { FieldRow } from '../../components/form/FieldRow';
+import { useLeaveGuard } from '../../components/hooks/useLeaveGuard';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { Text } from '../../components/text/Text';
@@ -17,16 +18,18 @@ import {
   type ReceivingSetting,
   SourceType,
 } from '../../services/receipt';
+import { MATERIAL_SUPPLIER } from '../../services/supplier';
 import { useStores } from '../../stores/useStores';
 import { primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
-import { MATERIAL_SUPPLIER } from '../ReceiveSheet/shared/ThirdPartyFeeEditor';
+import { onlyIdOf } from '../ReceiveSheet/shared/receiptLines';
+import { confirmLeaving } from '../Receiving/shared/confirmLeaving';
 import { useVoidOrder } from '../Receiving/shared/useVoidOrder';
 import { OrderEditor } from './OrderEditor';
 import { DocumentPhotos } from './photos';
 import { ReceivingMaterialCard } from './ReceivingMaterialCard';
-import { findFault, keyOfItem } from './rules';
+import { findFault } from './rules';
 
 const { NEW, COMMITTED, DISCARD } = ReceivingOrderStatus;
 
@@ -69,6 +72,7 @@ const OrderForm = observer(function OrderForm({ order, setting, routeKey, onRefr
   const isClosed = order.receiptStatus === COMMITTED || order.receiptStatus === DISCARD;
   const hasFreeSupplier = !isClosed && editor.sourceType === SourceType.MATERIAL;
   const voidOrder = useVoidOrder(onRefresh);
+  useLeaveGuard(() => confirmLeaving(editor.isChanged));
   const stopListening = useRef<() => void>(undefined);
   useEffect(() => () => stopListening.current?.(), []);
 
@@ -125,7 +129,7 @@ const OrderForm = observer(function OrderForm({ order, setting, routeKey, onRefr
         </View>
         {editor.selectMaterials.map((item, index) => (
           <ReceivingMaterialCard
-            key={keyOfItem(item)}
+            key={onlyIdOf(item)}
             data={item}
             index={index}
             imageSetting={setting}

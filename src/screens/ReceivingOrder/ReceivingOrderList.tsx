@@ -15,6 +15,7 @@ import { type ReceivingOrderRecord, ReceivingOrderStatus } from '../../services/
 import { useStores } from '../../stores/useStores';
 import { dividerColor, grayTextColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
+import { quietly } from '../../utils/quietly';
 import { orderStatuses } from './rules';
 
 const companyTabs = { 已提交: '2', 已废弃: '3' };
@@ -56,7 +57,7 @@ interface TabProps {
 function ReceivingOrderTabList({ status, projectId, isActive }: TabProps) {
   const { receivingMaterialStore } = useStores();
   const [orders] = useState(() => receivingMaterialStore.getReceivingOrderPageStore(status, projectId));
-  const onRefresh = () => orders.refreshList().catch(() => {});
+  const onRefresh = () => quietly(orders.refreshList());
   const open = ({ id, receiptCode, receiptStatus }: ReceivingOrderRecord) =>
     navigate('ReceivingOrder', { id, receiptCode, receiptStatus, projectId, onRefresh });
   return (
@@ -77,8 +78,8 @@ function ReceivingOrderRow({ order, onPress }: { order: ReceivingOrderRecord; on
         {status && <Text style={{ color: status.color }}>{status.text}</Text>}
       </Row>
       <Row style={styles.line}>
-        <Text style={styles.note}>{`收料种类：${order.itemTypeNumber ?? '-'}种`}</Text>
-        <Text style={styles.note}>{`收料数量：${order.itemNumber ?? '-'}`}</Text>
+        <Text style={[styles.note, styles.column]}>{`收料种类：${order.itemTypeNumber ?? '-'}种`}</Text>
+        <Text style={[styles.note, styles.column]}>{`收料数量：${order.itemNumber ?? '-'}`}</Text>
         <Text style={styles.note}>{`图片数量：${order.imageNumber ?? '-'}`}</Text>
       </Row>
     </TouchableOpacity>
@@ -95,5 +96,6 @@ const styles = StyleSheet.create({
   },
   line: { flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: spaces.s },
   code: { flex: 1, fontSize: fontSizes.body },
+  column: { minWidth: '32%' },
   note: { fontSize: fontSizes.note, color: grayTextColor },
 });

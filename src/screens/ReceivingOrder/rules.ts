@@ -28,9 +28,6 @@ export const approvalStatuses: Looks = {
 export const MOST_PHOTOS = 10;
 const FREE = 5;
 
-/** A supplier can owe one material under two receipt types. */
-export const keyOfItem = ({ id, receiptType }: ReceivingOrderItem) => `${id}-${receiptType}`;
-
 /** What is being approved, or has been, stays as it is. */
 export const isLocked = ({ approvalStatus }: ReceivingOrderItem) =>
   approvalStatus === ApprovalStatus.BEGIN || approvalStatus === ApprovalStatus.SUCCEED;

@@ -211,3 +211,24 @@ test('typing a count in a receipt of 100 draws no other material', async () => {
   expect(before).toHaveLength(100);
   expect(drawn().flatMap((props, i) => (props === before[i] ? [] : i))).toEqual([7]);
 }, 120_000);
+
+test("a receipt lowers the supplier's remainder, shows on the material board and waits to be stocked", async () => {
+  const supplier = { supplierId: 's3', supplierName: '顺达' };
+  await openAbove('SupplierMaterialMain', supplier);
+  await tap('560');
+  await tap('选好了');
+  await type('脚手架钢管收料数量', '60.5');
+  await fireEventAsync.press(screen.getByLabelText('拍摄上传送货单照片'));
+  await tap('结束收料');
+  await tap('是');
+  await isAt('UpdatePage');
+
+  await openAbove('SupplierMaterialMain', supplier);
+  await screen.findByText('499.5');
+  await openAbove('MaterialBoardDetail', { supplierMaterial: 'sm4' });
+  await tap('收货');
+  await screen.findByText('60.5 米');
+  await openAbove('StockInChooser');
+  await tap('收料单入库');
+  await screen.findByText(/^60\.5/);
+});

@@ -10,12 +10,21 @@ import { Text } from '../../../components/text/Text';
 import { isIOS } from '../../../native/platform';
 import type { RouteName } from '../../../navigation/RouteParams';
 import type { ThirdPartyFee } from '../../../services/receipt';
+import { MATERIAL_SUPPLIER } from '../../../services/supplier';
 import { dangerColor } from '../../../theme/colors';
 import { spaces } from '../../../theme/sizes';
 import { decimal } from '../../../utils/amounts';
 import { isEmpty } from '../../Material/shared/rows';
 
-export const MATERIAL_SUPPLIER = 4;
+/** A saved fee, as the forms show it. */
+export const feeLines = ({ supplierName, costName, count, price, totalPrice }: ThirdPartyFee) =>
+  Object.entries({
+    供应商名称: supplierName,
+    费用说明: costName,
+    数量: count,
+    单价: isEmpty(price) ? '' : `${price}元`,
+    总价: totalPrice,
+  }).map(([label, value]) => `${label}: ${value ?? ''}`);
 
 interface ThirdPartyFeeEditorProps {
   visible?: boolean;
