@@ -7,3 +7,12 @@ export async function tap(text: string | RegExp) {
     fireEvent.press(found[found.length - 1]);
   });
 }
+
+/** As a hurried thumb does: again before the screen could answer. */
+export async function tapTwice(text: string | RegExp) {
+  const found = await screen.findAllByText(text);
+  await act(async () => {
+    fireEvent.press(found[found.length - 1]);
+    fireEvent.press(found[found.length - 1]);
+  });
+}

@@ -4,7 +4,7 @@ import { choose, write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEvent, fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
-import { tap } from '../../../test/tap';
+import { tap, tapTwice } from '../../../test/tap';
 import { closeScreen } from '../../navigation/navigate';
 import InvoiceCommitView from './shared/InvoiceCommitView';
 
@@ -15,7 +15,7 @@ const upload = async (button: string) => {
   await tap('从相册选择');
 };
 const submit = async (button = '提交') => {
-  await tap(button);
+  await tapTwice(button);
   await tap('确定');
 };
 
@@ -27,6 +27,8 @@ test('a photographed invoice is registered, approved and voided', async () => {
   await screen.findByDisplayValue('杭州恒固钢材有限公司', {}, { timeout: 8000 });
   await tap('销项发票');
   expect(screen.getByLabelText('交易方').props.value).toBe('浙江筑安建设集团有限公司');
+  await tap('进项发票');
+  await write('开户银行', '余杭农商银行');
   await tap('进项发票');
   await tap('提交');
   await screen.findByText('请选择合同');
@@ -42,6 +44,7 @@ test('a photographed invoice is registered, approved and voided', async () => {
       nature: 1,
       type: 1,
       counterPartyName: '杭州恒固钢材有限公司',
+      counterPartyBank: '余杭农商银行',
       contractId: 'ct1',
       invoiceDate: daysAgo(3),
       enterDate: daysAgo(0),
@@ -82,7 +85,8 @@ test('after a failed recognition the photo stays, and the invoice is typed in', 
     '价税合计(元)': '103',
   };
   for (const [label, text] of Object.entries(typed)) await write(label, text);
-  await submit('开票日期');
+  await tap('开票日期');
+  await tap('确定');
   await tap('添加明细');
   await write('名称', '打印纸');
   await write('金额(元)', '100');
@@ -143,6 +147,28 @@ test('an edit is not left without a question', async () => {
   await act(async () => void fireEvent.press(screen.getAllByLabelText('返回').at(-1) as never));
   await tap('留下');
   expect(routeNames()).toContain('InvoiceIndex');
+});
+
+test('the progress follows a step of the approval that leaves the invoice as it is', async () => {
+  const step = (orgName: string) => ({ approveUser: [{ nodeId: 'n', approvals: [{ userId: 'a', orgName }] }] });
+  const answers = { 'dynamic/detail': step('甲会计') };
+  watchRequests(answers);
+  await openAbove('InvoiceDetail', { id: 'iv54' });
+  await screen.findByText(/甲会计/);
+  await tap('审批详情');
+  await waitFor(() => expect(routeNames()).toContain('ApprovalDetail'));
+  answers['dynamic/detail'] = step('乙会计');
+  await act(async () => closeScreen(null));
+  await screen.findByText(/乙会计/);
+});
+
+test('voiding is asked for once, and the person hears when it has not happened', async () => {
+  const sent = watchRequests({ 'v2/invalid': false });
+  await openAbove('InvoiceDetail', { id: 'iv4' });
+  await tap('作废发票');
+  await tapTwice('作废');
+  await screen.findByText('作废失败，请稍后再试');
+  expect(sent('v2/invalid')).toEqual([{ id: 'iv4' }]);
 });
 
 test('a first approver is needed, and nothing is sent without one', async () => {

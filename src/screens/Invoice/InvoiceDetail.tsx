@@ -11,6 +11,7 @@ import type { ScreenProps } from '../../navigation/ScreenProps';
 import { InvoiceStatus } from '../../services/invoice';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
+import { Toast } from '../../utils/feedback';
 import { AbortReasonModal } from '../ProcurementWait/shared/AbortReasonModal';
 import { InvoiceHead, InvoiceProgress, VoidStamp } from './InvoiceDetailParts';
 import { actionsOf } from './invoiceRules';
@@ -52,6 +53,7 @@ export default function InvoiceDetail({ route }: ScreenProps<'InvoiceDetail'>) {
     const isDone = await invoiceStore.fetchInvoiceInvalid({ id, invalidReason });
     setVoiding(false);
     if (isDone) onRefresh();
+    else Toast.show('作废失败，请稍后再试');
   };
 
   return (
@@ -61,7 +63,7 @@ export default function InvoiceDetail({ route }: ScreenProps<'InvoiceDetail'>) {
         {isVoided && invalidReason ? <NoticeBar title="作废原因：" text={invalidReason} /> : null}
         <InvoiceCommitView value={data} />
         {processId ? (
-          <InvoiceProgress processId={processId} invoice={data} onOpen={canSubmit ? undefined : openApproval} />
+          <InvoiceProgress processId={processId} status={status} onOpen={canSubmit ? undefined : openApproval} />
         ) : null}
         {isVoided && <VoidStamp />}
       </ScrollView>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoaded } from '../../components/hooks/useLoaded';
+import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { Row } from '../../components/layout/Row';
 import { RoundedAvatar } from '../../components/media/Avatar';
 import { RetryLine } from '../../components/states/RetryLine';
@@ -27,13 +28,14 @@ export const InvoiceHead = ({ invoice }: { invoice: InvoiceRecord }) => (
 
 interface InvoiceProgressProps {
   processId: string;
-  /** The progress loads again when it changes. */
-  invoice: InvoiceRecord;
+  /** The progress loads again when it changes, and whenever the screen is shown again. */
+  status: InvoiceRecord['status'];
   onOpen?: () => void;
 }
 
-export function InvoiceProgress({ processId, invoice, onOpen }: InvoiceProgressProps) {
-  const { data, loading, reload } = useLoaded(() => approvalDetail({ processId }), invoice);
+export function InvoiceProgress({ processId, status, onOpen }: InvoiceProgressProps) {
+  const { data, loading, reload } = useLoaded(() => approvalDetail({ processId }), [processId, status]);
+  useShownAgain(reload);
   if (!data?.approveUser?.length) return <RetryLine loading={loading} onRetry={reload} />;
   return (
     <View>

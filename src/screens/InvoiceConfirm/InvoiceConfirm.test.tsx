@@ -7,7 +7,7 @@ import { choose, write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEvent, openAlone, openModule, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
-import { tap } from '../../../test/tap';
+import { tap, tapTwice } from '../../../test/tap';
 import { TimeRangeSheet } from './cells/TimeRangeSheet';
 
 afterEach(() => jest.restoreAllMocks());
@@ -21,6 +21,20 @@ const hasLeft = () => waitFor(() => expect(routeNames()).toEqual(['UpdatePage'])
 /** Until what the form has asked for has come. */
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
+/** Requests with this text in their address wait until the answer of this is called. */
+function holdBack(text: string) {
+  const served = globalThis.fetch;
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    if (String(url).includes(text)) await late;
+    return served(url, init);
+  });
+  return answer;
+}
+
 test('photos are saved one after another; going back changes an invoice instead of adding it again', async () => {
   const sent = watchRequests();
   await open({ imageUrls: ['钢材发票.jpg', '工程款发票.jpg'].map(fileUrl), projectId: 'p2' });
@@ -31,10 +45,7 @@ test('photos are saved one after another; going back changes an invoice instead 
   await choose('请选择合同', '教学楼钢材采购合同');
   await tap('请选择');
   await tap('税金');
-  await act(async () => {
-    fireEvent.press(screen.getByText('保存'));
-    fireEvent.press(screen.getByText('保存'));
-  });
+  await tapTwice('保存');
   await screen.findByDisplayValue('杭州滨江置业发展有限公司');
   expect(screen.getByText('确认发票内容（2/2）')).toBeTruthy();
   expect(sent('invoice/add')).toMatchObject([
@@ -47,11 +58,13 @@ test('photos are saved one after another; going back changes an invoice instead 
     },
   ]);
 
+  await write('备注', '还没填完');
   await tap('上一张');
   await screen.findByText('教学楼钢材采购合同');
   await write('备注', '补充说明');
   await tap('保存');
   await screen.findByDisplayValue('杭州滨江置业发展有限公司');
+  expect(screen.getByLabelText('备注').props.value).toBe('还没填完');
   expect(sent('invoice/update')).toMatchObject([{ id: invoices.rows[0].id, projectId: 'p2', remarks: '补充说明' }]);
 
   await choose('请选择合同', '无');
@@ -63,15 +76,7 @@ test('photos are saved one after another; going back changes an invoice instead 
 }, 60_000);
 
 test("a late recognition doesn't reach the next photo, and deleting the last one leaves", async () => {
-  const served = globalThis.fetch;
-  let answer = () => {};
-  const late = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
-    if (String(url).includes('slow')) await late;
-    return served(url, init);
-  });
+  const answer = holdBack('slow');
   await open({ imageUrlData: JSON.stringify(['slow.jpg', '模糊的发票.jpg'].map(fileUrl)) });
   await tap('删除');
   await tap('确认');
@@ -82,6 +87,37 @@ test("a late recognition doesn't reach the next photo, and deleting the last one
   await tap('删除');
   await tap('确认');
   await hasLeft();
+});
+
+test('contracts that are still on their way are waited for', async () => {
+  const answer = holdBack('budget/list/v1');
+  await open({ imageUrls: [fileUrl('钢材发票.jpg')] });
+  await tap('请选择合同');
+  await settle();
+  answer();
+  await tap('螺纹钢采购合同');
+  await tap('确定');
+  await waitFor(() => expect(screen.queryByText('请选择合同')).toBeNull());
+});
+
+test('further photos join the walk, and what was typed stays', async () => {
+  await open({ imageUrls: [fileUrl('钢材发票.jpg')] });
+  await write('备注', '第三批');
+  await tap('继续拍照');
+  await screen.findByText('确认发票内容（1/4）');
+  await settle();
+  expect(screen.getByLabelText('备注').props.value).toBe('第三批');
+});
+
+test('a photo that the network kept from being read is read again', async () => {
+  const answers: Record<string, unknown> = { 'invoice/upload': new Error('网络错误') };
+  watchRequests(answers);
+  await open({ imageUrls: [fileUrl('钢材发票.jpg')] });
+  await screen.findByText('未能识别这张发票，请手动填写');
+  delete answers['invoice/upload'];
+  await tap('重新识别');
+  await screen.findByDisplayValue('杭州恒固钢材有限公司');
+  await settle();
 });
 
 test('an invoice that was entered before is marked, refused and can be passed over', async () => {

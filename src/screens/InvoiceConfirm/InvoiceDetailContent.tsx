@@ -75,7 +75,7 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
       <View style={styles.page}>
         {draft ? (
           <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-            {shown.data?.isUnread && <NotRecognised />}
+            {shown.data?.isUnread && <NotRecognised onRetry={() => run(steps.readAgain)} />}
             <InvoicePhotoCard
               url={draft.currentImage}
               onTakeMore={multiPhoto ? () => run(steps.takeMore) : undefined}

@@ -147,6 +147,7 @@ export class InvoiceDraft {
       [info.isPayment !== NOT_CHOSEN, '请选择是否已收款'],
       [this.id || info.contractName, '请选择关联合同'],
       [info.nature !== 1 || hasCategory, '请选择成本分类'],
+      [this.tagsType === 1 || !this.selectCategoryList.some(isNegative), '请完善成本分类和发票金额'],
     ];
     return checks.find(([isMet]) => !isMet)?.[1];
   }
@@ -176,6 +177,9 @@ export class InvoiceDraft {
 }
 
 const pad = (part: string) => part.padStart(2, '0');
+
+/** As the last line of a split is when the total has been lowered below the others. */
+const isNegative = ({ amount }: CostCategoryLine) => Number(amount) < 0;
 
 const isPicture = ({ contractAccessoryName }: InvoiceAccessory) =>
   PIC_SUFFIX.includes(getFileSuffix(contractAccessoryName));

@@ -42,6 +42,8 @@ test('a new invoice is checked in order, and names its seller', () => {
   draft.set({ tagsType: 2 });
   expect(draft.problem).toBe('请选择成本分类');
   draft.set({ selectCategoryList: [line('30'), line(83)], photoList: ['https://files/清单.png'] });
+  draft.change('billingAmountTax', '10');
+  expect(draft.problem).toBe('请完善成本分类和发票金额');
   draft.change('billingAmountTax', '100.5');
   expect(draft.problem).toBeUndefined();
   expect(draft.toRecord()).toEqual({

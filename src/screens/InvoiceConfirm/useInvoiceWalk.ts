@@ -16,30 +16,42 @@ const ask = (question: string) => confirm(question, '温馨提示', { confirm: '
 /** Leaves time to read what was said. */
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
+interface Shown {
+  draft: InvoiceDraft;
+  /** Nothing could be read off its photo. */
+  isUnread?: boolean;
+}
+
 /** The invoice that is shown, and the steps from one to the next. */
 export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, say: (text: string) => void) {
   const root = useStores();
   const { invoiceStore } = root;
   const [walk, setWalk] = useState(() => startWalk(params));
   const entry: string | undefined = walk.entries[walk.index];
+  // Counts the steps, for two entries can be the same photo.
+  const [turn, setTurn] = useState(0);
   const kept = useRef<KeptChoices>(undefined);
+  // Only saved invoices lie before a photo, so the one that was left for them is the next photo to come.
+  const unfinished = useRef<Shown>(undefined);
 
-  const shown = useLoaded(async () => {
+  const shown = useLoaded(async (): Promise<Shown | undefined> => {
     if (!entry) return undefined;
     if (isPhoto(entry)) {
+      if (unfinished.current) return unfinished.current;
       const read = (await invoiceStore.uploadInvoice(entry).catch(unlessExpected)) ?? undefined;
       const companyName = root.companyName ?? (await root.getCompanyName());
       return { draft: InvoiceDraft.ofPhoto(entry, read, companyName, kept.current), isUnread: !read };
     }
     const invoice = await invoiceStore.getInvoiceDetail(entry);
     return invoice && !isEmptyRecord(invoice) ? { draft: InvoiceDraft.ofSaved(entry, invoice) } : undefined;
-    // Two entries can be the same photo.
-  }, [entry, walk.index, walk.entries.slice(walk.index).filter((one) => one === entry).length]);
+  }, turn);
   const draft = shown.data?.draft;
 
   const moveTo = (next: Walk) => {
     kept.current = draft?.choices ?? kept.current;
+    if (entry && isPhoto(entry)) unfinished.current = next.index < walk.index ? shown.data : undefined;
     setWalk(next);
+    setTurn(turn + 1);
   };
   const refreshLists = () => {
     if (params.id) params.onRefresh?.();
@@ -84,11 +96,12 @@ export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, s
   };
 
   const previousPhoto = () => moveTo({ ...walk, index: walk.index - 1 });
+  const readAgain = () => moveTo(walk);
 
   const takeMore = async () => {
     const photos = await takeInvoicePhotos();
     setWalk((now) => ({ ...now, entries: [...now.entries, ...photos] }));
   };
 
-  return { walk, entry, shown, save, deleteInvoice, previousPhoto, takeMore };
+  return { walk, entry, shown, save, deleteInvoice, previousPhoto, readAgain, takeMore };
 }

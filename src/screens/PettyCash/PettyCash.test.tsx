@@ -4,7 +4,7 @@ import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
-import { tap } from '../../../test/tap';
+import { tap, tapTwice } from '../../../test/tap';
 import { navigate } from '../../navigation/navigate';
 
 afterEach(() => jest.restoreAllMocks());
@@ -15,9 +15,9 @@ const fillIn = async () => {
   await write('申请金额(元)', '3000');
 };
 const submit = async () => {
-  await tap('提交');
+  await tapTwice('提交');
   await screen.findByText('再想想');
-  await tap('提交');
+  await tapTwice('提交');
   await screen.findByText('提交成功');
 };
 const typed = (label: string) => screen.getByLabelText(label).props.value;
@@ -50,6 +50,21 @@ test('petty cash is applied for once, and is there when it has been approved', a
   await tap('确定');
   await waitFor(() => expect(reserves.rows[0]).toMatchObject({ purpose: '春节值班伙食', balance: 3000 }));
   expect(routeNames()).toEqual(['UpdatePage', 'ApprovalDetail']);
+});
+
+test('a draft takes the place of all that was typed, and goes once it has been sent', async () => {
+  const formInfo = { title: '二月备用金', purpose: '零星材料', amount: '800' };
+  const sent = watchRequests({ 'draftBox/list': [{ id: 'd9', formInfo }] });
+  await openAbove('StandbyFundsApply');
+  await tap('取消');
+  await write('收款账号', '6222');
+  await tap('草稿箱');
+  await tap('编辑');
+  await screen.findByDisplayValue('二月备用金');
+  await submit();
+  expect(sent('draftBox/list')).toEqual([{ type: 'PETTY_CASH_APPLY', projectId: 'p1' }]);
+  expect(sent('pettyCash/add')).toEqual([{ ...formInfo, projectId: 'p1', projectName: '滨江花园三期' }]);
+  expect(sent('draftBox/del/v1?id=d9')).toHaveLength(1);
 });
 
 test('the bank is that of the account as it stands, whichever answer comes last', async () => {
@@ -106,7 +121,7 @@ test('a cash expense is registered, corrected and deleted, and the list follows'
   expect(typed('合计金额')).toBe('');
   await write('单价', '5');
   await write('合计金额', '14');
-  await tap('完成登记');
+  await tapTwice('完成登记');
   await tap('防冻液');
   expect(sent('cashUse/add')).toEqual([
     {

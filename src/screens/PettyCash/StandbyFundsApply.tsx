@@ -56,6 +56,12 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
     });
   }, [root]);
 
+  // A draft leaves out its empty rows, which must not keep what was typed meanwhile.
+  const takeDraft = (kept: FormValues) => {
+    handle.current?.form.resetFields();
+    handle.current?.form.setFieldsValue(kept);
+  };
+
   const submit = async () => {
     const application = await handle.current?.form.validateFields().catch(() => refuse('请完善信息'));
     const approver = await editedNodes();
@@ -94,7 +100,7 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
         draftConfig={{
           formType: suitType,
           projectId: project.projectId,
-          onSelect: (kept) => handle.current?.form.setFieldsValue(kept),
+          onSelect: takeDraft,
         }}
         onPress={submit}
       />

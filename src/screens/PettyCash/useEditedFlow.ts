@@ -1,28 +1,27 @@
 import equal from 'fast-deep-equal';
-import { useState } from 'react';
+import { useRef } from 'react';
 import { failureOf } from '../../framework/loading';
 import type { ApprovalFlowNode, ApproverRequest } from '../../services/workflow';
+import { plainCopy } from '../../utils/plainCopy';
 import { useApprovers } from '../Approval/shared/useApprovers';
 
 type Nodes = readonly ApprovalFlowNode[];
 
-/** Approvers that are looked up at every key: the person's edits last as long as the lookups bring the same flow. */
+/** Approvers that are sent only when the person has changed them. Changes lapse when a lookup brings another flow. */
 export function useEditedFlow(query: ApproverRequest) {
-  const found = useApprovers(query);
-  const [edit, setEdit] = useState<{ of: Nodes; nodes: Nodes }>();
-  if (edit && !equal(edit.of, found.approverList)) setEdit(undefined);
+  const found = useApprovers(query, { keepsEdits: true });
+  const edited = useRef<Nodes>(undefined);
 
-  return {
-    approvers: {
-      ...found,
-      approverList: edit?.nodes ?? found.approverList,
-      setApproverList: (nodes: Nodes) => setEdit({ of: found.approverList, nodes }),
-    },
-    /** Nothing while the service's own flow stands, or is unknown. */
-    async editedNodes() {
-      if (failureOf(found.loading)) return undefined;
-      const { approver } = await found.forSubmit();
-      return edit && equal(edit.of, approver) ? edit.nodes : undefined;
-    },
+  const setApproverList = (nodes: Nodes) => {
+    edited.current = plainCopy(nodes);
+    found.setApproverList(nodes);
   };
+  /** Nothing while the service's own flow stands, or is unknown. */
+  const editedNodes = async () => {
+    if (failureOf(found.loading)) return undefined;
+    const { approver } = await found.forSubmit();
+    return equal(approver, edited.current) ? approver : undefined;
+  };
+
+  return { approvers: { ...found, setApproverList }, editedNodes };
 }

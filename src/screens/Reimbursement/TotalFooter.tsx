@@ -6,6 +6,7 @@ import { Row } from '../../components/layout/Row';
 import { Text } from '../../components/text/Text';
 import { dividerColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
+import { sumOf } from '../../utils/amounts';
 import { formatNumber } from '../../utils/number';
 
 interface TotalFooterProps {
@@ -24,7 +25,7 @@ export const TotalFooter = ({ amounts, onConfirm, children }: TotalFooterProps) 
         {children}
         <Text style={styles.total} numberOfLines={1} adjustsFontSizeToFit>
           合计:
-          {amounts.length ? formatNumber(amounts.reduce<number>((sum, amount) => sum + Number(amount ?? 0), 0)) : '0'}元
+          {amounts.length ? formatNumber(sumOf(amounts)) : '0'}元
         </Text>
       </View>
       <Button primary rounded onPress={onConfirm} style={styles.button}>

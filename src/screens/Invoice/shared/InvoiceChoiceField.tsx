@@ -8,6 +8,7 @@ import type { InvoiceOption } from './options';
 interface InvoiceChoiceFieldProps extends Omit<FieldRowProps, 'value' | 'children'> {
   value?: unknown;
   options: readonly InvoiceOption[];
+  /** Only for another option than the chosen one: a form may fill other rows from it. */
   onChange?: (value: number) => void;
   /** Only shows what was chosen. */
   preview?: boolean;
@@ -30,7 +31,7 @@ export function InvoiceChoiceField({ value, options, onChange, preview, ...row }
               key={option.value}
               style={[styles.chip, option === chosen && styles.chosen]}
               hitSlop={touchMargin}
-              onPress={() => onChange?.(option.value)}
+              onPress={() => option !== chosen && onChange?.(option.value)}
               accessibilityRole="radio"
               accessibilityState={{ checked: option === chosen }}
             >
