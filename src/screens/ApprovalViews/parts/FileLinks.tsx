@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { pressPreview } from '../../../components/media/previews';
 import { Text } from '../../../components/text/Text';
+import { linkColor } from '../../../theme/colors';
 import type { UploadedFile } from '../../../utils/files';
-import { linkColor } from './colors';
 import { type List, listOf, type Scalar, textOf } from './values';
 
 /** Opens one file of a list; names may be missing. */

@@ -8,11 +8,11 @@ import {
   containerBackgroundColor,
   dividerColor,
   grayTextColor,
+  linkColor,
   normalColor,
   primaryColor,
 } from '../../../theme/colors';
 import { ApprovalSectionTitle } from '../shared/ApprovalSectionTitle';
-import { linkColor } from './colors';
 import { type List, listOf, textOf } from './values';
 
 interface InfoRowProps {

@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { TableColumn } from '../../../components/table/tableProps';
 import { Text, type TextProps } from '../../../components/text/Text';
+import { amountColor, linkColor } from '../../../theme/colors';
 import { formatNumber } from '../../../utils/number';
-import { amountColor, linkColor } from './colors';
 import { textOf } from './values';
 
 export const column = (

@@ -1,9 +1,8 @@
 import { navigate } from '../../../navigation/navigate';
-import { dangerColor } from '../../../theme/colors';
+import { amountColor, dangerColor, linkColor } from '../../../theme/colors';
 import { decimal } from '../../../utils/amounts';
 import { formatNumber } from '../../../utils/number';
 import { Lines } from '../parts/blocks';
-import { amountColor, linkColor } from '../parts/colors';
 import { CellText, column, countedTitle, figureColumn, fixedColumn } from '../parts/columns';
 import { type Fields, type List, listOf, type Scalar, textOf } from '../parts/values';
 

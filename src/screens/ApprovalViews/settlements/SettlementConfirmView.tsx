@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { DashLine } from '../../../components/layout/Dividers';
+import { amountColor } from '../../../theme/colors';
 import type { UploadedFile } from '../../../utils/files';
 import { formatNumber } from '../../../utils/number';
 import { CardDialog, Heading, InfoRow, Inset, Lines, TextBox } from '../parts/blocks';
-import { amountColor } from '../parts/colors';
 import { amountColumn, CellLink, CellText, column, figureColumn, fixedColumn } from '../parts/columns';
 import { FileLinks } from '../parts/FileLinks';
 import { InfoRows } from '../parts/Items';

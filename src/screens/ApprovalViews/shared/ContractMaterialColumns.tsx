@@ -4,9 +4,10 @@ import { Text } from '../../../components/text/Text';
 import { whiteColor } from '../../../theme/colors';
 import { CompareNum } from '../../../utils/amounts';
 import { formatNumber } from '../../../utils/number';
-import { budgetColor } from '../parts/colors';
 import { CellText, column, figureColumn, fixedColumn } from '../parts/columns';
 import { type Fields, textOf } from '../parts/values';
+
+const budgetColor = '#FF6F18';
 
 type ContractLine = Fields<
   'origin' | 'source' | 'consumption' | 'surplusAvailableQuantity' | 'unitPriceTax' | 'actualPrice'
