@@ -3,8 +3,8 @@ import { sumOf } from '../../src/utils/amounts';
 import { containing } from './collection';
 import { batchPayment } from './data/approvalRecords';
 import { file, fileUrl } from './data/files';
-import { payments, payRequests } from './data/payments';
-import { type Endpoints, page } from './types';
+import { openRequests, payments } from './data/payments';
+import { type Endpoints, page, Refusal } from './types';
 
 export const payment: Endpoints = {
   'POST /contract/applyPayment/batch/get/v1': () => ({
@@ -26,7 +26,9 @@ export const payment: Endpoints = {
     return { ...paid, paymentDate: payDate, remarks: remark, payOrders: ['银行回单.jpg', '收据.jpg'].map(fileUrl) };
   },
   'POST /contract/payment/list/v2': ({ applyOrderNo }) => {
-    const { applyUserName, applyAmount, applyDate, type } = payRequests.find(applyOrderNo);
+    const request = openRequests().find(({ id }) => id === applyOrderNo);
+    if (!request) throw new Refusal('付款申请单不存在或已被删除');
+    const { applyUserName, applyAmount, applyDate, type } = request;
     const paid = payments.filter({ applyOrderNo }).reverse();
     const { supplierName, contractId, contractName, category } = paid[0];
     return {

@@ -12,7 +12,14 @@ import { batchPayment, wageSheet } from './data/approvalRecords';
 import { contracts, signedContracts } from './data/contracts';
 import { daysAgo } from './data/dates';
 import { file } from './data/files';
-import { type Account, figuresOf, settlements } from './data/payments';
+import {
+  type Account,
+  figuresOf,
+  linkedSettlement,
+  pay,
+  paymentRequests as requests,
+  settlements,
+} from './data/payments';
 import { me, people } from './data/people';
 import { projects } from './data/projects';
 import { plannedSuppliers } from './paymentPlan';
@@ -21,8 +28,8 @@ import { type NewApproval, startApproval } from './workflow';
 
 // Payment requests of the first version.
 
-const [RUNNING, REJECTED, PASSED] = [1, 2, 3];
-const statusTexts = ['', '审批中', '已拒绝', '已通过'];
+const [RUNNING, REJECTED, PASSED, PAID] = [1, 2, 3, 5];
+const statusTexts = ['', '审批中', '已拒绝', '已通过', '支付中', '已支付'];
 
 const labelOf = (options: readonly { value: number; label: string }[], code: unknown) =>
   options.find(({ value }) => value === code)?.label;
@@ -54,8 +61,8 @@ const wages = collection<WageSettlementSheet & Account>(
   { name: '工资结算单' },
 );
 
-const requests = collection<PaymentRequest & { id: string }>([], { name: '付款申请', prefix: 'pr' });
-const standing = (where: object = {}) => requests.filter({ ...where, isBatch: 0, auditStatus: [RUNNING, PASSED] });
+const standing = (where: object = {}) =>
+  requests.filter({ ...where, isBatch: 0, auditStatus: [RUNNING, PASSED, PAID] });
 
 const isTaken = (list: 'reconciliationContractList' | 'laborWageSettlements', id: string) =>
   standing().some((request) => request[list]?.some((sheet) => sheet.id === id));
@@ -67,15 +74,9 @@ const shareOf = (id: string) => {
 
 function summaryOf(account: Account) {
   const { accumulateApplyAmount: _, ...figures } = figuresOf(account);
-  const asked = standing(account);
   return {
     ...figures,
     earlyWarningAmount: figures.contractAmount && decimal(figures.contractAmount).times(0.8).toNumber(),
-    contractSurplusAdvanceAmount: sumOf([
-      figures.contractSurplusAdvanceAmount,
-      -sumOf(asked, 'advanceDeductionAmount'),
-    ]),
-    waitPayAmount: sumOf([figures.waitPayAmount, sumOf(asked, 'isAdvanceDeductionActualAmount')]),
   };
 }
 
@@ -86,7 +87,8 @@ function add({ approver, copySendMan, ...sent }: PaymentRequest, sample?: Partia
   const { applicant = me, daysAgo: days = 0, state } = sample ?? {};
   const contract = contracts.get(sent.contractId);
   const planAmount = plannedSuppliers(projectId).find((line) => line.supplierId === supplierId)?.planAmount ?? 0;
-  const asked = sumOf([...standing({ projectId, supplierId }), sent], 'applyAmount');
+  const thisMonth = standing({ projectId, supplierId, applyTime: containing(daysAgo(days).slice(0, 7)) });
+  const asked = sumOf([...thisMonth, sent], 'applyAmount');
   const request = requests.add({
     ...sent,
     isBatch: 0,
@@ -111,7 +113,14 @@ function add({ approver, copySendMan, ...sent }: PaymentRequest, sample?: Partia
     inputData: { payApply: request },
     approver,
     copySendMan,
-    onDecided: (decision) => requests.change(request.id, { auditStatus: decision === 1 ? PASSED : REJECTED }),
+    // There is no cashier here: what is approved is paid at once.
+    onDecided: (decision) => {
+      request.auditStatus = decision === 1 ? PAID : REJECTED;
+      const amount = Number(request.isAdvanceDeductionActualAmount ?? applyAmount);
+      if (decision !== 1 || !amount) return;
+      const under = { contractId: contract?.id, contractName: contract?.contractName, category: contract?.category };
+      pay({ ...under, projectId, supplierId, supplierName: supplierName ?? '', applyOrderNo: request.id, amount });
+    },
     ...sample,
   });
   return { id: request.id };
@@ -151,6 +160,14 @@ const sheets = (id: string) => ({
   reconciliationContractAmount: shareOf(id).payableAmount,
 });
 
+sample(
+  'pr4',
+  'ct14',
+  20000,
+  { type: 1, accumulatePaymentAmount: 0, paymentRatio: 0, contractBalanceAmount: 46800, ...sheets('ct14-st1') },
+  { state: 'approved', daysAgo: 24 },
+);
+requests.change('pr4', { auditStatus: PAID });
 requests.add({
   id: 'pr-batch',
   projectId: 'p1',
@@ -179,15 +196,15 @@ sample(
 sample(
   'pr1',
   'ct1',
-  70000,
+  50000,
   {
     type: 4,
     isDeductionAdvance: 1,
     advanceDeductionAmount: 10000,
-    isAdvanceDeductionActualAmount: 60000,
+    isAdvanceDeductionActualAmount: 40000,
     costCategory: 2,
     costCategoryInfo: [
-      { subjectId: 'cs-1-2-1', amount: 58000 },
+      { subjectId: 'cs-1-2-1', amount: 38000 },
       { subjectId: 'cs-2-2-1', amount: 2000 },
     ],
     paymentFile: [file('对账单.jpg'), file('付款委托书.pdf')],
@@ -209,7 +226,7 @@ export const paymentRequest: Endpoints = {
     page(
       settlements
         .filter({ projectId, supplierId, contractId })
-        .filter(({ id }) => !isTaken('reconciliationContractList', id))
+        .filter(({ id }) => !isTaken('reconciliationContractList', id) && linkedSettlement(id).applicableAmount)
         .map(({ id }) => shareOf(id)),
       paging,
     ),

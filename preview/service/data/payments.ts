@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { LinkedSettlement, PayRequest } from '../../../src/services/paymentRequest';
+import type { LinkedSettlement, PaymentRequest, PayRequest } from '../../../src/services/paymentRequest';
 import { decimal, sumOf } from '../../../src/utils/amounts';
 import { collection } from '../collection';
 import { contractOf, contracts, type SampleContract, signedContracts } from './contracts';
@@ -177,9 +177,22 @@ export const payRequests = collection<SamplePayRequest>(
   { name: '付款申请单', prefix: 'pay' },
 );
 
-/** Rejected requests hold nothing. */
+/** Those of the first version; `paymentRequest.ts` adds the samples with their approvals. */
+export const paymentRequests = collection<PaymentRequest & { id: string }>([], { name: '付款申请', prefix: 'pr' });
+
+const asSecondVersion = (one: PaymentRequest & { id: string }): PayRequest & { id: string } => ({
+  ...one,
+  type: one.isAdvance === 1 ? 4 : 1,
+  applyDate: one.planPaymentDate,
+  actualAmount: one.isAdvanceDeductionActualAmount,
+  relateSettlement: one.reconciliationContractList,
+});
+
+/** Of both versions. Rejected requests hold nothing. */
 export const openRequests = (exceptId?: string) =>
-  payRequests.filter(({ id, auditStatus }) => id !== exceptId && auditStatus !== 2);
+  [...paymentRequests.filter({ isBatch: 0 }).map(asSecondVersion), ...payRequests.rows].filter(
+    ({ id, auditStatus }) => id !== exceptId && auditStatus !== 2,
+  );
 
 /** A sheet with what is left of it once the other requests, the oldest first, have drawn on their sheets in turn. */
 export function linkedSettlement(id: string, exceptId?: string): LinkedSettlement {
@@ -224,7 +237,7 @@ const payment = (contractId: string, days: number, amount: number, more?: Partia
 export const payments = collection<SamplePayment>(
   [
     payment('ct3', 3, 10000, { remark: '现场急用，事后补办手续' }),
-    payment('ct14', 21, 20000),
+    payment('ct14', 21, 20000, { applyOrderNo: 'pr4' }),
     payment('ct7', 35, 96000, { remark: '验收后一次付清' }),
     { ...payment('ct9', 6, 500), contractId: undefined, contractName: undefined, category: undefined },
     payment('ct2', 10, 100000, { applyOrderNo: 'pay5', remark: '第一笔' }),
@@ -238,6 +251,13 @@ export const payments = collection<SamplePayment>(
   ].sort((a, b) => b.payDate.localeCompare(a.payDate)),
   { name: '付款记录', prefix: 'paid' },
 );
+
+/** Money leaves today, and its contract knows. */
+export function pay(paid: Omit<SamplePayment, 'id' | 'payDate'>) {
+  payments.add({ ...paid, payDate: daysAgo(0) });
+  const contract = contracts.get(paid.contractId);
+  if (contract) contract.contractPaidAmount = sumOf([contract.contractPaidAmount, paid.amount]);
+}
 
 /** Whom it concerns: a contract, or without one all that a supplier or team has under none. */
 export interface Account {
