@@ -35,6 +35,12 @@ const input = (name: string) => screen.findByLabelText(`${name}排款金额`);
 const type = async (name: string, text: string) => fireEventAsync.changeText(await input(name), text);
 const openPlan = () => openAbove('PaymentPlanDetail', { planId: 'small', isEditable: 1, isApproval: 1 });
 const back = () => act(async () => closeScreen(null));
+async function payInFull() {
+  await tap('¥ 3,000.00');
+  await tap('全额排款');
+  await tap('提交');
+  await screen.findByText('排款额提交成功');
+}
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -153,15 +159,21 @@ describe('a plan', () => {
     await type('甲', '1');
     await type('乙', '2');
     await act(async () => navigate('PaymentPlanItemDetail', { itemId: '甲', isEditable: 1 }));
-    await tap('¥ 3,000.00');
-    await tap('全额排款');
-    await tap('提交');
-    await screen.findByText('排款额提交成功');
+    await payInFull();
     expect(sent('item/edit/v1')).toEqual([{ itemId: '甲', updateAmount: '4000.5' }]);
     answers[LINES] = pageOf(line('乙', 2000));
     await back();
     await tap('完成修改');
     await waitFor(() => expect(sent(EDIT)[0]?.itemList).toEqual([{ id: '乙', planAmount: 2, changeAmount: -1998 }]));
+  });
+
+  test('the list below hears of an amount that is saved on the item screen', async () => {
+    servePlan();
+    const onRefresh = jest.fn();
+    await openAbove('PaymentPlanDetail', { planId: 'small', isEditable: 1, onRefresh });
+    await tap('甲');
+    await payInFull();
+    expect(onRefresh).toHaveBeenCalledTimes(1);
   });
 
   test('a rejected plan is planned again and confirmed once', async () => {
@@ -228,7 +240,9 @@ describe('searching', () => {
 
   test("from its link the item search keeps a history, and sends what was typed with its own plan's total", async () => {
     const updateList = [{ id: 'log', operator: '赵敏', operateTime: '2026-03-05 09:30:00', updateAmount: 777 }];
-    const { sent } = servePlan({ [LINES]: pageOf(line('甲', 3000, { isUpdate: 1, updateList }), line('乙', 2000)) });
+    const { answers, sent } = servePlan({
+      [LINES]: pageOf(line('甲', 3000, { isUpdate: 1, updateList }), line('乙', 2000)),
+    });
     await openModule('UpdatePage');
     await act(async () => {
       getRootStore().redirect(

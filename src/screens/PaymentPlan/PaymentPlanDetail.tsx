@@ -1,5 +1,6 @@
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ActionBar, type BarAction } from '../../components/controls/ActionBar';
 import { useHasBeen } from '../../components/hooks/useHasBeen';
 import { useLoaded } from '../../components/hooks/useLoaded';
@@ -41,11 +42,19 @@ const Plan = observer(function Plan({
 
   const reload = () => Promise.all([funds.reload(), header.reload(), lines.refreshList().catch(() => {})]);
   useShownAgain(reload);
+  // The list below shows the total, also of amounts that are saved on the screens above.
+  useEffect(
+    () =>
+      reaction(
+        () => store.savedAmounts,
+        () => onRefresh?.(),
+      ),
+    [store, onRefresh],
+  );
 
   const save = async () => {
     if (edits.isEmpty) return setEditing(false);
     await commit(edits.asNumbers());
-    onRefresh?.();
     funds.reload();
   };
   const submit = async () => {

@@ -22,7 +22,7 @@ import { dateText, money } from './shared/figures';
 
 export default function PaymentPlanList() {
   const { paymentPlanStore: store } = useStores();
-  const { data: creation } = useLoaded(() => store.fetchIsAddPlan());
+  const { data: creation, isLoaded, reload } = useLoaded(() => store.fetchIsAddPlan());
   const [adding, setAdding] = useState<LoadingFlag>(0);
   const [, run] = useRunning((error) => setAdding(error instanceof Cancelled ? 0 : error));
 
@@ -57,6 +57,7 @@ export default function PaymentPlanList() {
             columns={columns}
             scrollX={false}
             groupRender={yearBand}
+            onRefresh={isLoaded ? undefined : reload}
             onRow={(plan) => ({ onPress: () => open(plan) })}
           />
           {creation?.isAdd === 1 && <FooterButton text="新增排款计划" onPress={() => run(add)} />}

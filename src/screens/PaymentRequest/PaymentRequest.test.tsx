@@ -1,3 +1,5 @@
+import { contracts } from '../../../preview/service/data/contracts';
+import { figuresOf, linkedSettlement } from '../../../preview/service/data/payments';
 import { people } from '../../../preview/service/data/people';
 import { approvals, decideApproval, flowNode } from '../../../preview/service/workflow';
 import { openAbove, routeNames } from '../../../test/flows';
@@ -44,12 +46,14 @@ async function openAgain(payApply: object = filled) {
 afterEach(() => jest.restoreAllMocks());
 
 describe('the form', () => {
-  test('a payment is asked for out of the plan, sent once, approved and found in the list', async () => {
+  test('a payment is asked for out of the plan, sent once, approved, paid and counted in its contract', async () => {
+    const steel = { projectId: 'p1', supplierId: 's1', contractId: 'ct1' };
+    const before = figuresOf(steel);
     const sent = watchRequests();
     await openAbove('PaymentRequestSelectList');
     await fireEventAsync.press((await screen.findAllByText('付款申请'))[0]);
     await tap('提交');
-    await waitFor(() => expect(screen.getAllByText('请选择合同')).toHaveLength(2));
+    await screen.findByText('请完善信息');
     expect(sent(LOOKUP)).toEqual([]);
 
     await pick('合同', '螺纹钢采购合同');
@@ -106,7 +110,18 @@ describe('the form', () => {
     decideApproval(approvals.rows[0].processId, 1);
     await act(async () => navigate('PaymentRequestShowList'));
     await screen.findByText('60000.5');
-    expect(screen.getAllByText('已通过')).toHaveLength(2);
+    expect(screen.getAllByText('已支付')).toHaveLength(2);
+    expect(figuresOf(steel)).toMatchObject({
+      accumulateApplyAmount: before.accumulateApplyAmount + 60000.5,
+      accumulatePaymentAmount: 209500.3,
+      waitPayAmount: before.waitPayAmount,
+    });
+    expect(contracts.find('ct1').contractPaidAmount).toBe(209500.3);
+    expect(linkedSettlement('ct1-st2').applicableAmount).toBe(0);
+
+    await act(async () => navigate('PaymentShowList'));
+    await tap(/^59,?500\.3/);
+    await screen.findByText(/^60,?000\.5/);
   }, 60_000);
 
   test('a rejected request is made again from its approval, with its wage sheets and without its settlement sheets', async () => {
@@ -193,6 +208,51 @@ describe('the form', () => {
     await waitFor(() => expect(approversSent()).toEqual([people[11].userId]));
   });
 
+  test('the question waits for approvers that are slow to come', async () => {
+    const sent = watchRequests();
+    await openAgain();
+    let answer = () => {};
+    const held = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    const served = jest.mocked(fetch).getMockImplementation() as typeof fetch;
+    jest.mocked(fetch).mockImplementation((...request) => held.then(() => served(...request)));
+    await type('申请支付金额', '2000');
+    await tap('提交');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+    expect(screen.queryByText('是否确认提交?')).toBeNull();
+
+    await act(async () => answer());
+    await screen.findByText('是否确认提交?');
+    await tap('提交');
+    await screen.findByText('提交成功');
+    expect(sent(LOOKUP).at(-1)).toMatchObject({ inputData: { payApply: { isAdvanceDeductionActualAmount: 2000 } } });
+  });
+
+  test('costs are split over what is paid after the deduction, and checked again when that changes', async () => {
+    const sent = watchRequests();
+    const costCategoryInfo = [
+      { subjectId: 'cs-1-2-1', amount: 600 },
+      { subjectId: 'cs-2-2-1', amount: 400 },
+    ];
+    await openAgain({ ...filled, costCategory: 2, costCategoryInfo });
+    await tap('是');
+    await type('预付款金额', '0.3');
+    await tap('提交');
+    await screen.findByText('成本分类金额之和,必须等于支付金额');
+
+    await tap('分类明细');
+    await screen.findByText('付款金额(999.7元)');
+    await screen.findByText('活动板房');
+    await type('第2行金额', '399.7');
+    await tap('确认');
+    await submit();
+    await screen.findByText('提交成功');
+    expect(sent(ADD)).toMatchObject([
+      { costCategoryInfo: [costCategoryInfo[0], { subjectId: 'cs-2-2-1', amount: '399.7' }] },
+    ]);
+  });
+
   test('a taken draft replaces every value, and ends only with an answer that has an id', async () => {
     const formInfo = { ...filled, supplierId: 's2', supplierName: '海盛', contractId: undefined, hasContract: '0' };
     const answers: Record<string, unknown> = { 'draftBox/list/v1': [{ id: 'draft', formInfo }], [ADD]: {} };
@@ -218,13 +278,19 @@ describe('the form', () => {
     expect(sent('draftBox/del')).toHaveLength(1);
   });
 
-  test('leaving keeps what was typed as a draft', async () => {
+  test('leaving keeps what was typed as a draft, with the account that is not shown yet', async () => {
     const sent = watchRequests({ 'draftBox/add/v1': 'draft' });
     await openAbove('PaymentRequestCreate', { supplierId: 's1' });
     await pick('合同', '螺纹钢采购合同');
     await type('申请支付金额', '88');
     await act(async () => closeScreen(null));
-    const formInfo = { supplierId: 's1', contractId: 'ct1', applyAmount: '88', status: 0 };
+    const formInfo = {
+      supplierId: 's1',
+      bankCardName: filled.supplierName,
+      contractId: 'ct1',
+      applyAmount: '88',
+      status: 0,
+    };
     await waitFor(() => expect(sent('draftBox/add/v1')).toMatchObject([{ type: 'PAY_APPLY', formInfo }]));
   });
 });

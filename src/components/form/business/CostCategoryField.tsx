@@ -7,6 +7,7 @@ import { useStores } from '../../../stores/useStores';
 import { dividerColor, grayTextColor, placeholderTextColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
 import { Toast } from '../../../utils/feedback';
+import { getParentTree } from '../../../utils/tree';
 import { useLoaded } from '../../hooks/useLoaded';
 import { DataTable } from '../../table/DataTable';
 import { Text } from '../../text/Text';
@@ -59,6 +60,11 @@ export default function CostCategoryField({
   const nameOf = (line: CostCategoryLine) =>
     getShowName(line, tree) || (line.subjectId && loading !== 1 ? unknownCategory : undefined);
   const lines = (value ?? []).map((line) => ({ ...line, showName: nameOf(line) }));
+  // A line of a contract or a stored record may bring only its category's id.
+  const named = (line: CostCategoryLine) => ({
+    ...line,
+    subjectName: line.subjectName || getParentTree(line.subjectId ?? '', tree).at(-1)?.name,
+  });
   const isSingle = costCategory === 1;
 
   const edit = () => {
@@ -80,7 +86,7 @@ export default function CostCategoryField({
       categoryList: tree,
       hasAmount: 1,
       costTotal: total,
-      selectCategoryList: [...(value ?? []), { amount: '' }],
+      selectCategoryList: [...(value ?? []).map(named), { amount: '' }],
       callBack: (split) => onChange?.(split),
       amountName,
     });

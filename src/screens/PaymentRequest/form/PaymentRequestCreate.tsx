@@ -15,13 +15,13 @@ import { Cancelled, confirm, Toast } from '../../../utils/feedback';
 import { ApproversCard } from '../../Approval/shared/ApproversCard';
 import { refuse, useApprovers } from '../../Approval/shared/useApprovers';
 import { requestFields } from './fields';
-import { consequencesOf, faultOf, type RequestValues, toRequest } from './rules';
+import { accountOf, actualAmountOf, consequencesOf, faultOf, type RequestValues, toRequest } from './rules';
 import { useRequestForm } from './useRequestForm';
 
 const suitType = ApprovalSuitType.PAY_APPLY;
 
 export default observer(function PaymentRequestCreate({ route: { key, params } }: ScreenProps<'PaymentRequestCreate'>) {
-  const { paymentRequestStore, projectId, projectName } = useStores();
+  const { paymentRequestStore, loading, projectId, projectName } = useStores();
   const project = { projectId, projectName };
   const request = useRequestForm(params);
   const { values, source, turn } = request;
@@ -31,7 +31,7 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
 
   const earlier = params.approveData?.header?.inputData;
   const inputData = request.isChanged
-    ? { payApply: { ...values, ...project, suitType } }
+    ? { payApply: { ...values, isAdvanceDeductionActualAmount: actualAmountOf(values), ...project, suitType } }
     : (earlier || turn > 0) && { payApply: source, ...(earlier ?? source), contractApply: { ...source, suitType } };
   const approvers = useApprovers(inputData && { suitType, inputData: { ...inputData, suitType } }, {
     keepsEdits: true,
@@ -44,7 +44,9 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
     form.current?.form.setFieldsValue(consequences);
     isFollowing.current = false;
     request.change({ ...changed, ...consequences });
-    drafts.current?.onChange({ ...toRequest({ ...values, ...changed, ...consequences }), ...project, status: 0 });
+    const now = { ...values, ...changed, ...consequences };
+    // The payee's account is kept while its rows are hidden: the way of payment may be chosen later.
+    drafts.current?.onChange({ ...toRequest(now), ...accountOf(now), ...project, status: 0 });
   };
 
   const bodyNow = useStable(() => {
@@ -54,17 +56,23 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
     return fault ? refuse(fault) : toRequest(values, summary.data);
   });
   const check = async () => {
-    await form.current?.submit();
+    await form.current?.form.validateFields().catch(() => refuse('请完善信息'));
     // A screen that has been left sends nothing.
     if (!form.current) throw new Cancelled();
     return bodyNow();
   };
-  const submit = async () => {
+  const prepare = async () => {
     await check();
+    const flow = approvers.forSubmit();
+    loading.setFullLoading(flow);
+    const { approver, copySendMan } = await flow;
+    return { ...(await check()), ...project, status: 1, approver, copySendMan };
+  };
+  const submit = async () => {
+    // The question waits for the approvers, so that what is confirmed can't change before it is sent.
+    await prepare();
     await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
-    const { approver, copySendMan } = await approvers.forSubmit();
-    const body = { ...(await check()), ...project, status: 1, approver, copySendMan };
-    const id = (await paymentRequestStore.commitApplyPayment(body))?.id;
+    const id = (await paymentRequestStore.commitApplyPayment(await prepare()))?.id;
     if (!id) return Toast.show('未能确认提交结果，请先查看付款申请列表');
     drafts.current?.submit();
     replaceScreen(key, 'PaymentRequestResult', { id });

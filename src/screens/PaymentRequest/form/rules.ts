@@ -52,7 +52,8 @@ function restoredContract(source: PaymentRequest, contracts?: readonly SupplierC
   const { contractId, contractName, earlyWarningAmount } = source;
   if (!contractId) return String(source.hasContract) === '0' ? noContract : null;
   if (!contracts) return { value: contractId, label: contractName ?? '-', earlyWarningAmount };
-  return contractChoices(contracts).find(({ value }) => value === contractId) ?? null;
+  const offered = contractChoices(contracts).find(({ value }) => value === contractId);
+  return offered ? { ...offered, earlyWarningAmount: earlyWarningAmount ?? offered.earlyWarningAmount } : null;
 }
 
 export const restoredBankType = (source: PaymentRequest) => source.accountObj?.type ?? source.outBankType;

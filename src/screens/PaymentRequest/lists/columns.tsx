@@ -7,6 +7,7 @@ import { amountColor, primaryColor } from '../../../theme/colors';
 import { DINProMediumFont, spaces } from '../../../theme/sizes';
 import { quietTable } from '../../PaymentPlan/shared/BluePage';
 import { CountedTitle } from '../../PaymentPlan/shared/CountedTitle';
+import { MISSING } from '../../PaymentPlan/shared/figures';
 import { PaymentRequestStatusLabel } from '../shared/PaymentRequestStatusLabel';
 
 type Counted = { total: number };
@@ -23,12 +24,12 @@ const supplier = (name: string, list: Counted, width: number): TableColumn => ({
   fixed: true,
 });
 
-const amount = (title: string, dataIndex: string): TableColumn => ({
+const amount = (title: string, dataIndex: string, missing = MISSING): TableColumn => ({
   title,
   dataIndex,
   width: 110,
   align: 'flex-end',
-  render: (value) => <Text style={styles.amount}>{value || 0}</Text>,
+  render: (value) => <Text style={styles.amount}>{value || value === 0 ? value : missing}</Text>,
 });
 
 const Link = ({ text, onPress }: { text: string | number; onPress: () => void }) => (
@@ -39,7 +40,7 @@ const Link = ({ text, onPress }: { text: string | number; onPress: () => void })
 
 export const plannedColumns = (list: Counted): TableColumn<PlannedSupplier>[] => [
   supplier('供应商名称', list, 150),
-  amount('本月排款金额', 'planAmount'),
+  amount('本月排款金额', 'planAmount', '0'),
   {
     title: '操作',
     dataIndex: 'id',

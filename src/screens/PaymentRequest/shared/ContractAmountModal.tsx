@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { LabelValueModal } from '../../../components/dialogs/LabelValueModal';
 import type { ContractPaymentSummary } from '../../../services/paymentRequest';
 import { amountColor } from '../../../theme/colors';
-import { MISSING, money, ratioText } from '../../PaymentPlan/shared/figures';
+import { MISSING, ratioText } from '../../PaymentPlan/shared/figures';
 
 interface ContractAmountModalProps {
   visible: boolean;
@@ -14,7 +14,7 @@ interface ContractAmountModalProps {
   onClose: () => void;
 }
 
-const figure = (amount: unknown) => (Number(amount) ? money(amount) : MISSING);
+const figure = (amount: unknown) => (Number(amount) ? String(amount) : MISSING);
 
 /** Where a supplier's contract stands. */
 export function ContractAmountModal({
@@ -39,4 +39,4 @@ export function ContractAmountModal({
   return <LabelValueModal {...dialog} title="合同付款情况" data={items} style={styles.card} />;
 }
 
-const styles = StyleSheet.create({ card: { width: 310, maxHeight: '82%', paddingTop: 8 } });
+const styles = StyleSheet.create({ card: { width: 284, maxHeight: '82%', paddingTop: 8 } });
