@@ -164,7 +164,7 @@ sample(
   'pr4',
   'ct14',
   20000,
-  { type: 1, accumulatePaymentAmount: 0, paymentRatio: 0, contractBalanceAmount: 46800, ...sheets('ct14-st1') },
+  { type: 1, accumulatePaymentAmount: 0, paymentRatio: 0, contractBalanceAmount: 46800, isAdvance: 1 },
   { state: 'approved', daysAgo: 24 },
 );
 requests.change('pr4', { auditStatus: PAID });
@@ -195,21 +195,21 @@ sample(
 );
 sample(
   'pr1',
-  'ct1',
-  50000,
+  'ct14',
+  22464,
   {
-    type: 4,
+    type: 1,
     isDeductionAdvance: 1,
-    advanceDeductionAmount: 10000,
-    isAdvanceDeductionActualAmount: 40000,
+    advanceDeductionAmount: 18000,
+    isAdvanceDeductionActualAmount: 4464,
     costCategory: 2,
     costCategoryInfo: [
-      { subjectId: 'cs-1-2-1', amount: 38000 },
+      { subjectId: 'cs-1-3-2', amount: 2464 },
       { subjectId: 'cs-2-2-1', amount: 2000 },
     ],
     paymentFile: [file('对账单.jpg'), file('付款委托书.pdf')],
-    remark: '三号楼主体钢筋款，供应商要求月底前到账。',
-    ...sheets('ct1-st1'),
+    remark: '三号楼基坑开挖台班费，供应商要求月底前到账。',
+    ...sheets('ct14-st1'),
   },
   { state: 'running', daysAgo: 1 },
 );

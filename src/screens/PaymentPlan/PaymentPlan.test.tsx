@@ -240,7 +240,7 @@ describe('searching', () => {
 
   test("from its link the item search keeps a history, and sends what was typed with its own plan's total", async () => {
     const updateList = [{ id: 'log', operator: '赵敏', operateTime: '2026-03-05 09:30:00', updateAmount: 777 }];
-    const { answers, sent } = servePlan({
+    const { sent } = servePlan({
       [LINES]: pageOf(line('甲', 3000, { isUpdate: 1, updateList }), line('乙', 2000)),
     });
     await openModule('UpdatePage');

@@ -67,7 +67,7 @@ describe('the form', () => {
     await type('申请支付金额', '60,000.5');
     await screen.findByText('超发票');
     await tap('是');
-    await type('预付款金额', '30000');
+    await type('预付款金额', '30000.01');
     await screen.findByText('填写金额大于预付款余额');
     await type('预付款金额', '500.2');
     await tap('对应结算单');
