@@ -120,7 +120,7 @@ describe('the form', () => {
     expect(linkedSettlement('ct1-st2').applicableAmount).toBe(0);
 
     await act(async () => navigate('PaymentShowList'));
-    await tap(/^59,?500\.3/);
+    await tap('5.95');
     await screen.findByText(/^60,?000\.5/);
   }, 60_000);
 
