@@ -14,3 +14,20 @@ export function watchRequests(answers: Record<string, unknown> = {}) {
   });
   return (path: string) => sent.filter(({ url }) => url.includes(path)).map(({ body }) => body);
 }
+
+/** Keeps the answers on a path back, as a slow network would, until what it hands back is called. */
+export function holdAnswers(path: string) {
+  const served = globalThis.fetch;
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  globalThis.fetch = async (address, init) => {
+    if (String(address).includes(path)) await held;
+    return served(address, init);
+  };
+  return () => {
+    globalThis.fetch = served;
+    release();
+  };
+}

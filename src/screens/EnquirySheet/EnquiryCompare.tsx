@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MoreActionSheet } from '../../components/dialogs/MoreActionSheet';
-import { PopoverMenu } from '../../components/dialogs/PopoverMenu';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { useRunning } from '../../components/hooks/useRunning';
 import { useShownAgain } from '../../components/hooks/useShownAgain';
@@ -16,15 +15,14 @@ import type { QuoteSupplier } from '../../services/enquiry';
 import type { PurchaseOrder } from '../../services/purchaseOrder';
 import { useStores } from '../../stores/useStores';
 import { dangerColor, whiteColor } from '../../theme/colors';
-import { confirm, Toast } from '../../utils/feedback';
-import { isStatus } from '../PurchaseOrder/shared/statuses';
+import { Toast } from '../../utils/feedback';
+import { askToComplete } from './askToComplete';
+import { ChangePriceMenu } from './ChangePriceMenu';
 import { CompareFooter } from './CompareFooter';
 import { EnquiryShareSheet } from './EnquiryShareSheet';
 import { GeneratedOrdersSheet } from './GeneratedOrders';
 import type { SheetParams } from './routes';
-import { isSet } from './shared/QuoteSelection';
 import { QuoteTable } from './shared/QuoteTable';
-import { SelectAllButton } from './shared/SelectAllButton';
 import { isCompleted } from './statuses';
 import { useComparison } from './useComparison';
 
@@ -53,15 +51,7 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
   );
   const renderAction = useCallback(
     ({ id }: QuoteSupplier) => (
-      <PopoverMenu
-        placement="bottom"
-        actions={[
-          { label: '直接改价', onSelect: () => void enterQuote(id) },
-          { label: '发送给供应商改价', onSelect: () => setLayer({ name: 'share', quoteId: id }) },
-        ]}
-      >
-        <SelectAllButton value="改价" />
-      </PopoverMenu>
+      <ChangePriceMenu onEnter={() => enterQuote(id)} onAsk={() => setLayer({ name: 'share', quoteId: id })} />
     ),
     [enterQuote],
   );
@@ -86,14 +76,7 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
 
   const complete = async () => {
     const list = (orders.loading === 0 && orders.data) || (await enquiryStore.fetchPurchaseList({ id: orderId }));
-    if (list.some(({ status }) => isStatus(status, 0, 1, 2))) {
-      return confirm('已生成采购单的材料未处于审批通过状态时，不可完成询价。', '当前不可完成询价', {
-        cancel: '查看采购单',
-        confirm: '我知道了',
-      }).catch(() => setLayer({ name: 'orders', list }));
-    }
-    const left = quotes.itemList.filter(({ status }) => !isSet(status)).length;
-    await confirm('确定后，不可再继续采购', `${left ? `还有${left}个材料待采购，` : ''}确定完成询价吗？`);
+    if (!(await askToComplete(quotes.itemList, list, () => setLayer({ name: 'orders', list })))) return;
     await enquiryStore.fetchEnquiryDone({ id: orderId });
     onRefresh?.();
     replaceScreen(routeKey, 'EnquiryDetail', { orderId, onRefresh });
@@ -107,10 +90,9 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
     color,
     onPress: () => {
       close();
-      run(action);
+      action();
     },
   });
-  const failure = failureOf(loaded.loading) ?? failureOf(orders.loading);
 
   return (
     <View style={styles.page}>
@@ -121,7 +103,7 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
         renderAction={renderAction}
         emptyTitle="供应商报价中，请耐心等待"
       />
-      <RetryLine loading={failure} onRetry={reload} />
+      <RetryLine loading={loaded.loading || failureOf(orders.loading)} onRetry={reload} />
       <CompareFooter
         quotes={quotes}
         orderCount={orders.data?.length}
@@ -139,7 +121,7 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
           entry('再次询价', () => setLayer({ name: 'share' })),
           entry('录入线下报价', () => enterQuote()),
           entry(isFiltered ? '查看全部材料' : '仅看未指定', loaded.toggleFilter),
-          entry('完成询价', complete, dangerColor),
+          entry('完成询价', () => run(complete), dangerColor),
         ]}
       />
       <EnquiryShareSheet

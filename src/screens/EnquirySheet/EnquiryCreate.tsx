@@ -14,26 +14,15 @@ import { confirm, Toast } from '../../utils/feedback';
 import { plainCopy } from '../../utils/plainCopy';
 import type { PurchasePlanChoice } from '../Material/shared/pickerParams';
 import { PlanLink } from '../Procurement/shared/PlanLink';
+import { headFields } from '../PurchaseOrder/shared/documentFields';
 import { firstMaterialName, namedLines } from '../PurchaseOrder/shared/documentRules';
 import type { EnquirySheetRouteParams } from './routes';
-import { checkSheet, fromPlan } from './rules';
-import { cell, FormPage } from './shared/FormPage';
+import { checkSheet, forForm, fromPlan } from './rules';
+import { FormPage } from './shared/FormPage';
 import { useUnsavedWork } from './shared/useUnsavedWork';
 
 const sheetFields = (materials: FormValues): FormFieldSchema[] => [
-  {
-    dataKey: 'name',
-    label: '单据名称',
-    required: true,
-    comConfig: { ...cell, placeholder: '<请输入>', maxLength: 24, tailName: '询价单' },
-  },
-  {
-    dataKey: 'arrivalDate',
-    type: 'selectDate',
-    label: '到场日期',
-    required: true,
-    comConfig: { ...cell, placeholder: '请选择' },
-  },
+  ...headFields('询价单'),
   {
     dataKey: 'infoList',
     type: 'selectMaterialForm',
@@ -70,7 +59,7 @@ function SheetForm({ routeKey, record, orderId, launchType, onRefresh }: SheetFo
   const { projectId, projectName } = record.projectId ? record : stores.getProjectInfo();
   const handle = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
-  const initial = useMemo(() => ({ ...record, arrivalDate: formatDate(record.arrivalDate) }), [record]);
+  const initial = useMemo(() => forForm(record), [record]);
   const [plan, setPlan] = useState({
     purchasePlanId: record.purchasePlanId,
     purchasePlanName: record.purchasePlanName,

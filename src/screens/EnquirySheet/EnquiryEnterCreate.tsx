@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { SchemaForm, type SchemaFormHandle } from '../../components/form/SchemaForm';
+import type { FormValues } from '../../components/form/types';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { GoneView } from '../../components/states/GoneView';
 import { LoadState } from '../../components/states/LoadState';
@@ -8,12 +9,12 @@ import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { SupplierQuote } from '../../services/enquiry';
 import { withContactInfo } from '../../stores/EnquiryStore';
 import { useStores } from '../../stores/useStores';
-import { formatDate } from '../../utils/date';
 import { confirm, Toast } from '../../utils/feedback';
 import { hasTaxRate } from '../PurchaseOrder/shared/vocabulary';
 import { quoteFields } from './quoteFields';
-import { buildQuote, checkQuote } from './rules';
+import { buildQuote, checkQuote, forForm } from './rules';
 import { FormPage } from './shared/FormPage';
+import { useUnsavedWork } from './shared/useUnsavedWork';
 
 type Route = ScreenProps<'EnquiryEnterCreate'>['route'];
 
@@ -39,15 +40,14 @@ function QuoteForm({ route: { key, params }, record }: { route: Route; record: S
   const handle = useRef<SchemaFormHandle>(null);
   const [asksTaxRate, setAsksTaxRate] = useState(hasTaxRate(record.invoiceType));
   const fields = useMemo(() => quoteFields(asksTaxRate), [asksTaxRate]);
-  const initial = useMemo(
-    () => ({
-      ...withContactInfo(record),
-      arrivalDate: formatDate(record.arrivalDate),
-      // The table drops rows without this name.
-      infoList: record.infoList?.map((row) => ({ ...row, materialName: row.materialName ?? row.name })),
-    }),
-    [record],
-  );
+  const initial = useMemo(() => forForm(withContactInfo(record)), [record]);
+  const noteChange = useUnsavedWork();
+
+  const follow = (_: unknown, changed: FormValues, all: FormValues) => {
+    // The total reckons itself, also as the form opens.
+    if (!('totalPrice' in changed)) noteChange();
+    setAsksTaxRate(hasTaxRate(all.invoiceType));
+  };
 
   const submit = async () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
@@ -62,13 +62,7 @@ function QuoteForm({ route: { key, params }, record }: { route: Route; record: S
 
   return (
     <FormPage text="提交" onPress={submit}>
-      <SchemaForm
-        ref={handle}
-        formItems={fields}
-        data={initial}
-        enableCard={false}
-        onChange={(_, __, all) => setAsksTaxRate(hasTaxRate(all.invoiceType))}
-      />
+      <SchemaForm ref={handle} formItems={fields} data={initial} enableCard={false} onChange={follow} />
     </FormPage>
   );
 }

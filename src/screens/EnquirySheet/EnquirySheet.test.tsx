@@ -1,11 +1,13 @@
 import Clipboard from '@react-native-clipboard/clipboard';
+import { ActivityIndicator } from 'react-native';
 import { phone } from '../../../preview/host';
 import { purchaseOrders, purchasePlans, waitingIn } from '../../../preview/service/data/purchaseOrders';
 import { answer } from '../../../preview/service/data/quotes';
 import { enquirySheets } from '../../../preview/service/enquiry';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
-import { watchRequests } from '../../../test/requests';
+import { holdAnswers, watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen, currentNavigator, push } from '../../navigation/navigate';
 import { ENQUIRY_HINT, ENQUIRY_PURCHASE_HINT, removeItem, setItem } from '../../utils/storage';
@@ -27,8 +29,6 @@ const more = async (entry: string | RegExp) => {
   await tap(entry);
 };
 const tick = async (label: RegExp) => fireEventAsync.press(await screen.findByLabelText(label));
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const goBack = () => act(async () => currentNavigator()?.goBack());
 const standsAt = (...names: string[]) => waitFor(() => expect(routeNames()).toEqual(['UpdatePage', ...names]));
 
@@ -209,13 +209,13 @@ test('a quote by telephone counts unpriced rows as 0 and becomes a column; "无�
   const sent = watchRequests();
   await openAbove('EnquiryCompare', { orderId });
   await more('录入线下报价');
-  await type('供应商', '老赵砂石场');
-  await type('联系人', '老赵');
-  await type('电话', '13800001111');
+  await write('供应商', '老赵砂石场');
+  await write('联系人', '老赵');
+  await write('电话', '13800001111');
   await tap('专票');
-  await type('发票税率', '13');
+  await write('发票税率', '13');
   await tap('无发票');
-  await type('黄砂报价(元)', '110.1');
+  await write('黄砂报价(元)', '110.1');
   await tap('提交');
   await tap('确定');
   await screen.findByText(/老赵砂石场/);
@@ -231,12 +231,60 @@ test('a changed quote keeps its id and its fees', async () => {
   const id = quotedSheet();
   const sent = watchRequests();
   await openAbove('EnquiryEnterCreate', { id, quoteId: `${id}-quote2` });
-  await type('普通硅酸盐水泥报价(元)', '400');
+  await write('普通硅酸盐水泥报价(元)', '400');
   await tap('提交');
   await tap('确定');
   await standsAt();
   expect(sent('v4/add')).toMatchObject([
     { id: `${id}-quote2`, purchaseOrderId: id, invoiceTaxRate: '3', totalPrice: 8300 },
+  ]);
+});
+
+test.each([
+  ['a new quote', undefined],
+  ['a changed quote', 'enquiry1-quote2'],
+])('%s is left at once while untouched, and asks before a typed price is lost', async (_, quoteId) => {
+  const params = { id: 'enquiry1', quoteId };
+  await openAbove('EnquiryEnterCreate', params);
+  await screen.findByLabelText('黄砂报价(元)');
+  await goBack();
+  await standsAt();
+  await act(async () => push('EnquiryEnterCreate', params));
+  await write('黄砂报价(元)', '99');
+  await goBack();
+  await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?');
+  await tap('取消');
+  expect(screen.getByDisplayValue('99')).toBeTruthy();
+});
+
+test('a changed sheet keeps materials that the service names by `name` alone', async () => {
+  const infoList = [{ supplierMaterial: 'sm6', name: '黄砂', consumption: 8 }];
+  const sent = watchRequests({ 'inquirySheet/v1/get': { ...enquirySheets.find('enquiry2'), infoList } });
+  await openAbove('EnquiryCreate', { orderId: quotedSheet() });
+  await screen.findByText('黄砂');
+  await tap('确认');
+  await tap('确定');
+  await standsAt();
+  expect(sent('inquirySheet/v1/add')).toMatchObject([{ infoList }]);
+});
+
+test('while the filter is slow the screen says so, orders nothing and keeps its other entries', async () => {
+  const orderId = quotedSheet();
+  const sent = watchRequests();
+  await openAbove('EnquiryCompare', { orderId });
+  await tick(/^黄砂 杭州恒固/);
+  const release = holdAnswers('v4/compare');
+  await more('仅看未指定');
+  await more('再次询价');
+  const isShared = Boolean(screen.queryByText('分享至'));
+  const isWaiting = screen.UNSAFE_queryAllByType(ActivityIndicator).length > 0;
+  expect(screen.getByText('生成采购单(1)')).toBeDisabled();
+  await act(async () => release());
+  expect({ isShared, isWaiting }).toEqual({ isShared: true, isWaiting: true });
+  await waitFor(() => expect(screen.getByText('生成采购单(1)')).toBeEnabled());
+  expect(sent('v4/compare')).toEqual([
+    { id: orderId, projectId: 'p1' },
+    { id: orderId, projectId: 'p1', isAppointDisplay: 0 },
   ]);
 });
 

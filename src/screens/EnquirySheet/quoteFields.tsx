@@ -1,10 +1,9 @@
 import type { ComponentProps } from 'react';
-import ContactPhoneRow from '../../components/form/fields/ContactPhoneRow';
 import type { FormFieldSchema } from '../../components/form/types';
 import type { MaterialTableColumn } from '../Material/shared/columns';
 import OtherCostsBlock from '../Procurement/shared/OtherCostsBlock';
+import { contactField, invoiceFields } from '../PurchaseOrder/shared/documentFields';
 import { PurchaseTotalsRow } from '../PurchaseOrder/shared/PurchaseTotalsRow';
-import { InvoiceTypes } from '../PurchaseOrder/shared/vocabulary';
 import { cell } from './shared/FormPage';
 
 const placeholder = '请输入';
@@ -32,25 +31,11 @@ const QuoteTotalRow = ({ infoList, ...row }: ComponentProps<typeof PurchaseTotal
   <PurchaseTotalsRow {...row} infoList={infoList?.map(({ totalPrice }) => ({ totalPrice: totalPrice || 0 }))} />
 );
 
-const taxRate: FormFieldSchema = {
-  dataKey: 'invoiceTaxRate',
-  label: '发票税率',
-  required: true,
-  comConfig: { ...cell, ...figure, tailName: '%', maxLength: 20, isNumDot: true },
-};
-
 export const quoteFields = (asksTaxRate: boolean): FormFieldSchema[] => [
   { dataKey: 'supplierName', label: '供应商', required: true, comConfig: { ...cell, placeholder } },
-  { dataKey: 'contactInfo', component: ContactPhoneRow, required: true, comConfig: { placeholder, noBorder: true } },
+  contactField,
   { dataKey: 'remarks', type: 'textarea', label: '备注', comConfig: { ...cell, placeholder, maxLength: 200 } },
-  {
-    dataKey: 'invoiceType',
-    type: 'radioButton',
-    label: '发票类型',
-    required: true,
-    comConfig: { ...cell, options: InvoiceTypes },
-  },
-  ...(asksTaxRate ? [taxRate] : []),
+  ...invoiceFields(asksTaxRate),
   {
     dataKey: 'infoList',
     type: 'tableMaterialForm',

@@ -1,6 +1,7 @@
 import type { FormValues } from '../../components/form/types';
 import type { EnquirySheet, SupplierQuote } from '../../services/enquiry';
 import type { MaterialRow } from '../../services/material';
+import { formatDate } from '../../utils/date';
 import { plainCopy } from '../../utils/plainCopy';
 import { isEmpty } from '../Material/shared/rows';
 import type { FromPlanParams } from '../PurchaseOrder/routes';
@@ -20,6 +21,13 @@ export const fromPlan = ({ planId, planName, list, projectId, projectName }: Fro
       purchasePlanId: row.purchasePlanId ?? planId,
     })),
   }),
+});
+
+/** A sheet or quote as its form begins. The tables drop rows without a `materialName`. */
+export const forForm = <Loaded extends Pick<EnquirySheet, 'arrivalDate' | 'infoList'>>(record: Loaded) => ({
+  ...record,
+  arrivalDate: formatDate(record.arrivalDate),
+  infoList: record.infoList?.map((row) => ({ ...row, materialName: row.materialName ?? row.name })),
 });
 
 /** What keeps an enquiry sheet from being saved, if anything. */

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import ContactPhoneRow from '../../components/form/fields/ContactPhoneRow';
 import type { FormFieldSchema } from '../../components/form/types';
 import { MaterialBusinessType } from '../../services/material';
 import type { MaterialSelectFormProps } from '../Material/shared/MaterialSelectForm';
 import OtherCostsBlock from '../Procurement/shared/OtherCostsBlock';
+import { contactField, headFields, invoiceFields } from './shared/documentFields';
 import { PurchaseTotalsRow } from './shared/PurchaseTotalsRow';
-import { InvoiceTypes } from './shared/vocabulary';
 
 interface OrderFieldSettings {
   orderId?: string;
@@ -17,29 +16,10 @@ interface OrderFieldSettings {
 
 const cell = { isTable: true, noBorder: false };
 
-const taxRate: FormFieldSchema = {
-  dataKey: 'invoiceTaxRate',
-  label: '发票税率',
-  required: true,
-  comConfig: { ...cell, placeholder: '请输入', tailName: '%', maxLength: 20, isNumDot: true, keyboardType: 'numeric' },
-};
-
 export const orderFields = (settings: OrderFieldSettings): FormFieldSchema[] => {
   const { orderId, projectId, supplierId, asksTaxRate, materials } = settings;
   return [
-    {
-      dataKey: 'name',
-      label: '单据名称',
-      required: true,
-      comConfig: { ...cell, placeholder: '<请输入>', maxLength: 24, tailName: '采购单' },
-    },
-    {
-      dataKey: 'arrivalDate',
-      type: 'selectDate',
-      label: '到场日期',
-      required: true,
-      comConfig: { ...cell, placeholder: '请选择' },
-    },
+    ...headFields('采购单'),
     {
       dataKey: 'supplierInfo',
       type: 'selectSupplier',
@@ -55,20 +35,8 @@ export const orderFields = (settings: OrderFieldSettings): FormFieldSchema[] => 
         noChange: Boolean(orderId),
       },
     },
-    {
-      dataKey: 'contactInfo',
-      component: ContactPhoneRow,
-      required: true,
-      comConfig: { placeholder: '请输入', noBorder: true },
-    },
-    {
-      dataKey: 'invoiceType',
-      type: 'radioButton',
-      label: '发票类型',
-      required: true,
-      comConfig: { ...cell, options: InvoiceTypes },
-    },
-    ...(asksTaxRate ? [taxRate] : []),
+    contactField,
+    ...invoiceFields(asksTaxRate),
     {
       dataKey: 'infoList',
       type: 'selectMaterialForm',

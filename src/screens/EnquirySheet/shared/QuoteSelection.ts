@@ -102,7 +102,7 @@ export class QuoteSelection {
   /** Ticks what a tap could tick in the column, or clears it when that is done. No other column keeps a tick. */
   @action allSelectTable(column: number) {
     const wasFull = this.isFull(column);
-    this.untick((tick) => wasFull || tick.column !== column);
+    this.untick((tick) => !this.isFixed(tick.row) && (wasFull || tick.column !== column));
     if (!wasFull) for (const row of this.openRows(column)) this.tick(row, column);
   }
 
@@ -144,11 +144,15 @@ export class QuoteSelection {
   private holdsAll(column: number) {
     const open = this.openRows(column);
     if (open.length || this.rule === 'oneSupplier') return open.every((row) => this.isTicked(row, column));
-    return this.itemList.every(({ status }, row) => isPriceFixed(status) || this.isAppointed(row, column));
+    return this.itemList.every((_, row) => this.isFixed(row) || this.isAppointed(row, column));
   }
 
   private openRows(column: number) {
-    return [...this.itemList.keys()].filter((row) => this.canTick(row, column));
+    return [...this.itemList.keys()].filter((row) => this.canTick(row, column) && !this.isFixed(row));
+  }
+
+  private isFixed(row: number) {
+    return this.rule === 'perMaterial' && isPriceFixed(this.itemList[row].status);
   }
 
   @action private tick(row: number, column: number) {

@@ -51,6 +51,17 @@ test.each<['oneSupplier' | 'perMaterial', (number | [number, number])[], string]
   expect(linesWith('isAppoint')).toBe(`${rule === 'perMaterial' ? ticked : ''} bought1`.trim());
 });
 
+test('"全选" leaves a material whose price is in approval with its supplier', () => {
+  const fixed = { ...row('fixed', [1, 2], 1), isAppoint: 0, status: 1 };
+  const quotes = new QuoteSelection([row('a', [1, 2]), fixed], suppliersOf(2), 'perMaterial');
+  quotes.allSelectTable(0);
+  expect(quotes.toItemList().map(({ quoteList }) => quoteList?.map((line) => line?.isAppoint))).toEqual([
+    [1, 0],
+    [0, 1],
+  ]);
+  expect(quotes.isFull(0)).toBe(true);
+});
+
 describe('among 100 materials and 10 suppliers', () => {
   const prices = Array.from({ length: 10 }, (_, at) => 10 + at);
   const many = Array.from({ length: 100 }, (_, at) => row(`m${at}`, prices));
