@@ -15,7 +15,6 @@ import { confirm, Toast } from '../../utils/feedback';
 import { cell, FormPage } from '../EnquirySheet/shared/FormPage';
 import { isPriceFixed } from '../EnquirySheet/shared/QuoteSelection';
 import { useUnsavedWork } from '../EnquirySheet/shared/useUnsavedWork';
-import { isEmpty } from '../Material/shared/rows';
 import { pricedColumns } from './pricing';
 
 const placeholder = '请输入';
@@ -87,7 +86,7 @@ function QuoteForm({ route: { key, params }, record }: { route: Route; record: O
     const { itemList, ...values } = (await handle.current?.submit()) ?? {};
     const lines: MaterialRow[] | undefined = itemList;
     if (!lines) return Toast.show('请选择材料');
-    if (lines.every(({ quotePrice }) => isEmpty(quotePrice))) return Toast.show('最少填写一个报价');
+    if (!lines.some(({ quotePrice }) => quotePrice)) return Toast.show('最少填写一个报价');
     await confirm('是否确认提交?');
     const isSaved = await enquiryStore.fetchAddQuoteList({
       purchaseOrderId,

@@ -5,9 +5,10 @@ import { purchasePlans } from '../../../preview/service/data/purchaseOrders';
 import { answer } from '../../../preview/service/data/quotes';
 import { pricingSheets } from '../../../preview/service/orderEnquiry';
 import { flowNode } from '../../../preview/service/workflow';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
-import { watchRequests } from '../../../test/requests';
+import { holdAnswers, watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { currentNavigator, push } from '../../navigation/navigate';
 import { dateParts } from './lists/DateGroupLabel';
@@ -27,8 +28,6 @@ function quotedOrder({ won = false } = {}) {
 }
 
 const tick = async (label: RegExp) => fireEventAsync.press(await screen.findByLabelText(label));
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const goBack = () => act(async () => currentNavigator()?.goBack());
 
 test.each([
@@ -62,7 +61,7 @@ test('the tabs count what the search finds, and a day is headed once', async () 
   expect(screen.queryByText('去询价')).toBeNull();
 });
 
-test('WeChat gets the path and the clipboard the address, and each share is recorded', async () => {
+test('WeChat gets the path and the clipboard the address, and each share is recorded, also in the list', async () => {
   await openAbove('PurchaseOrderEnquiryList');
   await tap('地下室排水材料采购单(1)');
   await tap('分享询价');
@@ -79,6 +78,10 @@ test('WeChat gets the path and the clipboard the address, and each share is reco
     { suffixUri: path, description: 'PVC 排水管' },
   ]);
   expect(await Clipboard.getString()).toBe(`https://h5.vorrim.example${path}`);
+
+  await tap('取消');
+  await goBack();
+  await screen.findByText('未询价(0)');
 });
 
 test('a link without a status leaves its value empty', async () => {
@@ -101,6 +104,7 @@ test('a choice can be confirmed again after a failure, and after its sheet was d
   delete answers.confirmAppoint;
   await tap('确认选择');
   await screen.findByText('查看供应商（1家）');
+  await screen.findByText('在这里发起审批');
   expect(screen.getByText('确认选择')).toBeDisabled();
   const ticked = { id: `${purchaseOrderId}-quote1:sm6`, isSelect: true, isAppoint: 1 };
   expect(sent('confirmAppoint')[1]).toMatchObject({
@@ -152,6 +156,39 @@ test('each pricing sheet looks up its own approvers, who count as chosen; then i
   await screen.findByText('删除定价单');
 });
 
+test('a deleted sheet can be neither sent nor deleted again while the sheets are slow to reload', async () => {
+  await openAbove('MaterialInputPrice', { purchaseOrderId: quotedOrder({ won: true }) });
+  await tap('查看供应商（2家）');
+  await screen.findByText('何志勇');
+  const release = holdAnswers('fixed/get');
+  await tap('删除定价单');
+  await tap('确定');
+  await waitFor(() => expect(pricingSheets.filter({ purchaseOrderId: `quoted${made}` })).toHaveLength(1));
+  const buttons = () => [screen.getByText('删除定价单'), screen.getAllByText('发起审批').at(-1)];
+  try {
+    for (const at of [0, 1]) await waitFor(() => expect(buttons()[at]).toBeDisabled());
+  } finally {
+    await act(async () => release());
+  }
+  await screen.findByText('查看供应商（1家）');
+  for (const button of buttons()) expect(button).toBeEnabled();
+});
+
+test('ticks that wait to be confirmed outlast a way from an open sheet to another screen', async () => {
+  const purchaseOrderId = quotedOrder();
+  pricingSheets.add({ purchaseOrderId, quoteId: `${purchaseOrderId}-quote2`, materials: ['sm5'], status: 0 });
+  await openAbove('MaterialInputPrice', { purchaseOrderId });
+  await tick(/^黄砂 杭州恒固/);
+  await tap('查看供应商（1家）');
+  await screen.findByText('何志勇');
+  await act(async () => push('PricingSheetList'));
+  await screen.findByText('共(2)张');
+  await goBack();
+  await tap('选定供应商');
+  await waitFor(() => expect(screen.getByText('确认选择')).toBeEnabled());
+  expect(screen.getByLabelText(/^黄砂 杭州恒固/)).toBeChecked();
+});
+
 test('an offline quote is checked from top to bottom, sent without line ids and becomes a column', async () => {
   const purchaseOrderId = quotedOrder();
   const sent = watchRequests();
@@ -166,7 +203,7 @@ test('an offline quote is checked from top to bottom, sent without line ids and 
   ]) {
     await tap('提交');
     await screen.findAllByText(message);
-    await type(label, text);
+    await write(label, text);
   }
   await goBack();
   await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?');
@@ -183,7 +220,7 @@ test('an offline quote is checked from top to bottom, sent without line ids and 
 test('of a quote with a price in approval only the other prices can be changed', async () => {
   const sent = watchRequests();
   await openAbove('EnquiryMaterialCreate', { isEdit: true, id: 'plan4-quote1' });
-  await type('商品混凝土报价(元)', '450');
+  await write('商品混凝土报价(元)', '450');
   for (const label of ['供应商', '联系人', '备注', '螺纹钢报价(元)']) expect(screen.queryByLabelText(label)).toBeNull();
   await tap('提交');
   await tap('确定');

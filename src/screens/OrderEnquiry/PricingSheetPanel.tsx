@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { EmptyView } from '../../components/states/EmptyView';
+import { RetryLine } from '../../components/states/RetryLine';
 import { Text } from '../../components/text/Text';
+import type { LoadingFlag } from '../../framework/loading';
 import type { PricingSheet } from '../../services/enquiry';
 import { grayTextColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
@@ -11,18 +14,24 @@ import { pricingStatuses } from './pricing';
 
 interface PricingSheetPanelProps {
   dataList: readonly PricingSheet[];
+  loading: LoadingFlag;
+  /** Whether its tab is in front. */
+  isShown: boolean;
   purchaseOrderId: string;
-  /** After a sheet was deleted or sent for approval. */
+  /** Loads the sheets anew: one was deleted, sent for approval or may have been decided on. */
   onChanged: () => unknown;
 }
 
 const keyOf = ({ supplierItemIds, id }: PricingSheet) => supplierItemIds ?? id;
 
 /** The pricing sheets of an order, one supplier at a time. */
-export function PricingSheetPanel({ dataList, ...view }: PricingSheetPanelProps) {
+export function PricingSheetPanel({ dataList, loading, isShown, ...view }: PricingSheetPanelProps) {
   const [chosen, setChosen] = useState<string>();
   const shown = dataList.find((sheet) => keyOf(sheet) === chosen) ?? dataList[0];
-  if (!shown) return <EmptyView code="content" title="当前没有被选择的供应商" />;
+  useShownAgain(() => isShown && isPriceFixed(shown?.status) && view.onChanged());
+
+  const retry = <RetryLine loading={loading} onRetry={view.onChanged} />;
+  if (!shown) return loading ? retry : <EmptyView code="content" title="当前没有被选择的供应商" />;
   return (
     <>
       <ScrollView
@@ -42,10 +51,11 @@ export function PricingSheetPanel({ dataList, ...view }: PricingSheetPanelProps)
           />
         ))}
       </ScrollView>
+      {retry}
       {isPriceFixed(shown.status) ? (
         <PricingSheetApprovalView key={keyOf(shown)} data={shown} />
       ) : (
-        <PricingSheetView key={keyOf(shown)} data={shown} {...view} />
+        <PricingSheetView key={keyOf(shown)} data={shown} isStale={loading !== 0} {...view} />
       )}
     </>
   );

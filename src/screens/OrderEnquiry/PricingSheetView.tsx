@@ -26,11 +26,13 @@ const suitType = ApprovalSuitType.QUOTE_FIXED;
 interface PricingSheetViewProps {
   data: PricingSheet;
   purchaseOrderId: string;
+  /** It may have been sent or deleted meanwhile, and would offer that step twice. */
+  isStale: boolean;
   onChanged: () => unknown;
 }
 
 /** A sheet that can still be deleted or sent for approval. Its approvers are its own: give each sheet its key. */
-export function PricingSheetView({ data, purchaseOrderId, onChanged }: PricingSheetViewProps) {
+export function PricingSheetView({ data, purchaseOrderId, isStale, onChanged }: PricingSheetViewProps) {
   const stores = useStores();
   const { enquiryStore } = stores;
   const approvers = useApprovers({ suitType, inputData: { ...data, suitType } });
@@ -56,17 +58,17 @@ export function PricingSheetView({ data, purchaseOrderId, onChanged }: PricingSh
         <Text style={styles.title}>{data.supplierName}</Text>
         <View>
           <EnquiryMaterialTable label="材料列表" value={data.itemList} columns={columns} hasSideBorder={false} />
-          <DeletePricingSheetButton onPress={() => run(remove)} />
+          <DeletePricingSheetButton disabled={isStale} onPress={() => run(remove)} />
         </View>
         <ApproversCard approvers={approvers} label="审批流程" required project={stores.getProjectInfo()} />
       </ScrollView>
-      <FooterButton text="发起审批" onPress={submit} />
+      <FooterButton text="发起审批" disabled={isStale} onPress={submit} />
     </>
   );
 }
 
-const DeletePricingSheetButton = ({ onPress }: { onPress: () => void }) => (
-  <TouchableOpacity style={styles.delete} hitSlop={10} onPress={onPress} accessibilityRole="button">
+const DeletePricingSheetButton = (button: { disabled: boolean; onPress: () => void }) => (
+  <TouchableOpacity {...button} style={styles.delete} hitSlop={10} accessibilityRole="button">
     <Text style={styles.deleteText}>删除定价单</Text>
   </TouchableOpacity>
 );

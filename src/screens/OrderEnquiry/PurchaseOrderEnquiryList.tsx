@@ -19,7 +19,8 @@ export default function PurchaseOrderEnquiryList() {
       lookOf={(order) => ({
         title: `${orderTitle(order)}(${order.countSize ?? 0})`,
         tag: order.isShare === 0 && <PurchaseOrderQuoteTag status={0} />,
-        onPress: () => navigate('ProcurementEnquiryDetail', { id: order.id, title: orderTitle(order) }),
+        onPress: () =>
+          navigate('ProcurementEnquiryDetail', { id: order.id, title: orderTitle(order), onRefresh: load.reload }),
       })}
       empty={{
         code: 'material-purchaseOrder-add',

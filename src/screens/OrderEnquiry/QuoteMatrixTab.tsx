@@ -8,7 +8,6 @@ import { useStable } from '../../components/hooks/useStable';
 import { LoadState } from '../../components/states/LoadState';
 import { RetryLine } from '../../components/states/RetryLine';
 import { Text } from '../../components/text/Text';
-import { failureOf } from '../../framework/loading';
 import { navigate } from '../../navigation/navigate';
 import type { QuoteSupplier } from '../../services/enquiry';
 import { useStores } from '../../stores/useStores';
@@ -56,7 +55,7 @@ export function QuoteMatrixTab({ matrix, purchaseOrderId, onQuoted, onConfirmed 
   return (
     <>
       <QuoteTable quotes={quotes} renderAction={renderAction} emptyTitle="点击下方按钮可录入线下收到的报价信息" />
-      <RetryLine loading={failureOf(matrix.loading)} onRetry={matrix.reload} />
+      <RetryLine loading={matrix.loading} onRetry={matrix.reload} />
       <Footer
         quotes={quotes}
         isStale={matrix.loading !== 0}
