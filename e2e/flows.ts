@@ -52,8 +52,7 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
   },
   '申请预付款，发起审批并通过': async (page, open) => {
     const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
-    await open('PayRequestList');
-    await tap('新建');
+    await open('PayRequestTypeSelect');
     await page.getByText('请先选择款项类型').waitFor();
     await tap('预付款');
     await page.getByLabel('单据名称').fill('电缆定金');

@@ -44,6 +44,7 @@ const samples: Sample[] = [
   ['receipt-sheet', '材料结算单', { settlement: records.receiptSheet }, { state: 'waiting' }],
   ['machine-sheet', '机械结算单', { settlement: records.machineSheet }],
   ['labor-sheet', '班组结算单', { settlement: records.laborSheet }],
+  ['day-work-sheet', '点工结算单', { settlement: records.dayWorkSheet }],
   ['lease-sheet', '租赁结算单', { settlement: records.leaseSheet }],
   ['reserve', '备用金申请', { reserveFund: records.reserveFund }, { businessType: 'PETTY_CASH_APPLY' }],
   ['expense', '差旅费报销', { expense: records.expense }, { businessKey: 'EXPENSE' }],

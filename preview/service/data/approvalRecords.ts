@@ -187,7 +187,7 @@ export const batchPayment = {
       isAdvanceText: '月结',
       hasInvoice: 1,
       contractAmount: 401000,
-      paymentRatio: 0.8,
+      paymentRatio: 0,
       contractBalanceAmount: 331960,
       contractInvoiceAmount: 200000,
     },
@@ -200,7 +200,7 @@ export const batchPayment = {
       isAdvanceText: '月结',
       hasInvoice: 0,
       contractAmount: 651700,
-      paymentRatio: 0.7,
+      paymentRatio: 0.407111,
       contractBalanceAmount: 344490.5,
       contractInvoiceAmount: 265314.5,
     },
@@ -509,6 +509,22 @@ export const laborSheet = {
       itemList: [{ content: '钢筋制作绑扎', receiptCount: 60, unit: '吨', price: 900, totalPrice: 54000 }],
     },
   ],
+};
+
+export const dayWorkSheet = {
+  ...sheet('st7', 3, '十一月木工点工', labor.supplierName, '木工', 5240),
+  laborSettlementType: 2,
+  teamName: '木工班组',
+  orders: [
+    {
+      id: 'dw1',
+      itemList: [
+        { content: '地下室模板清理', receiptCount: 12, unit: '工日', price: 320, totalPrice: 3840 },
+        { content: '夜间抢工支模', receiptCount: 4, unit: '工日', price: 400, totalPrice: 1600, remark: '含夜班补贴' },
+      ],
+    },
+  ],
+  deductionItems: [{ name: '工具损耗', amount: 200 }],
 };
 
 const rentPeriod = { startDate: daysAgo(51), endDate: daysAgo(22) };

@@ -117,6 +117,7 @@ describe('business records', () => {
     ['injury', '性别|男'],
     ['receipt-sheet', '其他费用合计(元)|500'],
     ['labor-sheet', '产值合计(元)|54000'],
+    ['day-work-sheet', '工具损耗(元)|200'],
     ['lease-sheet', '维修费用合计(元)|60'],
     ['pay2', '塔吊租金付款申请单'],
   ])('the sample %s shows %s', async (id, text) => {

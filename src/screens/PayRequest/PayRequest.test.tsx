@@ -2,9 +2,10 @@ import dayjs from 'dayjs';
 import { payRequests } from '../../../preview/service/data/payments';
 import { decideApproval } from '../../../preview/service/workflow';
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
-import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
+import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
+import { currentNavigator, push } from '../../navigation/navigate';
 import { dayLabel } from './dayLabel';
 import { referenceFigures } from './fields/ContractReferencePopup';
 
@@ -81,6 +82,7 @@ test('a request is submitted under its own project, and passes with its approval
   const [sent] = posted('startProcess');
   expect(sent).toMatchObject({ id: request.id, projectId: 'p2', projectName: '城西' });
   expect(sent.approver).toHaveLength(2);
+  expect(posted('startProcess')).toHaveLength(1);
   decideApproval(request.processId as string, 1);
   expect(request.auditStatus).toBe(3);
 });
@@ -114,4 +116,30 @@ test('an approval shows the request with its costs, and a rejected one leads bac
   await tap('重新发起');
   await screen.findByText('重新发起审批');
   expect(routeNames()).toEqual(['UpdatePage', 'PayRequestDetail']);
+});
+
+test.each([
+  ['发起审批', 'PayRequestDetailApproval'],
+  ['修改', 'PayRequestCreate'],
+])('a second tap on %s opens no second screen to send from', async (text, name) => {
+  await openAbove('PayRequestDetail', { id: 'pay1' });
+  await screen.findByText(text);
+  // A busy phone delivers both taps before it has covered the button, which `fireEvent` would not.
+  const { onPress } = screen.UNSAFE_getByProps({ children: text, rounded: true }).props;
+  await act(async () => onPress());
+  await act(async () => onPress());
+  await screen.findByText(/^提交(审批)?$/);
+  expect(routeNames()).toEqual(['UpdatePage', 'PayRequestDetail', name]);
+});
+
+test('a request that was changed on a screen further up is not submitted as it was before', async () => {
+  const request = payRequests.add({ ...payRequests.find('pay1'), id: '' });
+  const onRefresh = jest.fn();
+  await openAbove('PayRequestDetail', { id: request.id, onRefresh });
+  await screen.findByText('申请支付80000元');
+  await act(async () => push('ProcPaySelectDetail', {}));
+  request.applyAmount = 90000;
+  await act(async () => currentNavigator()?.goBack());
+  await screen.findByText('申请支付90000元');
+  expect(onRefresh).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
 import { useLoaded } from '../../components/hooks/useLoaded';
-import { LoadState } from '../../components/states/LoadState';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { closeScreen, replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { RootStore } from '../../stores/RootStore';
@@ -33,12 +33,13 @@ async function loadStart(stores: RootStore, params: PayRequestCreateParams): Pro
   const current = stores.getProjectInfo();
   if (id) {
     const loaded = await stores.paymentRequestStore.fetchPayRequestDetail({ id });
-    return loaded ? { type: loaded.type ?? type, id, loaded, project: projectOf(loaded, params, current) } : undefined;
+    if (isEmptyRecord(loaded)) return undefined;
+    return { type: loaded?.type ?? type, id, loaded, project: projectOf(loaded, params, current) };
   }
   const [defaults, order] = await Promise.all([
     stores.paymentRequestStore.fetchDefault({ type, projectId }).catch(() => undefined),
     orderId ? stores.procurementStore.fetchProcDetail({ id: orderId }) : undefined,
   ]);
-  if (orderId && !order) return undefined;
+  if (orderId && isEmptyRecord(order)) return undefined;
   return { type, defaults, loaded: order && requestFromOrder(order), project: projectOf(params, order, current) };
 }

@@ -2,10 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '../../components/controls/ActionBar';
 import { useHeaderButton } from '../../components/hooks/useHeaderButton';
 import { useLoaded } from '../../components/hooks/useLoaded';
+import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { SectionGap } from '../../components/layout/Dividers';
 import { RoundedAvatar } from '../../components/media/Avatar';
 import { GoneView } from '../../components/states/GoneView';
-import { LoadState } from '../../components/states/LoadState';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { RetryLine } from '../../components/states/RetryLine';
 import { Text } from '../../components/text/Text';
 import { failureOf } from '../../framework/loading';
@@ -24,7 +25,7 @@ import PayRequestInfo from './shared/PayRequestInfo';
 import { isChangeable, REJECTED } from './vocabulary';
 
 /** A saved request with its approval; until that has started, or once it was rejected, it can be worked on. */
-export default function PayRequestDetail({ route: { key, params } }: ScreenProps<'PayRequestDetail'>) {
+export default function PayRequestDetail({ route: { key, params }, navigation }: ScreenProps<'PayRequestDetail'>) {
   const { id } = params;
   const { paymentRequestStore } = useStores();
   const loaded = useLoaded(() => paymentRequestStore.fetchPayRequestDetail({ id }), id);
@@ -40,6 +41,8 @@ export default function PayRequestDetail({ route: { key, params } }: ScreenProps
     approval.reload();
     params.onRefresh?.();
   };
+  // Its approval and its purchase orders lead to a second detail of it, which doesn't report back.
+  useShownAgain(() => loaded.loading !== 1 && onRefresh());
   useHeaderButton(mayChange && isCurrent && '删除', async () => {
     await confirm('确定删除申请单?');
     await paymentRequestStore.fetchPayRequestDelete({ id });
@@ -48,13 +51,14 @@ export default function PayRequestDetail({ route: { key, params } }: ScreenProps
   });
 
   if (!loaded.isLoaded) return <LoadState loading={loaded.loading} onRefresh={loaded.reload} />;
-  if (!request) return <GoneView />;
+  if (!request || isEmptyRecord(request)) return <GoneView />;
 
+  // A second tap would leave a second screen to send from under the first.
   const change = {
     text: '修改',
-    onPress: () => push('PayRequestCreate', { id, type: Number(request.type), onRefresh }),
+    onPress: () => navigation.isFocused() && push('PayRequestCreate', { id, type: Number(request.type), onRefresh }),
   };
-  const submit = () => push('PayRequestDetailApproval', { data: request, id, onRefresh });
+  const submit = () => navigation.isFocused() && push('PayRequestDetailApproval', { data: request, id, onRefresh });
   const actions =
     request.auditStatus === REJECTED
       ? [{ text: '重新发起审批', onPress: submit }, change]

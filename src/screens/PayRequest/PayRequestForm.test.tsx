@@ -4,7 +4,7 @@ import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
-import { currentNavigator } from '../../navigation/navigate';
+import { currentNavigator, push } from '../../navigation/navigate';
 
 const AMOUNT = '申请支付金额(元)';
 const type = async (label: string, text: string) =>
@@ -33,10 +33,9 @@ function holdBack(path: string) {
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a supplier is paid from a settlement sheet, less an advance, and the list shows the request', async () => {
+test('a supplier is paid from a settlement sheet, less an advance', async () => {
   const posted = watchPosts();
-  await openAbove('PayRequestList');
-  await tap('新建');
+  await openAbove('PayRequestTypeSelect');
   await tap('供应商结算款');
   await type('单据名称', '钢材尾款');
   await tap('合同');
@@ -61,13 +60,12 @@ test('a supplier is paid from a settlement sheet, less an advance, and the list 
   await screen.findByText('1000.2');
   await save();
 
-  await isOn('PayRequestList', 'PayRequestDetail');
+  await isOn('PayRequestDetail');
   const [sent] = posted('v2/add');
   expect(sent).toMatchObject({ type: 1, projectId: 'p1', supplierId: 's1', contractId: 'ct1', applyUser: 'u1' });
   expect(sent).toMatchObject({ applyAmount: '1000.3', advanceDeductionAmount: '0.1', actualAmount: 1000.2 });
   expect(sent.relateSettlement).toMatchObject([{ id: 'ct1-st2' }, { id: 'ct1-st1' }]);
-  await act(async () => currentNavigator()?.goBack());
-  await screen.findByText('申请支付(元)：1000.3');
+  await screen.findByText('申请支付1000.3元');
 });
 
 test('a subcontractor is paid for a subcontract project, and a team without a payee', async () => {
@@ -170,11 +168,71 @@ test('a saved request keeps its project and the cap of its invoices', async () =
   expect(posted('v2/add')).toMatchObject([{ id, projectId: 'p2' }]);
 });
 
-test('a request that has not loaded cannot be saved', async () => {
-  watchRequests({ 'v2/get': new Error('服务繁忙') });
+test.each([
+  [new Error('服务繁忙'), /服务繁忙/],
+  [{}, /不存在/],
+])('a request that has not loaded cannot be saved: %s', async (answer, message) => {
+  watchRequests({ 'v2/get': answer });
   await openAbove('PayRequestCreate', { type: 1, id: 'pay1' });
-  await screen.findAllByText('服务繁忙');
+  await screen.findAllByText(message);
   expect(screen.queryByText('提交')).toBeNull();
+});
+
+test('a contract whose name has not come still shows as chosen, for it is sent', async () => {
+  const id = copyOf('pay3', { contractName: undefined });
+  const sent = watchRequests({ 'biz/simple/list': new Error('失败') });
+  await openAbove('PayRequestCreate', { type: 5, id });
+  await screen.findByText('已选合同（名称未能获取）');
+  await save();
+  await isOn('PayRequestDetail');
+  expect(sent('v2/add')).toMatchObject([{ contractId: 'ct14' }]);
+});
+
+test('a deduction stored as 0, which its row shows as empty, has to be entered', async () => {
+  const id = copyOf('pay1', { isAdvanceDeduction: 0, advanceDeductionAmount: 0 });
+  await openAbove('PayRequestCreate', { type: 1, id });
+  await tap('是');
+  await tap('提交');
+  await screen.findByText('请输入抵扣金额');
+});
+
+test('an advance that failed to come is asked for on submitting, behind a cover, and then shown', async () => {
+  watchRequests({ 'v2/advanceAmount': new Error('失败') });
+  await openAbove('PayRequestCreate', { type: 1 });
+  await type('单据名称', '钢材');
+  for (const text of ['收款单位', '杭州恒固钢材有限公司', '合同', '螺纹钢采购合同']) await tap(text);
+  await type(AMOUNT, '5');
+  await screen.findByText('查看参考信息');
+  jest.restoreAllMocks();
+
+  const release = holdBack('v2/advanceAmount');
+  await tap('提交');
+  expect(getRootStore().loading.fullLoading).toBe(true);
+  await release();
+  await screen.findByText('请选择是否使用预付款抵扣');
+  await screen.findByText(/^可用余额/);
+});
+
+test('sheets that were unlinked from a saved request are not sent again', async () => {
+  const posted = watchPosts();
+  await openAbove('PayRequestCreate', { type: 3, id: copyOf('pay4', { auditStatus: 0, applyAmount: 1 }) });
+  await tap('关联结算单');
+  await fireEventAsync.press((await screen.findAllByRole('checkbox', { checked: true }))[0]);
+  await screen.findByText('可申请0元');
+  await tap('确定');
+  await save();
+  await isOn('PayRequestDetail');
+  expect(posted('v2/add')[0]).not.toHaveProperty('relateSettlement');
+});
+
+test('paying an order that was looked at from a form leaves that form as it was', async () => {
+  await openAbove('PayRequestCreate', { type: 7 });
+  await type('单据名称', '写了一半');
+  await act(async () => push('ProcDetail', { orderId: 'order6' }));
+  await tap('发起付款申请');
+  await isOn('PayRequestCreate', 'ProcDetail', 'PayRequestCreate');
+  await screen.findByText('合计7600元');
+  expect(screen.getByDisplayValue('写了一半', { includeHiddenElements: true })).toBeTruthy();
 });
 
 test('another payee takes along nothing of the first, also when its own figures fail to come', async () => {

@@ -1,10 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { type FieldItem, FilterBar } from '../../components/filter/FilterBar';
-import { useHeaderButton } from '../../components/hooks/useHeaderButton';
-import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { Divider } from '../../components/layout/Dividers';
 import { PagedListView } from '../../components/lists/PagedListView';
 import { Text } from '../../components/text/Text';
@@ -35,17 +32,6 @@ const dayOf = ({ gmtCreate }: PayRequest) => (gmtCreate ? String(formatDate(gmtC
 export default function PayRequestList() {
   const store = useStores().paymentRequestStore.payRequestPageStore;
   const onRefresh = () => quietly(store.refreshList());
-
-  // The form of a new request doesn't report back.
-  const isWriting = useRef(false);
-  useHeaderButton('新建', () => {
-    isWriting.current = true;
-    push('PayRequestTypeSelect');
-  });
-  useShownAgain(() => {
-    if (isWriting.current) onRefresh();
-    isWriting.current = false;
-  });
 
   return (
     <View style={styles.page}>

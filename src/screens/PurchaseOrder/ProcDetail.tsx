@@ -83,8 +83,10 @@ export default function ProcDetail({ route, navigation }: ScreenProps<'ProcDetai
       }),
     approve: () => navigate('ProcurementOrderCashApproval', { title, initData: order, onRefresh }),
     reimburse: () => navigate('ProcurementCashSelectableFlow', { cashDetail: order }),
+    // Pushed, and once: another request's form may lie below, whose orders lead here.
     pay: () =>
-      navigate('PayRequestCreate', {
+      navigation.isFocused() &&
+      push('PayRequestCreate', {
         orderId,
         type: 7,
         projectId,

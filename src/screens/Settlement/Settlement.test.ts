@@ -49,3 +49,8 @@ test('two register sheets of equal cost both count, each of them once', () => {
   const rows = mergeMachines({ orders: [order([line(260), line(300)], 500), order([line(260)], 500)] });
   expect(costOf(rows)).toBe(1000);
 });
+
+test('photos that come as addresses reach the summary as pictures', () => {
+  const rows = mergeReceipts({ orders: [order([{ supplierMaterial: 'a', images: ['x.jpg'] as never }])] });
+  expect(rows).toMatchObject([{ images: [{ url: 'x.jpg' }] }]);
+});

@@ -1,10 +1,11 @@
 import type { ApprovalSettlementSheet } from '../../services/settlement';
 import { compareKeysMerge, groupBy } from '../../utils/ArrayHelper';
+import { asFiles } from './fields/sheetColumns';
 
 /** One row for each material, price and cost category. */
 export const mergeReceipts = ({ orders }: ApprovalSettlementSheet) =>
   compareKeysMerge(
-    orders?.flatMap((order) => order.itemList ?? []) ?? [],
+    (orders ?? []).flatMap((order) => order.itemList ?? []).map((line) => ({ ...line, images: asFiles(line.images) })),
     ['supplierMaterial', 'price', 'subjectName'],
     ['receiptCount', 'totalPrice', 'subjectAmount'],
     ['images'],

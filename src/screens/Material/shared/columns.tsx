@@ -32,6 +32,7 @@ export interface MaterialTableColumn {
   component?: MaterialCell;
   required?: boolean;
   width?: number;
+  align?: TableColumn['align'];
   style?: StyleProp<ViewStyle>;
   /** Settings of the cell and of the field. */
   comConfig?: FormValues;
@@ -60,7 +61,7 @@ export const getTableColumns = (
 ) =>
   (columns ?? [])
     .filter(({ hideInTable }) => !hideInTable)
-    .map(({ label, dataIndex, required, width = 80, style, render, ...column }): TableColumn<MaterialRow> => {
+    .map(({ label, dataIndex, required, width = 80, align, style, render, ...column }): TableColumn<MaterialRow> => {
       const type = column.tableType ?? column.type ?? '';
       const Cell = column.component ?? (Object.hasOwn(cells, type) ? cells[type] : cells.default);
       const settings = column.tableConfig ?? column.comConfig;
@@ -68,6 +69,7 @@ export const getTableColumns = (
         title: () => <ColumnTitle title={label} required={required} />,
         dataIndex,
         width,
+        align,
         style,
         render: (value, row, index) => {
           if (render) return render(value, row, index);

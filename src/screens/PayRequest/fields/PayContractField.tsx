@@ -33,7 +33,9 @@ export function PayContractField(props: PayContractFieldProps) {
   const payee = { projectId, partyBId: supplierId, subpackageId, teamId };
   const contracts = useLoaded(async () => (supplierId ? store.fetchContractList(payee) : undefined), payee);
   const options = contracts.data ?? [noContract];
-  const text = [...options, savedContract].find((option) => option && option.value === value)?.label;
+  const name = [...options, savedContract].find((option) => option && option.value === value)?.label;
+  // A contract that will be sent never reads as none.
+  const text = name || (value && (contracts.loading === 1 ? '加载中…' : '已选合同（名称未能获取）')) || undefined;
 
   const about = { projectId, supplierId, type, subpackageId, contractId: value ?? undefined, teamId, id };
   const { data: summary } = useLoaded(

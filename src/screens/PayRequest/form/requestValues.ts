@@ -44,9 +44,12 @@ export function initialValues(
   user: { orgName?: string; userId?: string },
 ): RequestValues {
   const { applyDate, contractId, applyUser, applyUserName, supplierId, supplierName, ...record } = loaded ?? {};
+  const given = { ...defaults, ...record };
   return {
-    ...defaults,
-    ...record,
+    ...given,
+    // An input shows the number 0 as empty.
+    applyAmount: given.applyAmount || undefined,
+    advanceDeductionAmount: given.advanceDeductionAmount || undefined,
     applyDate: String(formatDate(applyDate) || dayjs().format('YYYY-MM-DD')),
     typeText: TypeConfig[type]?.typeText,
     contractId: contractId || (id ? NO_CONTRACT : undefined),

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChipFilterPanel } from '../../../components/filter/ChipFilterPanel';
 import { useLoaded } from '../../../components/hooks/useLoaded';
 import { DateRangeField, type DateRangeFieldRef } from '../../../components/pickers/DateRangeField';
 import { RetryLine } from '../../../components/states/RetryLine';
 import { useStores } from '../../../stores/useStores';
+import { spaces } from '../../../theme/sizes';
 import { Toast } from '../../../utils/feedback';
 import { settlementTypes } from './settlementColumns';
 
@@ -52,6 +53,7 @@ export function SettlementFilterPanel({ value, onConfirm }: SettlementFilterPane
     >
       {() => (
         <View
+          style={styles.dates}
           onTouchStart={() => setOnDates(true)}
           onTouchEnd={() => setOnDates(false)}
           onTouchCancel={() => setOnDates(false)}
@@ -63,3 +65,5 @@ export function SettlementFilterPanel({ value, onConfirm }: SettlementFilterPane
     </ChipFilterPanel>
   );
 }
+
+const styles = StyleSheet.create({ dates: { paddingHorizontal: spaces.xs } });

@@ -44,3 +44,13 @@ test('a sheet without contract lines leads nowhere, and one that fails to load s
   await screen.findAllByText('结算单不存在或已被删除');
   await waitFor(() => expect(screen.queryByText('甲')).toBeNull());
 });
+
+test.each([
+  ['SettlementManage', true],
+  ['SettlementSearch', false],
+] as const)('%s shows the code of an unknown type: %s', async (name, isShown) => {
+  watchRequests({ 'settlement/page': { records: [{ id: 'a', supplierName: '甲', type: 9 }], total: 1, pages: 1 } });
+  await openAbove(name);
+  await screen.findByText('甲');
+  expect(Boolean(screen.queryByText('9'))).toBe(isShown);
+});

@@ -6,7 +6,7 @@ export default function SettlementSearch() {
   const { settlementSearchStore } = useStores().settlementManageStore;
   return (
     <SupplierSearchPage>
-      {(keyword) => <SettlementTable store={settlementSearchStore} params={{ keyword }} />}
+      {(keyword) => <SettlementTable isSearch store={settlementSearchStore} params={{ keyword }} />}
     </SupplierSearchPage>
   );
 }

@@ -11,13 +11,14 @@ import { settlementColumns } from './settlementColumns';
 interface SettlementTableProps {
   store: PagedListStore<SettlementSheet>;
   params?: object;
+  isSearch?: boolean;
   onRow?: OnRow<SettlementSheet>;
 }
 
 /** Settlement sheets, of the list or of its search. */
-export const SettlementTable = observer(function SettlementTable(props: SettlementTableProps) {
+export const SettlementTable = observer(function SettlementTable({ isSearch, ...props }: SettlementTableProps) {
   const { total } = props.store;
-  const columns = useMemo(() => settlementColumns(total), [total]);
+  const columns = useMemo(() => settlementColumns(total, isSearch), [total, isSearch]);
   return (
     <PagedListView
       {...quietTable}

@@ -21,9 +21,14 @@ const [SUPPLIER, DAY, TYPE, PERSON, SETTLED, PAYABLE] = settlementNames;
 
 export const amountText = (amount: unknown) => formatNumber(amount, '0,0.00', MISSING);
 
+function typeLabel(code: unknown) {
+  const type = settlementTypes.find(({ value }) => value === Number(code));
+  return type && <Text style={[styles.type, { color: type.color }]}>{type.label}</Text>;
+}
+
 function cellOf(title: string, value: string | number | null | undefined) {
-  const type = title === TYPE && settlementTypes.find((one) => one.value === Number(value));
-  if (type) return <Text style={[styles.type, { color: type.color }]}>{type.label}</Text>;
+  const label = title === TYPE && typeLabel(value);
+  if (label) return label;
   if (title === SETTLED || title === PAYABLE) return <Text style={styles.amount}>{amountText(value)}</Text>;
   return (
     <Text numberOfLines={3} style={styles.cell}>
@@ -54,10 +59,14 @@ export const createColumn = (
   render: (value) => cellOf(title, value),
 });
 
-export const settlementColumns = (count: number) => [
+const typeColumn = createColumn(TYPE, 0, 'type', 'center', 77);
+const knownTypeColumn = { ...typeColumn, render: (value: unknown) => typeLabel(value) ?? '' };
+
+/** The list shows the code of a type that it doesn't know, the search nothing. */
+export const settlementColumns = (count: number, isSearch = false) => [
   createColumn(SUPPLIER, count, 'supplierName', 'flex-start', 158),
   createColumn(DAY, 0, 'settlementDay', 'center', 117),
-  createColumn(TYPE, 0, 'type', 'center', 77),
+  isSearch ? knownTypeColumn : typeColumn,
   createColumn(PERSON, 0, 'settlementPerson', 'center', 85),
   createColumn(SETTLED, 0, 'settlementAmount', 'flex-end', 145),
   createColumn(PAYABLE, 0, 'payableAmount', 'flex-end', 150),

@@ -7,4 +7,4 @@ export const LinkText = ({ content, onPress }: { content: string; onPress: () =>
   </TouchableOpacity>
 );
 
-const styles = StyleSheet.create({ text: { fontSize: 14, fontWeight: 'bold', color: '#1677FF' } });
+const styles = StyleSheet.create({ text: { fontSize: 14, fontWeight: 'bold', color: '#1677FF', textAlign: 'center' } });

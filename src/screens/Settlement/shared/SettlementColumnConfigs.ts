@@ -37,19 +37,19 @@ const orders = (component: FieldComponent, comConfig?: FormFieldSchema['comConfi
   field(component, 'orders', undefined, comConfig);
 
 const receiptColumns: SheetColumn[] = [
-  { label: '数量', dataIndex: 'receiptCount', type: 'numeric', width: 90 },
-  { label: '单价(元)', dataIndex: 'price', align: 'flex-end' },
-  { label: '小计(元)', dataIndex: 'totalPrice', align: 'flex-end', width: 100 },
+  { label: '数量', dataIndex: 'receiptCount', type: 'numeric', align: 'flex-end' },
+  { label: '单价(元)', dataIndex: 'price', align: 'flex-end', width: 76 },
+  { label: '小计(元)', dataIndex: 'totalPrice', align: 'flex-end', width: 90 },
   { label: '成本分类', dataIndex: 'subjectName', width: 100 },
   { label: '成本金额(元)', dataIndex: 'subjectAmount', align: 'flex-end', width: 110 },
   { label: '照片', dataIndex: 'images', type: 'imagePicker' },
 ];
 
 const contentColumns: SheetColumn[] = [
-  { label: '内容', dataIndex: 'content', width: 130, fixed: true },
+  { label: '内容', dataIndex: 'content', width: 124, fixed: true },
   { label: '数量', dataIndex: 'receiptCount', type: 'numeric' },
   { label: '单价(元)', dataIndex: 'price', align: 'flex-end' },
-  { label: '小计(元)', dataIndex: 'totalPrice', align: 'flex-end', width: 100 },
+  { label: '小计(元)', dataIndex: 'totalPrice', align: 'flex-end', width: 90 },
   { label: '备注', dataIndex: 'remark', width: 120 },
 ];
 
