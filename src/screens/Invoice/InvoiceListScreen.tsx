@@ -14,7 +14,7 @@ import { dividerColor, grayTextColor, newBackgroundColor, whiteColor } from '../
 import { fontSizes, spaces } from '../../theme/sizes';
 import { unlessExpected } from '../../utils/ApiClient';
 import { formatDate } from '../../utils/date';
-import { dayHeading } from './dayHeading';
+import { dayHeading } from '../../utils/dayHeading';
 import { InvoiceNatureTag, InvoiceStatusTag, invoiceStatuses } from './InvoiceTags';
 import { NatureOptions } from './shared/options';
 

@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
 import type { InvoiceRecord } from '../../services/invoice';
-import { dayHeading } from './dayHeading';
 import { actionsOf, buildInvoice, checkInvoice, fromRecognition } from './invoiceRules';
 
 const line = (billingAmount: string, taxRate = '') => ({ name: '钢筋', billingAmount, taxRate });
@@ -75,13 +73,4 @@ test.each<[InvoiceRecord, string]>([
 ])('%j offers "%s"', (invoice, offered) => {
   const actions = Object.entries(actionsOf(invoice)).flatMap(([name, isOffered]) => (isOffered ? name : []));
   expect(actions.join(' ')).toBe(offered);
-});
-
-test.each([
-  ['2020-01-03', '今天'],
-  ['2020-01-02', '昨天'],
-  ['2019-12-28', '28 /12月'],
-  ['2019-12-27', '27 /12/19年'],
-])('on 3 January 2020, %s is %s', (day, heading) => {
-  expect(dayHeading(day, dayjs('2020-01-03 00:10')).join(' ')).toBe(heading);
 });

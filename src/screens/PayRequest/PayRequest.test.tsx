@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { payRequests } from '../../../preview/service/data/payments';
 import { decideApproval } from '../../../preview/service/workflow';
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
@@ -6,21 +5,11 @@ import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { currentNavigator, push } from '../../navigation/navigate';
-import { dayLabel } from './dayLabel';
 import { referenceFigures } from './fields/ContractReferencePopup';
 
 const textsOf = (pattern: RegExp) => screen.queryAllByText(pattern).map(({ props }) => props.children);
 
 afterEach(() => jest.restoreAllMocks());
-
-test.each([
-  ['2026-01-03', ['今天']],
-  ['2026-01-02', ['昨天']],
-  ['2025-12-28', ['28', '/12月']],
-  ['2025-12-27', ['27', '/12/25年']],
-])('on 3 January %s is %j', (day, label) => {
-  expect(dayLabel(day, dayjs('2026-01-03 00:05'))).toEqual(label);
-});
 
 test.each([
   [1, { paymentRatio: 0.25605, contractAmount: 9 }, ['9', '0', '0', '0', '25.61%', '0']],

@@ -189,7 +189,7 @@ test('a contract whose name has not come still shows as chosen, for it is sent',
 });
 
 test('a deduction stored as 0, which its row shows as empty, has to be entered', async () => {
-  const id = copyOf('pay1', { isAdvanceDeduction: 0, advanceDeductionAmount: 0 });
+  const id = copyOf('pay1', { relateSettlement: undefined, isAdvanceDeduction: 0, advanceDeductionAmount: 0 });
   await openAbove('PayRequestCreate', { type: 1, id });
   await tap('是');
   await tap('提交');

@@ -11,9 +11,9 @@ import { useStores } from '../../stores/useStores';
 import { containerBackgroundColor, dividerColor, grayColor, grayTextColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { formatDate } from '../../utils/date';
+import { dayHeading } from '../../utils/dayHeading';
 import { quietly } from '../../utils/quietly';
 import { PayRequestStatusBadge, PayTypeBadge } from './badges';
-import { dayLabel } from './dayLabel';
 import { auditStates, PayType, TypeConfig } from './vocabulary';
 
 const types = Object.entries(TypeConfig).map(([value, look]) => ({ value: Number(value), label: look?.typeText }));
@@ -53,7 +53,7 @@ export default function PayRequestList() {
 const DayHeader = observer(function DayHeader({ day }: { day: string }) {
   const { groupDate } = useStores().paymentRequestStore.payRequestPageStore.restResult;
   const count = groupDate?.find(({ date }) => date === day)?.count;
-  const [large, small] = dayLabel(day);
+  const [large, small] = dayHeading(day);
   return (
     <View style={styles.day}>
       <Text style={styles.large} accessibilityRole="header">

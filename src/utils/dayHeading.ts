@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 /** A day's heading, as its large and its small part. */
-export function dayLabel(day: string, today = dayjs()): [large: string, small?: string] {
+export function dayHeading(day: string, today = dayjs()): [large: string, small?: string] {
   const date = dayjs(day);
   const daysAgo = today.startOf('day').diff(date.startOf('day'), 'day');
   if (daysAgo === 0) return ['今天'];
