@@ -82,6 +82,7 @@ const permitted: Record<string, string[]> = {
     'attendance/index',
     'approval/index',
     'contract/index',
+    'invoice/index',
     'receiving/index',
     'diary/index',
     'safety/index',
