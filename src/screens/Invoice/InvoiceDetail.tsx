@@ -61,11 +61,13 @@ export default function InvoiceDetail({ route }: ScreenProps<'InvoiceDetail'>) {
       <ScrollView>
         <InvoiceHead invoice={data} />
         {isVoided && invalidReason ? <NoticeBar title="作废原因：" text={invalidReason} /> : null}
-        <InvoiceCommitView value={data} />
+        <View>
+          <InvoiceCommitView value={data} />
+          {isVoided && <VoidStamp />}
+        </View>
         {processId ? (
           <InvoiceProgress processId={processId} status={status} onOpen={canSubmit ? undefined : openApproval} />
         ) : null}
-        {isVoided && <VoidStamp />}
       </ScrollView>
       <ActionBar
         disabled={loading === 1}

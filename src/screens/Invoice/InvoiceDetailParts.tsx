@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   progress: { padding: spaces.m },
   stamp: {
     position: 'absolute',
-    top: 140,
+    top: 24,
     alignSelf: 'center',
     width: 96,
     height: 96,

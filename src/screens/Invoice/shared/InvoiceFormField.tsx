@@ -70,7 +70,7 @@ export default function InvoiceFormField({
         ...(columns ?? []).map(toTableColumn),
       ]}
       onRow={(_, index) => ({ onPress: () => open(index) })}
-      total={hasTotal ? { title: '价税合计(元)', value: sumOf(lines, 'totalAmount') } : undefined}
+      total={hasTotal ? { title: '明细合计(元)', value: sumOf(lines, 'totalAmount') } : undefined}
     >
       <InvoiceGoodsLineSheet
         visible={edited.isOpen}
