@@ -7,7 +7,7 @@ export const inquiry: Samples<InquiryRouteParams> = {
     { inquirySubjectId: 'subject1', type: 2 },
     { inquirySubjectId: 'subject2', type: 1 },
   ],
-  InquiryMaterialConfirm: undefined,
+  InquiryMaterialConfirm: {},
   InquiryPurchase: undefined,
   NoCategoryMaterial: { onRefresh: handBack },
 };

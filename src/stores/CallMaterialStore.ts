@@ -1,4 +1,3 @@
-import { observableRef } from 'mobx';
 import { BaseStore } from '../framework/BaseStore';
 import { floatLoading } from '../framework/loading';
 import {
@@ -26,14 +25,8 @@ export class CallMaterialStore extends BaseStore {
   readonly calledListStore = this.pagedInProject<CallOrder>(getCalledList, { source: 2 });
   readonly procurementCalledListStore = this.pagedInProject<CallOrder>(getProcurementCalledList, { source: 2 });
 
-  @observableRef accessor calledDetail: CallOrder = {};
-  @observableRef accessor settingDetail: MaterialApprovalSetting = {};
-  @observableRef accessor defaultValue: CallDefaults = {};
-
-  async getSetting(projectId: string | undefined) {
-    const settingDetail = (await getMaterialApprovalSetting(projectId)) ?? {};
-    this.keep({ settingDetail });
-    return settingDetail;
+  async getSetting(projectId: string | undefined): Promise<MaterialApprovalSetting> {
+    return (await getMaterialApprovalSetting(projectId)) ?? {};
   }
 
   // The first version.
@@ -53,18 +46,15 @@ export class CallMaterialStore extends BaseStore {
   }
 
   @floatLoading
-  async getCalledDetail(params: { id: string }) {
-    const order = await getCalledDetail(params);
-    this.keep({ calledDetail: order ?? {} });
-    return order;
+  getCalledDetail(params: { id: string }) {
+    return getCalledDetail(params);
   }
 
   // The second version.
   @floatLoading
-  async fetchCallDefaultValue(params?: { projectId?: string }) {
+  async fetchCallDefaultValue(params?: { projectId?: string }): Promise<CallDefaults> {
     const answer = await getCallDefaultValue(await this.inProject(params));
     const { itemList: _, itemsList: _rows, ...defaultValue } = answer ?? {};
-    this.keep({ defaultValue });
     return defaultValue;
   }
 

@@ -11,7 +11,6 @@ import {
   type InquiryCategoryNode,
   type InquiryMaterial,
   type InquirySubject,
-  type InquirySubjectGroup,
   type MaterialMove,
   postMaterialInfo,
   subMaterialCategory,
@@ -24,41 +23,31 @@ type Tree = readonly InquiryCategoryNode[];
 
 /** A project's materials by the categories in which they are put out for inquiry. */
 export class InquiryStore extends BaseStore {
-  @observableRef accessor inquiryList: readonly InquirySubjectGroup[] = [];
-  @observableRef accessor inquiryDetail: readonly InquiryMaterial[] = [];
   @observableRef accessor confirmCategory: readonly InquirySubject[] = [];
-  @observableRef accessor confirmMaterials: readonly InquiryMaterial[] = [];
   @observableRef accessor noCategoryMaterials: readonly InquiryMaterial[] = [];
   @observableRef accessor noCategoryLoading: LoadingFlag;
   @observableRef accessor selectCategorys: Tree = [];
   @observableRef accessor searchCategorys: Tree = [];
 
   @floatLoading
-  fetchInquiryList(params?: InProject) {
-    return this.keepNewest('inquiryList', this.inProject(params).then(getInquiryList), []);
+  async fetchInquiryList(params?: InProject) {
+    return (await getInquiryList(await this.inProject(params))) ?? [];
   }
 
   @floatLoading
-  fetchInquiryDetail(params: BySubject) {
-    return this.keepNewest('inquiryDetail', this.inProject(params).then(getInquiryDetail), [], params.inquirySubjectId);
-  }
-
-  @action setUpConfirmData() {
-    this.confirmCategory = [];
-    this.confirmMaterials = [];
-    this.noCategoryMaterials = [];
+  async fetchInquiryDetail(params: BySubject) {
+    return (await getInquiryDetail(await this.inProject(params))) ?? [];
   }
 
   @floatLoading
   fetchConfirmCategory(params?: InProject) {
-    this.setUpConfirmData();
+    this.keep({ confirmCategory: [], noCategoryMaterials: [] });
     return this.keepNewest('confirmCategory', this.inProject(params).then(getConfirmCategorys), []);
   }
 
   @floatLoading
-  fetchConfirmMaterials(params: BySubject) {
-    const request = this.inProject(params).then(getConfirmMaterials);
-    return this.keepNewest('confirmMaterials', request, [], params.inquirySubjectId);
+  async fetchConfirmMaterials(params: BySubject) {
+    return (await getConfirmMaterials(await this.inProject(params))) ?? [];
   }
 
   @floatLoading
@@ -73,12 +62,6 @@ export class InquiryStore extends BaseStore {
     return postMaterialInfo(await this.inProject(material));
   }
 
-  @action editMaterialItem(material: InquiryMaterial) {
-    this.confirmMaterials = this.confirmMaterials.map((one) =>
-      one.supplierMaterial === material.supplierMaterial ? { ...material } : one,
-    );
-  }
-
   /** Sets the status of all materials of a category. */
   @floatLoading
   async fetchInquiryMaterial(params: BySubject & { inquiryStatus: number }) {
@@ -88,7 +71,8 @@ export class InquiryStore extends BaseStore {
   /** Moves materials into a category. */
   @floatLoading
   async fetchInquiryCategorys(move: MaterialMove) {
-    return subMaterialCategory(await this.inProject(move));
+    await subMaterialCategory(await this.inProject(move));
+    this.root.tagStore.tag('InquirySubjectsTag');
   }
 
   @floatLoading

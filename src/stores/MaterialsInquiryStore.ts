@@ -1,38 +1,20 @@
-import { action, observable, observableRef } from 'mobx';
+import { action, observable, observableRef, reaction } from 'mobx';
 import { floatLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
 import type { MaterialRow } from '../services/material';
 import { addMaterialTrilateral } from '../services/materialApply';
 import {
-  type AbortDetail,
-  abortList,
-  addAbort,
-  appliedList,
   cancelInquiryList,
-  contractApprovalList,
-  deleteProcurement,
-  getCashProcurementDetail,
-  getEnquiryDetailInfo,
-  getEnquiryList,
-  getExistReceipt,
-  getInquiryTotal,
-  getMaterialPrice,
-  getProcurementAbortDetail,
-  getWaitDetailInfo,
   inquiryList,
   type MaterialInquiry,
-  type MaterialQuery,
-  type NewAbort,
   type PiecemealPurchase,
-  purchasesList,
   submitInquiryList,
   submitRegisterMaterial,
   todoMaterialList,
-  type WaitInfo,
 } from '../services/piecemeal';
 import { materialList } from '../services/receipt';
 import { NEW_MATERIAL } from './newMaterials';
 import { ProjectFlowStore } from './ProjectFlowStore';
+import type { RootStore } from './RootStore';
 
 type Cart = readonly MaterialRow[];
 type Supplier = Pick<PiecemealPurchase, 'supplierId' | 'supplierName'>;
@@ -42,11 +24,6 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
   readonly todoInquiryStore = this.pagedInProject<MaterialRow>(todoMaterialList);
   readonly inquiryIngStore = this.pagedInProject<MaterialInquiry>(inquiryList);
   readonly materialListStore = this.pagedInProject<MaterialRow>(materialList);
-  readonly enquiryListStore = this.pagedInProject<MaterialInquiry>(getEnquiryList);
-  readonly abortListStore = this.pagedInProject<MaterialRow>(abortList);
-  readonly appliedListStore = this.pagedInProject<MaterialRow>(appliedList);
-  readonly purchasesListStore = this.pagedInProject<MaterialRow>(purchasesList);
-  readonly contractApprovalListStore = this.pagedInProject<MaterialRow>(contractApprovalList);
 
   @observable accessor cartVisible = false;
   @observableRef accessor selectedList: Cart = [];
@@ -58,37 +35,27 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
   @observableRef accessor addRegisterInfo = NEW_MATERIAL;
   @observableRef accessor supplierInfo: Supplier = {};
 
-  @observableRef accessor cancelData: unknown;
-  @observableRef accessor total: unknown;
-  @observableRef accessor enquiryInfo: unknown;
-  @observableRef accessor cashProcurementDetail: PiecemealPurchase = {};
-  @observableRef accessor receiptResult: unknown;
-  @observableRef accessor waitInfo: WaitInfo = {};
-  @observableRef accessor procurementAbortDetail: AbortDetail = {};
-  @observableRef accessor abortRes: unknown;
+  constructor(root: RootStore) {
+    super(root);
+    // The carts outlive their screens, and what was picked in one project must not be sent for the next.
+    reaction(
+      () => root.projectId,
+      (_, before) => before && this.keep({ selectedList: [], registerSelectedList: [], supplierInfo: {} }),
+    );
+  }
 
   // The inquiry.
   checkSelected(row: MaterialRow) {
     return holds(this.selectedList, row);
   }
 
-  @action setSelectedList(row?: MaterialRow | null) {
-    this.selectedList = toggled(this.selectedList, row);
-  }
-
-  /** The cart by its keys: a row that is there stays as it is, a new one comes from the waiting list. */
-  @action changeSelectedList(keys: readonly unknown[]) {
-    this.selectedList = keys.flatMap<MaterialRow>((key) => {
-      const held = this.selectedList.find((row) => keyOf(row) === key);
-      const row = this.todoInquiryStore.list.find((one) => keyOf(one) === key);
-      if (held || !row) return held ?? [];
-      const unit = row.unitName || row.unit;
-      return { ...row, supplierMaterial: keyOf(row), unit, unitName: unit };
-    });
+  @action setSelectedList(row: MaterialRow) {
+    const unit = row.unitName || row.unit;
+    this.selectedList = toggled(this.selectedList, { ...row, supplierMaterial: keyOf(row), unit, unitName: unit });
   }
 
   @action editSelectedItem(index: number, row: MaterialRow) {
-    this.selectedList = replaced(this.selectedList, index, row);
+    this.selectedList = this.selectedList.map((one, at) => (at === index ? row : one));
   }
 
   @action clearSelected() {
@@ -121,19 +88,7 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
 
   @floatLoading
   cancelMaterial(params: object) {
-    return this.keepNewest('cancelData', cancelInquiryList(params), undefined);
-  }
-
-  fetchInquiryTotal() {
-    return this.keepNewest('total', this.inProject().then(getInquiryTotal), undefined);
-  }
-
-  fetchEnquiryDetailInfo(id: string) {
-    return this.keepNewest('enquiryInfo', this.inProject({ id }).then(getEnquiryDetailInfo), undefined, id);
-  }
-
-  getEnquiryPageStore(type: unknown) {
-    return new PagedListStore<MaterialInquiry>(getEnquiryList, this.root, () => ({ type }));
+    return cancelInquiryList(params);
   }
 
   // The registration.
@@ -141,16 +96,8 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
     return holds(this.registerSelectedList, row);
   }
 
-  @action setRegisterSelectedList(row?: MaterialRow | null) {
+  @action setRegisterSelectedList(row: MaterialRow) {
     this.registerSelectedList = toggled(this.registerSelectedList, row);
-  }
-
-  @action editRegisterMaterialItem(index: number, row: MaterialRow) {
-    this.registerSelectedList = replaced(this.registerSelectedList, index, row);
-  }
-
-  editMaterialItem(index: number, row: MaterialRow) {
-    this.editRegisterMaterialItem(index, row);
   }
 
   @action replaceRegisterSelected(rows: Cart) {
@@ -204,38 +151,6 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
     return submitRegisterMaterial({ ...this.supplierInfo, ...project, ...params, items: this.registerSelectedList });
   }
 
-  async fetchMaterialPrice() {
-    const supplierMaterialList = this.registerSelectedList.map(({ supplierMaterial }) => supplierMaterial);
-    return getMaterialPrice({ ...(await this.flowProject()), supplierMaterialList });
-  }
-
-  // Single records.
-  async fetchCashProcurementDetail(params: { id: string }) {
-    await this.keepNewest('cashProcurementDetail', getCashProcurementDetail(params), {}, params.id);
-  }
-
-  @floatLoading
-  async fetchDeleteProcurement(params: { id: string }) {
-    await deleteProcurement(params);
-  }
-
-  fetchExistReceipt(params: object) {
-    return this.keepNewest('receiptResult', getExistReceipt(params), undefined);
-  }
-
-  fetchWaitDetailInfo(params: MaterialQuery) {
-    return this.keepNewest('waitInfo', getWaitDetailInfo(params), {}, params.supplierMaterial);
-  }
-
-  async fetchProcurementAbortDetail(params: MaterialQuery) {
-    await this.keepNewest('procurementAbortDetail', getProcurementAbortDetail(params), {}, params.supplierMaterial);
-  }
-
-  @floatLoading
-  fetchAddAbort(params: NewAbort) {
-    return this.keepNewest('abortRes', addAbort(params), undefined);
-  }
-
   private async addToLibrary(entry: MaterialRow): Promise<MaterialRow | null> {
     return addMaterialTrilateral({ budgetType: '20', ...entry, projectId: await this.root.getProjectId() });
   }
@@ -245,9 +160,5 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
 const keyOf = ({ supplierMaterial, id }: MaterialRow) => supplierMaterial || id;
 const holds = (cart: Cart, row: MaterialRow) => cart.some((one) => keyOf(one) === keyOf(row));
 const joined = (cart: Cart, row: MaterialRow) => (holds(cart, row) ? cart : [...cart, row]);
-const replaced = (cart: Cart, index: number, row: MaterialRow) => cart.map((one, at) => (at === index ? row : one));
-
-function toggled(cart: Cart, row: MaterialRow | null | undefined) {
-  if (!row) return cart;
-  return holds(cart, row) ? cart.filter((one) => keyOf(one) !== keyOf(row)) : [...cart, row];
-}
+const toggled = (cart: Cart, row: MaterialRow) =>
+  holds(cart, row) ? cart.filter((one) => keyOf(one) !== keyOf(row)) : [...cart, row];

@@ -8,6 +8,7 @@ export type RefreshTag =
   | 'WorkerEntryDetailTag'
   | 'GroupWorkerInfoTag'
   | 'GroupIndexTag'
+  | 'InquirySubjectsTag'
   | 'ProjectSubItemsTag'
   | 'ProjectSubItemsDetailTag'
   | 'WageApplyTotalTag'

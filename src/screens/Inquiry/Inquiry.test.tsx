@@ -157,3 +157,30 @@ test('the tip is shown until it has been closed five times', async () => {
   await expect(screen.findByText('材料名和数量可修改', {}, { timeout: 600 })).rejects.toThrow();
   measure.mockReset();
 });
+
+test('"去确认" confirms the category that it was tapped in', async () => {
+  const sent = watchRequests({
+    'subject/list/v1': [{ inquirySubjectId: 'subject2' }, { inquirySubjectId: 'subject4' }],
+  });
+  await openAbove('InquiryDetail', { inquirySubjectId: 'subject4', type: 1 });
+  await tap('去确认');
+  await tap('确认');
+  await screen.findByText('确认成功');
+  expect(sent('update/status')).toMatchObject([{ inquirySubjectId: 'subject4' }]);
+});
+
+test('the categories load again after a move, by whichever way it was reached, and not otherwise', async () => {
+  await openAbove('InquiryPurchase');
+  await tapFirst('查看详情');
+  const sent = watchRequests({ 'batch/move': true });
+  await act(async () => closeScreen(null));
+  await tapFirst('查看详情');
+  expect(sent('subject/list/v2')).toHaveLength(0);
+
+  await act(async () => push('CategorySelect', { material: { supplierMaterial: 'sm7' } }));
+  await tap('五金劳保');
+  await tap('确定');
+  await expectTop('InquiryDetail');
+  await act(async () => closeScreen(null));
+  await waitFor(() => expect(sent('subject/list/v2')).toHaveLength(1));
+});

@@ -46,7 +46,7 @@ export default function InquiryDetail({ route: { params } }: ScreenProps<'Inquir
   return (
     <View style={styles.page}>
       {buttonText && waiting > 0 ? (
-        <NoticeBar action="去确认" onPress={() => navigate('InquiryMaterialConfirm')}>
+        <NoticeBar action="去确认" onPress={() => navigate('InquiryMaterialConfirm', { inquirySubjectId })}>
           <Text style={styles.name}>{`还有${waiting}种材料未确认，确认后才能询价`}</Text>
         </NoticeBar>
       ) : null}

@@ -9,6 +9,7 @@ import { LoadState } from '../../components/states/LoadState';
 import { Text } from '../../components/text/Text';
 import { failureOf } from '../../framework/loading';
 import { push } from '../../navigation/navigate';
+import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { InquiryMaterial, InquirySubject } from '../../services/enquiry';
 import { useStores } from '../../stores/useStores';
 import { dangerColor, primaryColor, whiteColor } from '../../theme/colors';
@@ -21,7 +22,7 @@ import { useEditTip } from './useEditTip';
 const CONFIRMED = 3;
 
 /** Checks the materials of each category before they go out to suppliers. */
-export default observer(function InquiryMaterialConfirm() {
+export default observer(function InquiryMaterialConfirm({ route: { params } }: ScreenProps<'InquiryMaterialConfirm'>) {
   const { inquiryStore: store } = useStores();
   const rounds = useRef(0);
   const lists = useLoaded(async () => {
@@ -29,7 +30,7 @@ export default observer(function InquiryMaterialConfirm() {
     return ++rounds.current;
   });
   const categories = lists.loading === 0 ? store.confirmCategory : [];
-  const [chosenId, choose] = useState<string>();
+  const [chosenId, choose] = useState(params.inquirySubjectId);
   const category = categories.find(({ inquirySubjectId }) => inquirySubjectId === chosenId) ?? categories[0];
   const inquirySubjectId: string | undefined = category?.inquirySubjectId;
   // A material may have been moved into the category: its rows load anew after each round of the lists.

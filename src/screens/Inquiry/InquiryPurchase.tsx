@@ -1,8 +1,7 @@
-import { useRef } from 'react';
 import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
+import { useTagRefresh } from '../../components/hooks/tagRefresh';
 import { useHeaderButton } from '../../components/hooks/useHeaderButton';
 import { useLoaded } from '../../components/hooks/useLoaded';
-import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { TabView } from '../../components/layout/TabView';
 import { LoadState } from '../../components/states/LoadState';
 import { navigate } from '../../navigation/navigate';
@@ -21,17 +20,8 @@ const tabs = [
 export default function InquiryPurchase() {
   const { inquiryStore } = useStores();
   const { data: groups, loading, reload } = useLoaded(() => inquiryStore.fetchInquiryList());
-
-  // Only classifying changes what the categories hold.
-  const isConfirming = useRef(false);
-  useHeaderButton('确认材料', () => {
-    isConfirming.current = true;
-    navigate('InquiryMaterialConfirm');
-  });
-  useShownAgain(() => {
-    if (isConfirming.current) reload();
-    isConfirming.current = false;
-  });
+  useTagRefresh('InquirySubjectsTag', reload);
+  useHeaderButton('确认材料', () => navigate('InquiryMaterialConfirm'));
 
   if (!groups) return <LoadState loading={loading} onRefresh={reload} />;
   const pages = tabs.map(({ heading, value, group }) => ({

@@ -7,7 +7,8 @@ export interface InquiryRouteParams {
   InquiryPurchase: undefined;
   /** `type` is the tab it was opened from: 1 待询价, 2 已询价, 3 不可询价. */
   InquiryDetail: { inquirySubjectId: string; type: number };
-  InquiryMaterialConfirm: undefined;
+  /** Starts with the first category unless one is given. */
+  InquiryMaterialConfirm: { inquirySubjectId?: string };
   /** `onRefresh` is called after a material was moved. */
   NoCategoryMaterial: { onRefresh?: () => unknown };
   CategorySelect: { material: InquiryMaterial; onRefresh?: () => unknown };

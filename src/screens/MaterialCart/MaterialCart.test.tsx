@@ -1,7 +1,9 @@
+import { projects } from '../../../preview/service/data/projects';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEvent, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
+import { closeScreen, push } from '../../navigation/navigate';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -117,6 +119,42 @@ test('the inquiry cart knows a row by its id where it has no other key', async (
   await tap('扎丝');
   await tap('扎丝');
   expect(store().selectedList).toEqual([]);
-  await act(async () => store().changeSelectedList(['gone', 'line9']));
+  await tap('扎丝');
   expect(store().selectedList).toEqual([{ ...row, supplierMaterial: 'line9', unit: '捆' }]);
+});
+
+test.each(['MaterialsInquiry', 'ProcurementRegister'] as const)(
+  'the cart of %s is kept for the next visit, but not for another project',
+  async (name) => {
+    const reopen = async (projectId: string) => {
+      await act(async () => closeScreen(null));
+      await act(async () => getRootStore().setProjectId(projectId));
+      await act(async () => push(name));
+    };
+    await openAbove(name);
+    await tap('黄砂');
+    await reopen('p1');
+    await screen.findByText('选好了');
+    await reopen('p2');
+    await screen.findByText('请选择材料');
+  },
+);
+
+test('without a current project the purchase is registered in the one that is picked', async () => {
+  await openAbove('ProcurementRegister');
+  jest.spyOn(getRootStore(), 'getProjectId').mockResolvedValue(undefined);
+  await act(async () => getRootStore().setProjectId(undefined));
+  const sent = watchRequests();
+  await tap('黄砂');
+  await tap('选好了');
+  await tap(projects[1].name);
+  await tap('供应商名称');
+  await tap('杭州恒固钢材有限公司');
+  await type('黄砂数量', '3');
+  await type('黄砂单价(元)', '125');
+  await tap('提交');
+  await screen.findByText('是否确认提交?');
+  await tap('提交');
+  await screen.findByText('提交成功');
+  expect(sent('called/create')).toMatchObject([{ projectId: 'p2', projectName: projects[1].name }]);
 });

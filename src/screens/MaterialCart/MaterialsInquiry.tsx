@@ -81,7 +81,7 @@ const WaitingMaterials = observer(function WaitingMaterials() {
         {rows.map((row, index) => (
           <RegisterMaterialRow
             isInCart
-            key={row.supplierMaterial || row.id}
+            key={row.supplierMaterial}
             data={row}
             onPress={() => store.setSelectedList(row)}
           >

@@ -5,6 +5,7 @@ import { LoadState } from '../../components/states/LoadState';
 import { NoContentView } from '../../components/states/NoContentView';
 import { DataTable } from '../../components/table/DataTable';
 import type { RowKey } from '../../components/table/tableProps';
+import { failureOf } from '../../framework/loading';
 import type { QuotedMaterial } from '../../services/procurement';
 import { useStores } from '../../stores/useStores';
 import { compareColumns, type PickedQuote } from './compareColumns';
@@ -13,6 +14,8 @@ export const TOTAL_PRICE = 'totalPrice';
 
 export interface QuoteCompareTableHandle {
   getCheckedList(): QuotedMaterial[];
+  /** The table stays where it was scrolled to. */
+  reload(): void;
 }
 
 interface QuoteCompareTableProps {
@@ -21,25 +24,23 @@ interface QuoteCompareTableProps {
   inquirySubjectName?: string | null;
   /** `TOTAL_PRICE` compares totals, anything else unit prices. */
   group: string;
-  /** Another one loads the table again. */
-  refreshIndex?: unknown;
   /** Materials can be ticked. */
   editStatus?: boolean;
   onPressQuote?: (picked: PickedQuote) => void;
 }
 
 /** Every supplier's price for each material of a category, beside the lowest. */
-export function QuoteCompareTable({ ref, refreshIndex, editStatus, onPressQuote, ...query }: QuoteCompareTableProps) {
+export function QuoteCompareTable({ ref, editStatus, onPressQuote, ...query }: QuoteCompareTableProps) {
   const root = useStores();
   const { data, loading, reload } = useLoaded(
     () => root.quotationStore.fetchQuoteItemList({ ...query, companyId: root.companyId }),
-    [query, refreshIndex, editStatus],
+    [query, editStatus],
   );
   const rows = data?.materialList ?? [];
   // Ticks belong to the answer that they were made on.
   const [ticks, setTicks] = useState<{ on?: object; keys: readonly RowKey[] }>({ keys: [] });
   const keys = ticks.on === data ? ticks.keys : [];
-  useImperativeHandle(ref, () => ({ getCheckedList: () => rows.filter(({ id }) => keys.includes(id)) }));
+  useImperativeHandle(ref, () => ({ getCheckedList: () => rows.filter(({ id }) => keys.includes(id)), reload }));
 
   const press = useStable((picked: PickedQuote) => onPressQuote?.(picked));
   const columns = useMemo(
@@ -47,7 +48,7 @@ export function QuoteCompareTable({ ref, refreshIndex, editStatus, onPressQuote,
     [data, query.group, editStatus, press],
   );
 
-  if (!data) return <LoadState loading={loading} onRefresh={reload} />;
+  if (!data || failureOf(loading)) return <LoadState loading={loading} onRefresh={reload} />;
   if (!rows.length) return <NoContentView />;
   return (
     <DataTable

@@ -1,4 +1,4 @@
-import { useReducer, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ActionBar } from '../../components/controls/ActionBar';
 import { useLoaded } from '../../components/hooks/useLoaded';
@@ -29,18 +29,17 @@ export default function SupplierQuotes({ route: { params } }: ScreenProps<'Suppl
   const [mode, setMode] = useState(0);
   const [isAppointing, setAppointing] = useState(false);
   const [picked, setPicked] = useState<PickedQuote>();
-  const [refreshIndex, reload] = useReducer((count: number) => count + 1, 0);
   const tip = useLoaded(async () => (await getItem(IS_FIRST_ENTER_SUPPLIER_QUOTES)) !== false);
   const hasQuotes = Number(supplierCounts) > 0;
 
   const changed = (message: string) => {
     Toast.show(message);
-    reload();
     params.onRefresh?.();
   };
   const negotiate = async ({ material, supplierName }: PickedQuote, negotiationPrice: number) => {
     const { supplierMaterial } = material;
     await store.fetchInputNegotiationPrice({ inquirySubjectId, supplierMaterial, supplierName, negotiationPrice });
+    table.current?.reload();
     changed('洽谈价已保存');
   };
   const chooseSupplier = () => {
@@ -52,6 +51,7 @@ export default function SupplierQuotes({ route: { params } }: ScreenProps<'Suppl
       async onSelect([{ supplierName }]) {
         const supplierMaterialList = checkedList.map(({ supplierMaterial }) => supplierMaterial);
         await store.fetchAppointSupplier({ inquirySubjectId, supplierName, supplierMaterialList });
+        // The table loads anew as it loses its boxes.
         setAppointing(false);
         changed('指定成功');
       },
@@ -79,7 +79,6 @@ export default function SupplierQuotes({ route: { params } }: ScreenProps<'Suppl
           inquirySubjectId={inquirySubjectId}
           inquirySubjectName={inquirySubjectName}
           group={modes[mode].group}
-          refreshIndex={refreshIndex}
           editStatus={isAppointing}
           onPressQuote={setPicked}
         />

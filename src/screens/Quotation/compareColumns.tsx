@@ -47,7 +47,7 @@ export const compareColumns = (
     (supplierName, index): TableColumn<QuotedMaterial> => ({
       key: `supplier${index}`,
       title: () => <Text style={styles.supplier}>{`${supplierName ?? '-'}\n(${isTotal ? '总价' : '单价'}/元)`}</Text>,
-      width: 132,
+      width: 120,
       render(_, material) {
         const quote = material.quoteList?.[index];
         if (!quote) return null;
