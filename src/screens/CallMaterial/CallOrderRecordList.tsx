@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { useShownAgain } from '../../components/hooks/useShownAgain';
 import type { TableColumn } from '../../components/table/tableProps';
 import { push } from '../../navigation/navigate';
 import type { CallOrder } from '../../services/callMaterial';
@@ -16,12 +18,20 @@ export const CallOrderRecordList = observer(function CallOrderRecordList(given: 
   const store = callMaterialStore.calledListStore;
   const { projectId, projectName } = given.projectId ? given : root.getProjectInfo();
 
+  // An edit ends in a second showing of the records, which starts the same store without this one's filters.
+  const left = useRef<Pick<typeof store, 'initParams' | 'params'>>(undefined);
+  useShownAgain(() => {
+    if (left.current && left.current.initParams !== store.initParams) quietly(store.initList(left.current.params));
+    left.current = undefined;
+  });
+
   const refresh = () => quietly(store.refreshList());
-  // Pushed, since the detail of an order that was just changed may lie below the records.
-  const open = ({ id, approvalId }: CallOrder) =>
-    approvalId
-      ? push('ApprovalDetail', { processId: approvalId, onDetailChanged: refresh })
-      : push('CallMaterialDetails', { id: id as string, doRefresh: refresh, projectId, projectName });
+  const open = ({ id, approvalId }: CallOrder) => {
+    left.current = { initParams: store.initParams, params: store.params };
+    // Pushed, since the detail of an order that was just changed may lie below the records.
+    if (approvalId) push('ApprovalDetail', { processId: approvalId, onDetailChanged: refresh });
+    else push('CallMaterialDetails', { id: id as string, doRefresh: refresh, projectId, projectName });
+  };
 
   return (
     <FilteredTable

@@ -144,7 +144,6 @@ test('a form that is left comes back from the draft box, remark and all', async 
 
 test('an edit sends no approver and stays in its project; another order opened from the records loads', async () => {
   await openAbove('CallMaterialDetails', { id: 'doc1-1', ...school });
-  await act(() => getRootStore().callMaterialStore.getSetting('p1'));
   const sent = watchRequests();
   await tap('修改叫料单');
   await type('黄砂数量', '45');
@@ -168,6 +167,21 @@ test('an order that failed to load offers a retry, and nothing of the one before
   await screen.findAllByText('服务繁忙');
   expect(screen.queryByText('修改叫料单')).toBeNull();
   expect(screen.queryByText('黄砂')).toBeNull();
+});
+
+test('filtered records are still filtered on the way back from an edit', async () => {
+  await openAbove('PurchaseRecords', { initialPage: 1 });
+  await screen.findByText('未通过');
+  await fireEventAsync.press(screen.getAllByText('状态')[0]);
+  await tap('未送料');
+  await tap('普通硅酸盐水泥、黄砂');
+  await tap('修改叫料单');
+  await submit();
+  await screen.findByText('未通过');
+  await act(async () => closeScreen(null));
+  await act(async () => closeScreen(null));
+  await screen.findByText('普通硅酸盐水泥、黄砂');
+  await waitFor(() => expect(screen.queryByText('未通过')).toBeNull());
 });
 
 test('the records filter by status, and lose an order that is cancelled in its detail', async () => {

@@ -2,7 +2,7 @@ import { phone } from '../../../preview/host';
 import { callOrders } from '../../../preview/service/data/callOrders';
 import { me, people } from '../../../preview/service/data/people';
 import { openAbove, routeNames } from '../../../test/flows';
-import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
+import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { findFault } from './orderForm';
@@ -66,7 +66,6 @@ test('a new order takes contact and name from what is picked, and gives way to i
 
 test('an edit keeps caller, day and contact, sends what is on the screen, and the detail still tells the list', async () => {
   await openAbove('ProcurementCalledList');
-  await act(() => getRootStore().callMaterialStore.fetchCallDefaultValue());
   const { callUserId, calledDate } = callOrders.find('called2');
   expect(callUserId).not.toBe(me.userId);
   const sent = watchRequests();
@@ -158,4 +157,15 @@ test('a received order can only be shared', async () => {
   });
   expect(screen.queryByText('修改')).toBeNull();
   expect(screen.queryByText('删除')).toBeNull();
+});
+
+test('the proposed address, asked for again after a failure, leaves what was typed', async () => {
+  const answers: Record<string, unknown> = { defaultValue: new Error('服务繁忙') };
+  watchRequests(answers);
+  await openAbove('ProcurementCalledCreate', {});
+  await type('单据名称', '底板钢筋');
+  delete answers.defaultValue;
+  await tap('加载失败，点击重试');
+  await screen.findByText(/工地东门/);
+  expect(screen.getByLabelText('单据名称').props.value).toBe('底板钢筋');
 });
