@@ -4,7 +4,7 @@ import { openAbove } from '../../../test/flows';
 import { screen } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import { fileTemplates } from '../../stores/contractTrees';
-import { previewAddress } from './ContractTemplatePreview';
+import { previewAddress } from './previewAddress';
 
 test('templates are filed under their paths', () => {
   const file = (filePath: string) => ({ filePath, fileName: 'a.pdf', fileUrl: 'u' });
@@ -17,9 +17,12 @@ test('templates are filed under their paths', () => {
   ]);
 });
 
-test('a Chinese address is encoded for the preview service', () => {
-  expect(previewAddress('合同.pdf')).toMatch(/\/onlinePreview\?url=5ZCI5ZCMLnBkZg==$/);
-});
+test.each(['合同.pdf', '合同.docx', '合同.xlsx?', '劳务分包合同（2026版）𠮷>>>.doc'])(
+  'the preview service reads the address %s as it was',
+  (url) => {
+    expect(new URL(previewAddress(url)).searchParams.get('url')).toBe(btoa(unescape(encodeURIComponent(url))));
+  },
+);
 
 test('a template is found in its folder and shared', async () => {
   await openAbove('ContractTemplate');

@@ -4,18 +4,10 @@ import { Button } from '../../components/controls/Button';
 import { hostModule } from '../../native/host';
 import { isIOS } from '../../native/platform';
 import type { ScreenProps } from '../../navigation/ScreenProps';
-import { settings } from '../../settings';
 import { whiteColor } from '../../theme/colors';
 import { PdfPage } from '../Preview/shared/PdfPage';
 import { WebPage } from '../Preview/shared/WebPage';
-
-declare const btoa: (bytes: string) => string;
-
-/** `btoa` takes one byte a character, and addresses may be Chinese. */
-const utf8 = (text: string) =>
-  encodeURIComponent(text).replace(/%(..)/g, (_, hex) => String.fromCharCode(Number.parseInt(hex, 16)));
-
-export const previewAddress = (url: string) => `${settings.filePreviewUrl}onlinePreview?url=${btoa(utf8(url))}`;
+import { previewAddress } from './previewAddress';
 
 export default function ContractTemplatePreview({ route }: ScreenProps<'ContractTemplatePreview'>) {
   const { template } = route.params;
