@@ -16,7 +16,8 @@ export class ContractDraft {
   @observable accessor canChangeType: boolean;
 
   form?: FormObject;
-  private readonly newest: Record<string, object> = {};
+  /** The newest lookup of each topic, until it has ended. */
+  private readonly lookups = new Map<string, Promise<unknown>>();
   private supplierId: string | null | undefined;
 
   constructor(
@@ -56,7 +57,7 @@ export class ContractDraft {
   }
 
   renumber() {
-    delete this.newest.number;
+    this.lookups.delete('number');
     if (!this.category || !this.form?.getFieldValue('isAutoNumber')) return;
     const number = this.store.fetchAutoNumber({ category: this.category });
     this.follow('number', number, (contractNumber) => contractNumber && this.set({ contractNumber }));
@@ -64,7 +65,7 @@ export class ContractDraft {
 
   /** A number that was typed isn't replaced. */
   keepNumber() {
-    delete this.newest.number;
+    this.lookups.delete('number');
     this.set({ isAutoNumber: false });
   }
 
@@ -114,6 +115,15 @@ export class ContractDraft {
     this.materialType = type;
   }
 
+  /** Until then the form may still hold the former category's number or the former supplier's materials. */
+  async settled() {
+    while (this.lookups.size) {
+      const running = Promise.all(this.lookups.values());
+      this.store.root.loading.setFullLoading(running);
+      await running;
+    }
+  }
+
   values(): FormValues {
     return this.form?.getFieldsValue() ?? {};
   }
@@ -124,7 +134,10 @@ export class ContractDraft {
 
   /** Takes an answer unless the same thing has been asked anew. A failure has been told, and changes nothing. */
   private follow<Answer>(topic: string, request: Promise<Answer>, take: (answer: Answer) => unknown) {
-    this.newest[topic] = request;
-    request.then((answer) => this.newest[topic] === request && runInAction(() => take(answer)), unlessExpected);
+    const isNewest = () => this.lookups.get(topic) === lookup;
+    const lookup: Promise<unknown> = request
+      .then((answer) => isNewest() && runInAction(() => take(answer)), unlessExpected)
+      .finally(() => isNewest() && this.lookups.delete(topic));
+    this.lookups.set(topic, lookup);
   }
 }

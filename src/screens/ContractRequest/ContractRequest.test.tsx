@@ -1,7 +1,7 @@
 import { contracts } from '../../../preview/service/data/contracts';
 import { approvals, decideApproval } from '../../../preview/service/workflow';
 import { openAbove, routeNames } from '../../../test/flows';
-import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
+import { act, fireEvent, fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { LabelledRow } from '../../components/form/LabelledRow';
@@ -209,6 +209,69 @@ test('a supplement names its main contract; materials found before the category 
   expect(sent('budget/add/v1')).toMatchObject([
     { nature: 2, mainContractId: 'ct2', effectiveStatus: 2, budgetMaterialList: [{ materialName: '商品混凝土' }] },
   ]);
+});
+
+test('a cost is split over several categories, beginning with the one that the contract has', async () => {
+  const sent = watchRequests();
+  await openAbove('ContractRequest', { id: 'ct9', isSign: true });
+  await screen.findByText(/材料费,钢材/);
+  await choose('分类方式', '多个分类');
+  await tap('修改');
+  await screen.findByText('钢材');
+  await write('第1行金额', '6000.1');
+  await tapAll('请选择', '直接费', '材料费', /混凝土$/);
+  await write('第2行金额', '677.9');
+  await tap('确认');
+  await write('含税金额', '7000');
+  await tap('签署');
+  await screen.findAllByText('成本分类金额之和,必须等于合同金额');
+  await write('含税金额', '6678');
+  await send('签署');
+  await screen.findByText('签署成功');
+  expect(sent('budget/add/v1')).toMatchObject([
+    {
+      costCategory: 2,
+      costCategoryInfo: [
+        { subjectId: 'cs-1-2-1', amount: '6000.1' },
+        { subjectId: 'cs-1-2-2', amount: '677.9' },
+      ],
+    },
+  ]);
+});
+
+test('sending waits for the new supplier’s materials', async () => {
+  const sent = watchRequests();
+  await begin('采购', '杭州恒固钢材有限公司', { isSign: true });
+  await screen.findByText('螺纹钢');
+  const letGo = holdFirst('bySupplier');
+  await tapAll('杭州恒固钢材有限公司', '浙江海盛商品混凝土有限公司');
+  await waitFor(() => expect(sent('bySupplier')).toHaveLength(2));
+  await tap('签署');
+  await expect(screen.findByText('是否确认提交?', {}, { timeout: 300 })).rejects.toThrow();
+  await letGo();
+  await tap('提交');
+  await screen.findByText('签署成功');
+  expect(sent('budget/add/v1')).toMatchObject([{ budgetMaterialList: [{ materialName: '商品混凝土' }] }]);
+});
+
+test('the form asks before what was entered is left behind; a double tap has opened it once', async () => {
+  const goBack = () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
+  await openAbove('ContractDetail', { id: 'ct1' });
+  const edit = await screen.findByText('修改');
+  await act(async () => {
+    fireEvent.press(edit);
+    fireEvent.press(edit);
+  });
+  await screen.findByText(/材料费,钢材/);
+  await goBack();
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'ContractDetail']));
+
+  await tap('修改');
+  await write('合同名称', '写了一半');
+  await goBack();
+  await screen.findByText(/^离开页面后/);
+  await tap('取消');
+  expect(screen.getByDisplayValue('写了一半')).toBeTruthy();
 });
 
 test('lease items are typed or picked, with extra costs, a deposit and contacts', async () => {

@@ -16,6 +16,7 @@ import { quietly } from '../../utils/quietly';
 import { ApproversCard } from '../Approval/shared/ApproversCard';
 import { peopleOf } from '../Approval/shared/flowRules';
 import { refuse, useApprovers } from '../Approval/shared/useApprovers';
+import { useUnsavedWork } from '../EnquirySheet/shared/useUnsavedWork';
 import { ContractDraft } from './ContractDraft';
 import { formItemsOf, hasMaterials } from './formItems';
 import { initialValuesOf, recordOf } from './record';
@@ -56,6 +57,7 @@ const ContractRequestForm = observer(function ContractRequestForm({
   const [draft] = useState(() => new ContractDraft(contractStore, project.projectId, contract, update));
   const [data] = useState(() => initialValuesOf(contract));
   const formRef = useRef<SchemaFormHandle>(null);
+  const noteChange = useUnsavedWork();
   useEffect(() => {
     draft.form = formRef.current?.form;
     quietly(procurement.getMaterialOrigin(draft.projectId));
@@ -83,9 +85,10 @@ const ContractRequestForm = observer(function ContractRequestForm({
     });
   };
   const send = async () => {
+    await draft.settled();
     await checkedRecord();
     await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
-    // A lookup may have answered while the question stood.
+    // An upload may have ended while the question stood.
     const record = await checkedRecord();
     await (update ? contractStore.commitContractUpdateRequest(record) : contractStore.commitContractRequest(record));
     if (needsApproval) replaceScreen(route.key, 'ContractResult');
@@ -103,7 +106,7 @@ const ContractRequestForm = observer(function ContractRequestForm({
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
       >
-        <SchemaForm ref={formRef} formItems={formItemsOf(draft)} data={data} showError />
+        <SchemaForm ref={formRef} formItems={formItemsOf(draft)} data={data} showError onChange={noteChange} />
         <ApproversCard approvers={approvers} label="审批流程" required hasCopyTo project={project} />
       </ScrollView>
       <FooterButton text={isSign ? '签署' : '提交合同审批'} onPress={send} />

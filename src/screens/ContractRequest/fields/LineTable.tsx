@@ -37,6 +37,7 @@ export function LineTable<Line>({ columns, lines, onEdit, addText, onAdd }: Line
     title: '操作',
     key: 'action',
     width: 125,
+    align: 'center',
     render: (_, __, index) => <CellButton text="编辑" onPress={() => onEdit?.(index, false)} />,
   };
   return (
