@@ -170,7 +170,7 @@ export const contract: Endpoints = {
       .filter(({ nature }) => nature !== 2)
       .flatMap(({ budgetMaterialList }) => budgetMaterialList ?? [])
       .filter((line, at, all) => all.findIndex((one) => one.supplierMaterial === line.supplierMaterial) === at)
-      .map(({ materialName, specification, ...line }) => ({
+      .map(({ materialName, specification, receivedCount: _, contractCount: __, ...line }) => ({
         ...line,
         name: materialName,
         specificationType: specification,

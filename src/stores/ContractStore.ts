@@ -49,8 +49,6 @@ export class ContractStore extends BaseStore {
   /** Loaded last. A screen keeps the answer to its own load, since several details can be open. */
   @observableRef accessor dataDetail: ContractDetailRecord = {};
   @observableRef accessor subContractDetail: ContractDetailRecord = {};
-  @observableRef accessor contractRequestResult: unknown = {};
-  @observableRef accessor contractUpdateRequestResult: unknown = {};
   @observableRef accessor projectListLoading: LoadingFlag;
   @observableRef accessor contractTypeListLoading: LoadingFlag;
   @observableRef accessor contractStatusListLoading: LoadingFlag;
@@ -117,17 +115,13 @@ export class ContractStore extends BaseStore {
   }
 
   @floatLoading
-  async commitContractRequest(record: ContractRequestRecord) {
-    const answer = await api.applyContractRequest(record);
-    this.keep({ contractRequestResult: answer });
-    return answer;
+  commitContractRequest(record: ContractRequestRecord) {
+    return api.applyContractRequest(record);
   }
 
   @floatLoading
-  async commitContractUpdateRequest(record: ContractRequestRecord) {
-    const answer = await api.updateContractRequest(record);
-    this.keep({ contractUpdateRequestResult: answer });
-    return answer;
+  commitContractUpdateRequest(record: ContractRequestRecord) {
+    return api.updateContractRequest(record);
   }
 
   @floatLoading

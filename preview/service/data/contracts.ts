@@ -240,7 +240,15 @@ export const contracts = collection<SampleContract>(
       budgetMaterialList: [materialLine(materialContracts[0].items[0], 10)],
       qualityGuaranteeList: [{ ...deposit, paymentNode: '竣工日期', dateText: '1', dateType: '年', marginRatio: 3 }],
     }),
-    { ...steel, id: 'ct13', status: 2, versionOf: 'ct1', amountTaxIncluded: 360000 },
+    contract(13, steel.contractName, 4, 's1', [360000], {
+      status: 2,
+      versionOf: 'ct1',
+      contractNumber: steel.contractNumber,
+      signDate: steel.signDate,
+      budgetContractsLogsList: steel.budgetContractsLogsList,
+      materialType: 1,
+      budgetMaterialList: [materialLine({ ...materialContracts[0].items[0], unitPriceTax: 3600 }, 100)],
+    }),
     contract(14, '挖掘机租赁合同', 1, 's5', [120000, 46800, 20000, 30000]),
     contract(15, '五金劳保用品框架合同', 4, 's22', [50000], {
       status: 6,

@@ -33,8 +33,8 @@ export function ContactSheetCard({ data, onRefresh }: { data: ContactSheet; onRe
       <View style={styles.table}>
         <ContactCardCell label="发起人" value={data.promoter} />
         <Row style={styles.pair}>
-          <AdjustmentCell label="费用调整" adjustment={costOf(data)} />
-          <AdjustmentCell label="工期调整" adjustment={durationOf(data)} />
+          <AdjustmentCell label="费用调整" adjustment={costOf(data)} flex={6} />
+          <AdjustmentCell label="工期调整" adjustment={durationOf(data)} flex={5} />
         </Row>
         <ContactCardCell label="状态" value={data.statusText} />
         {data.accessories?.length ? (
@@ -70,8 +70,8 @@ const ContactCardCell = ({ label, value, style, children }: ContactCardCellProps
   </View>
 );
 
-const AdjustmentCell = ({ label, adjustment }: { label: string; adjustment: Adjustment }) => (
-  <ContactCardCell label={label} style={styles.half}>
+const AdjustmentCell = ({ label, adjustment, flex }: { label: string; adjustment: Adjustment; flex: number }) => (
+  <ContactCardCell label={label} style={{ flex }}>
     <Text style={[styles.value, styles.small, adjustment.way === -1 && styles.red]}>{wordsOf(adjustment)}</Text>
   </ContactCardCell>
 );
@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
   red: { color: dangerColor },
   table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor },
   pair: { alignItems: 'stretch' },
-  half: { flex: 1 },
   cell: { flexDirection: 'row', minHeight: 44, borderRightWidth: 1, borderBottomWidth: 1, borderColor },
   label: {
     alignItems: 'center',
@@ -106,7 +105,7 @@ const styles = StyleSheet.create({
     borderColor,
     backgroundColor: '#F4F8FF',
   },
-  content: { flex: 1, justifyContent: 'center', padding: 6 },
+  content: { flex: 1, justifyContent: 'center', paddingVertical: 6, paddingLeft: 6 },
   value: { fontSize: 16, fontWeight: 'bold' },
   small: { fontSize: 14 },
   files: { paddingTop: 0, paddingBottom: 0, marginBottom: 0 },

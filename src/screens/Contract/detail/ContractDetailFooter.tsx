@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FooterButton } from '../../../components/controls/FooterButton';
 import { TwoButtonBar } from '../../../components/controls/TwoButtonBar';
 import { useRunning } from '../../../components/hooks/useRunning';
-import { push } from '../../../navigation/navigate';
+import { navigate } from '../../../navigation/navigate';
 import { type ContractDetailRecord, ContractStatus } from '../../../services/contract';
 import { useStores } from '../../../stores/useStores';
 import { normalColor } from '../../../theme/colors';
@@ -42,7 +42,7 @@ export const ContractDetailFooter = observer(function ContractDetailFooter({
     });
   };
   const ask = () => setAsking(true);
-  const edit = () => push('ContractRequest', { id, update: true, isSign: false, onRefresh: onChanged });
+  const edit = () => navigate('ContractRequest', { id, update: true, isSign: false, onRefresh: onChanged });
 
   if (!closing) return canEdit && <FooterButton text="修改" onPress={edit} />;
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SectionGap } from '../../../components/layout/Dividers';
 import { Text } from '../../../components/text/Text';
 import { push } from '../../../navigation/navigate';
-import type { ContactPersonLine, ContractDetailRecord } from '../../../services/contract';
+import { type ContactPersonLine, type ContractDetailRecord, ContractStatus } from '../../../services/contract';
 import { contractCategories } from '../../../services/paymentRequest';
 import { dividerColor, grayTextColor, normalColor } from '../../../theme/colors';
 import { ApprovalSectionTitle } from '../../ApprovalViews/shared/ApprovalSectionTitle';
@@ -25,18 +25,31 @@ const unit = (figure: unknown, text: string) => (figure || figure === 0 ? `${fig
 
 export function ContractInfo({ contract }: Props) {
   const isClient = contract.category === contractCategories.CONTRACT_CLIENT;
+  const isSettled = contract.status === ContractStatus.SETTLED;
   const mainContract = contract.mainContractName || contract.replacementContract?.contractNameList?.join(',');
   return (
     <>
       <ApprovalSectionTitle title="合同信息" />
       <DetailInfoRow label="所属项目" value={contract.projectName} />
       <DetailInfoRow label="交易方" value={contract.partyBUnit} />
-      {mainContract ? <DetailInfoRow label="主合同" value={mainContract} /> : null}
+      <GivenRow label="开户银行" value={contract.openBank} />
+      <GivenRow label="银行账号" value={contract.bankCardNo} />
+      <GivenRow label="主合同" value={mainContract} />
       <DetailInfoRow label="签署日期" value={contract.signDate} />
       <DetailTotalRow label="含税金额" value={unit(contract.amountTaxIncluded, '元')} />
+      <GivenRow label={isSettled ? '结算金额' : '送审金额'} value={unit(contract.submitAmount || null, '元')} />
       <DetailInfoRow label="不含税金额" value={unit(contract.amountTaxFree, '元')} />
       <DetailInfoRow label="税率" value={unit(contract.taxRate, '%')} />
       <DetailInfoRow label="支付比例" value={unit(contract.earlyWarningRatio, '%')} />
+      {isClient && (
+        <>
+          <GivenRow label="暂列金" value={unit(contract.provisionalFunds, '元')} />
+          <GivenRow label="暂估价" value={unit(contract.provisionalValuation, '元')} />
+          <GivenRow label="预付款" value={unit(contract.advancePayment, '元')} />
+          <GivenRow label="预付款比例" value={unit(contract.advancePaymentRatio, '%')} />
+          <Clause label="付款方式" text={contract.paymentMethod} />
+        </>
+      )}
       <Clause label="支付说明" text={contract.projectMoney} />
       <Clause label="违约说明" text={contract.defaultClause} />
       <Contacts label="我方联系人" list={contract.partyAContactPersonList} />
@@ -45,6 +58,9 @@ export function ContractInfo({ contract }: Props) {
     </>
   );
 }
+
+const GivenRow = ({ label, value }: { label: string; value?: string | null }) =>
+  value ? <DetailInfoRow label={label} value={value} /> : null;
 
 const Clause = ({ label, text }: { label: string; text?: string | null }) =>
   text ? (

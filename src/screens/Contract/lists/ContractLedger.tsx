@@ -7,7 +7,7 @@ import type { RowInfo } from '../../../components/lists/DataList';
 import { PagedListView } from '../../../components/lists/PagedListView';
 import { SearchEntryBar } from '../../../components/search/SearchEntryBar';
 import type { TableColumn } from '../../../components/table/tableProps';
-import { push } from '../../../navigation/navigate';
+import { navigate } from '../../../navigation/navigate';
 import type { ScreenProps } from '../../../navigation/ScreenProps';
 import type { ContractListRow } from '../../../services/contract';
 import { useStores } from '../../../stores/useStores';
@@ -50,7 +50,7 @@ const Ledger = observer(function Ledger({ projectId: given, category, status }: 
 
   const store = contractStore.contractPageV1Store;
   const open = ({ id }: ContractListRow) =>
-    push('ContractDetail', { id, pageSource: 'ContractLedger', onRefresh: () => quietly(store.refreshList()) });
+    navigate('ContractDetail', { id, pageSource: 'ContractLedger', onRefresh: () => quietly(store.refreshList()) });
   const card = ({ item }: RowInfo<ContractListRow>) => (
     <ContractCard contract={item} amount={item.amountTaxTotal} onPress={() => open(item)} />
   );

@@ -8,7 +8,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Chevron } from '../../../components/layout/Chevron';
 import { Row } from '../../../components/layout/Row';
 import { Text } from '../../../components/text/Text';
-import { push } from '../../../navigation/navigate';
+import { navigate } from '../../../navigation/navigate';
 import type { ContractListRow } from '../../../services/contract';
 import { grayColor, grayTextColor, primaryColor, whiteColor } from '../../../theme/colors';
 
@@ -43,7 +43,7 @@ function ContractCategoryIcon({ type }: { type?: number | null }) {
 
 /** Rows are drawn in the search too, so they bring their own way to the detail. */
 const Card = ({ contract: { id, category }, onRefresh, children }: SideRowProps & { children: ReactNode }) => (
-  <TouchableOpacity style={styles.card} onPress={() => push('ContractDetail', { id, category, onRefresh })}>
+  <TouchableOpacity style={styles.card} onPress={() => navigate('ContractDetail', { id, category, onRefresh })}>
     {children}
   </TouchableOpacity>
 );
