@@ -37,10 +37,10 @@ export function ContractInfo({ contract }: Props) {
       <GivenRow label="主合同" value={mainContract} />
       <DetailInfoRow label="签署日期" value={contract.signDate} />
       <DetailTotalRow label="含税金额" value={unit(contract.amountTaxIncluded, '元')} />
-      <GivenRow label={isSettled ? '结算金额' : '送审金额'} value={unit(contract.submitAmount || null, '元')} />
       <DetailInfoRow label="不含税金额" value={unit(contract.amountTaxFree, '元')} />
       <DetailInfoRow label="税率" value={unit(contract.taxRate, '%')} />
       <DetailInfoRow label="支付比例" value={unit(contract.earlyWarningRatio, '%')} />
+      <GivenRow label={isSettled ? '结算金额' : '送审金额'} value={unit(contract.submitAmount || null, '元')} />
       {isClient && (
         <>
           <GivenRow label="暂列金" value={unit(contract.provisionalFunds, '元')} />
