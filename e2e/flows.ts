@@ -176,7 +176,10 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await open('PurchaseOrderQuoteList');
     await tap('地下室排水材料采购单');
     await shown('全选').first().tap();
-    await tap('确认选择', '查看供应商（1家）');
+    await tap('确认选择');
+    await shown('在这里发起审批').waitFor();
+    await page.touchscreen.tap(200, 500);
+    await tap('查看供应商（1家）');
     await shown('何志勇').waitFor();
     await tap('发起审批', '确定', '审批详情', '通过', '确定');
     await shown('已通过').first().waitFor();
