@@ -131,7 +131,8 @@ export async function pickerTime({ selectedValue, hours, ...options }: PickerTim
 export interface PickerTypeOptions<T> extends PickerHandlers {
   pickerData: readonly T[];
   /** The label at which the wheel opens. */
-  selectedValue?: string;
+  /** A label, or one of the records. */
+  selectedValue?: string | T;
 }
 
 /** Completes with the record that was picked; of an empty list that is none. */
@@ -148,7 +149,7 @@ export async function pickerType<T extends { label: string }>({
     pickerTitleText: pickerTitleText || '请选择',
     // Told apart by their rows, for two records can have one label.
     pickerData: pickerData.map(({ label }, i) => ({ label, value: String(i) })),
-    selectedValue: [String(pickerData.findIndex(({ label }) => label === selectedValue))],
+    selectedValue: [String(pickerData.findIndex((one) => one === selectedValue || one.label === selectedValue))],
     onPickerConfirm: (labels, values) => {
       row = values[0];
       onPickerConfirm?.(labels, values);

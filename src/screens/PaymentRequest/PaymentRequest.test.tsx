@@ -157,6 +157,8 @@ describe('the form', () => {
     await screen.findByText('加载失败，点击重试');
     expect(screen.getByLabelText('申请支付金额').props.value).toBe('');
     await type('申请支付金额', '5');
+    // Opened again, the wheel stands on that one.
+    await pick('合同');
     await submit();
     await screen.findByText('提交成功');
     expect(sent(ADD)[0]?.contractId).toBe('twin');

@@ -36,7 +36,8 @@ interface ContractFieldProps extends FieldComponentProps<ContractChoice | null> 
 export function PayApplyContractField({ value, onChange, options, obstacle, ...row }: ContractFieldProps) {
   const choose = async () => {
     if (obstacle) return Toast.show(obstacle);
-    const picking = pickerType({ pickerTitleText: '选择合同', pickerData: options, selectedValue: value?.label });
+    const selectedValue = options.find((option) => option.value === value?.value);
+    const picking = pickerType({ pickerTitleText: '选择合同', pickerData: options, selectedValue });
     const picked = await picking.catch(() => undefined);
     if (picked) onChange?.(picked);
   };
