@@ -204,7 +204,11 @@ describe('a plan', () => {
     await type('供应商3', '25');
     await type('供应商3', '250');
     stop();
-    expect(drawn.sort()).toEqual([...Array(2).fill('observerPlanAmountCell'), ...Array(2).fill('observerPlanSummary')]);
+    // An earlier test's toast may fade meanwhile.
+    expect(drawn.filter((name) => name !== 'observerToasts').sort()).toEqual([
+      ...Array(2).fill('observerPlanAmountCell'),
+      ...Array(2).fill('observerPlanSummary'),
+    ]);
     await screen.findByText('¥ 5,240.00');
   });
 });
