@@ -65,7 +65,7 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await tap('分类明细');
     for (const text of ['税金', '提交', '确定', '发起审批', '提交审批', '确定', '审批详情', '通过', '确定'])
       await tap(text);
-    await page.getByText('已同意').first().waitFor();
+    await page.getByText('已同意').locator('visible=true').first().waitFor();
     await page.getByLabel('返回').locator('visible=true').last().tap();
     await page.getByText('陈国强发起的付款申请', { exact: true }).locator('..').getByText('已通过').waitFor();
   },
