@@ -89,6 +89,13 @@ export const approvalTemplates = collection<SampleTemplate>(
       }),
       summary: ({ file, reason }) => ({ 文件名称: file, 用章事由: reason }),
     },
+    {
+      id: 'flow-CONTACT_APPLY',
+      name: '工程联系单',
+      suiteType: 'CONTACT_APPLY',
+      form: [{ id: 'contactApply', dataKey: 'contactApply', type: 'contactApply' }],
+      summary: ({ contactApply }) => ({ 联系单编号: contactApply?.contactNo, 发起人: contactApply?.promoter }),
+    },
     expense('EXPENSE', 'flow-expense', '费用报销'),
     expense('SPORADIC_EXPENSE', 'flow-sporadic', '零星费用报销'),
   ],

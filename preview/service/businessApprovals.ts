@@ -2,11 +2,19 @@ import type { FormValues } from '../../src/components/form/types';
 import * as records from './data/approvalRecords';
 import { daysAgo } from './data/dates';
 import { invoices } from './data/invoices';
-import { people } from './data/people';
+import { me, people } from './data/people';
 import type { Endpoints } from './types';
 import { approvals, type NewApproval, startApproval } from './workflow';
 
 type Sample = [id: string, title: string, inputData: FormValues, more?: Partial<NewApproval>];
+
+/** What `me` can start again. */
+const rejected = (businessType: string, businessKey?: string): Partial<NewApproval> => ({
+  businessType,
+  businessKey,
+  applicant: me,
+  state: 'rejected',
+});
 
 const samples: Sample[] = [
   [
@@ -90,6 +98,20 @@ const samples: Sample[] = [
     { rectification: { id: 'rectify-1' } },
     { businessType: 'RECTIFICATION', applicant: people[4] },
   ],
+  [
+    'contract-rejected',
+    '材料合同审批',
+    { contractApply: records.rejectedContract },
+    rejected('MATERIAL_CONTRACT_APPLY'),
+  ],
+  ['contact-rejected', '工程联系单', { contactApply: records.rejectedContactSheet }, rejected('CONTACT_APPLY')],
+  [
+    'small-purchase-rejected',
+    '零星采购单',
+    { piecemealApprove: { ...records.smallPurchase, id: 'small2' } },
+    rejected('PIECEMEAL_ORDER', 'PIECEMEAL_ORDER'),
+  ],
+  ['stock-rejected', '损耗出库单', { stock: records.wastage }, rejected('STOCK')],
 ];
 
 /** One approval of each kind that no sample area starts from records of its own; all are copied to `me`. */

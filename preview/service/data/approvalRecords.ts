@@ -4,7 +4,7 @@ import { materials } from './materials';
 import { projects } from './projects';
 import { suppliers } from './suppliers';
 
-// Business records as approvals carry them, of the areas that have no screens of their own yet.
+// Business records as approvals carry them, for the kinds that no other sample area starts.
 
 const [rebar, concrete, , pipe, cement] = materials;
 const [steelworks, mixers, , , hire] = suppliers.map(({ supplierName }) => supplierName);
@@ -93,6 +93,13 @@ export const materialContract = {
   ],
 };
 
+export const rejectedContract = {
+  ...materialContract,
+  id: 'ct-rejected',
+  contractName: '二号楼钢材采购合同',
+  partyBId: suppliers[0].supplierId,
+};
+
 export const leaseContract = {
   ...contract,
   id: 'ct4',
@@ -129,6 +136,13 @@ export const contactSheet = {
   durationAdjustDays: 3,
   accessories: [file('工程联系单.pdf')],
   remark: '二号楼基坑支护改用钢板桩。',
+};
+
+export const rejectedContactSheet = {
+  ...contactSheet,
+  contactNo: 'LX-2026-006',
+  promoter: '陈国强',
+  statusText: '发起',
 };
 
 export const qualifiedSupplier = {
@@ -631,6 +645,20 @@ export const requisition = {
   itemInfoVOList: [
     { ...rebar, outCount: 5, price: 3860, amount: 19300, isReturn: 0 },
     { ...pipe, outCount: 100, price: 18, amount: 1800, isReturn: 1 },
+  ],
+};
+
+export const wastage = {
+  opType: 2,
+  stockOutType: 3,
+  typeText: '损耗出库',
+  operator: '陈国强',
+  stockName: '一号仓库',
+  date: daysAgo(13),
+  amount: 360,
+  remarks: '拆架时弯折，无法调直。',
+  itemInfoVOList: [
+    { ...pipe, id: 'w1-sm4', stockId: 'w1', stockName: '一号仓库', outCount: 20, price: 18, amount: 360 },
   ],
 };
 

@@ -1,10 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
 import type { DraftBoxHandle } from '../../components/form/DraftBox';
-import { FieldTypeRegistry } from '../../components/form/registry';
 import { SchemaForm, type SchemaFormHandle } from '../../components/form/SchemaForm';
-import type { FormFieldSchema, FormValues } from '../../components/form/types';
+import type { FormValues } from '../../components/form/types';
 import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { EmptyView } from '../../components/states/EmptyView';
@@ -14,13 +13,14 @@ import type { ScreenProps } from '../../navigation/ScreenProps';
 import { ApprovalRoleTypeEnum, type ApproverRequest } from '../../services/workflow';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
+import { spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { plainCopy } from '../../utils/plainCopy';
+import { ApprovalFormView } from '../ApprovalViews/shared/ApprovalFormView';
+import { isOneField, splitCarried } from './carriedRecords';
 import type { ApprovalApplyParams } from './routes';
 import { ApproversCard } from './shared/ApproversCard';
 import { refuse, useApprovers } from './shared/useApprovers';
-
-const isOneField = ({ type }: FormFieldSchema) => Object.hasOwn(FieldTypeRegistry, type ?? '');
 
 /** Starts an approval from a template of the service, or an ended one again. */
 export default function ApprovalApply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
@@ -47,6 +47,10 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
       ? approvalStore.fetchApprovalTemplateByType({ suiteType: suitType })
       : approvalStore.fetchApprovalTemplate({ flowId });
   });
+  const { formItems, carried, carriedValues } = useMemo(
+    () => splitCarried(template.data?.form ?? [], again?.header?.inputData),
+    [template.data, again],
+  );
   const [query, setQuery] = useState<ApproverRequest>({ flowId, suitType, inputData: initial });
   const approvers = useApprovers(query);
   const [isAnswered, setAnswered] = useState(!again);
@@ -66,8 +70,8 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
   if (!template.data || !isAnswered) {
     return <LoadState loading={template.data ? approvers.loading : template.loading} onRefresh={retry} />;
   }
-  const { form: formItems, conditionKeys } = template.data;
-  if (!formItems.length) return <EmptyView code="content" title="该审批尚未设置表单，请联系管理员" />;
+  const { conditionKeys } = template.data;
+  if (!template.data.form.length) return <EmptyView code="content" title="该审批尚未设置表单，请联系管理员" />;
 
   const follow = (changed: FormValues, all: FormValues) => {
     if (conditionKeys.some((key) => key in changed)) {
@@ -89,7 +93,7 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
     if (approvers.loading === 0 && !approvers.flowId) approvers.reload();
     const { approver, flowId: found } = await approvers.forSubmit();
     // Read anew: the person may have typed on while the approvers were looked up.
-    const inputData = (await form.current?.submit()) ?? refuse('');
+    const inputData = { ...carriedValues, ...((await form.current?.submit()) ?? refuse('')) };
     const chosen = query.flowId ?? found ?? refuse('未找到可用的审批流程，请联系管理员');
     const { processId } = await approvalStore.submitApprovalData({ flowId: chosen, inputData, approver, send: false });
     Toast.show('提交成功');
@@ -109,6 +113,7 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
         formItems={formItems}
         data={initial}
         checkSuiteCom={isOneField}
+        getCardStyle={() => styles.card}
         contentContainerStyle={styles.content}
         onChange={(_, changed, all) => {
           if (isTakingDraft.current) return;
@@ -116,6 +121,11 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
           draft.current?.onChange(all);
         }}
       >
+        {carried.length > 0 && (
+          <View style={styles.carried}>
+            <ApprovalFormView data={{ ...again?.header, template: carried }} processId={again?.processId} />
+          </View>
+        )}
         <ApproversCard
           approvers={approvers}
           label="审批"
@@ -134,4 +144,9 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: 15 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: 15 },
+  card: { paddingHorizontal: spaces.m },
+  carried: { marginTop: spaces.s, backgroundColor: whiteColor },
+});

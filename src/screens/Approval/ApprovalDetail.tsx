@@ -46,8 +46,8 @@ export default observer(function ApprovalDetail({ route }: ScreenProps<'Approval
 
   // The store's is newer after a transfer; while it holds another approval, this screen's own stays.
   const instance = detail.data && (store.instanceOf(processId) ?? detail.data);
-  if (!instance?.header || failureOf(detail.loading))
-    return <LoadState loading={detail.loading} isGone onRefresh={reload} />;
+  const failure = failureOf(store.processId === processId ? store.approvalDetailLoading : detail.loading);
+  if (!instance?.header || failure) return <LoadState loading={failure ?? detail.loading} isGone onRefresh={reload} />;
   const { header } = instance;
 
   // The view of a call order brings a head of its own.
@@ -67,7 +67,13 @@ export default observer(function ApprovalDetail({ route }: ScreenProps<'Approval
         {comments.data?.length ? <ApprovalCommentList commentList={comments.data} /> : null}
         {instance.copySend?.length ? <CopyToList items={instance.copySend} /> : null}
       </ScrollView>
-      <ApprovalActionBar key={processId} data={instance} processId={processId} onRefresh={onRefresh} />
+      <ApprovalActionBar
+        key={processId}
+        data={instance}
+        processId={processId}
+        onRefresh={onRefresh}
+        onRestarted={onDetailChanged}
+      />
     </View>
   );
 });

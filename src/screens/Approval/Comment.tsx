@@ -5,6 +5,7 @@ import { closeScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { whiteColor } from '../../theme/colors';
+import { spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 
 const formItems: FormFieldSchema[] = [
@@ -36,7 +37,17 @@ export default function Comment({ route }: ScreenProps<'Comment'>) {
     onRefresh?.();
   };
 
-  return <SchemaForm hasScroll hasFooter btnText="提交" formItems={formItems} onSubmit={submit} style={styles.page} />;
+  return (
+    <SchemaForm
+      hasScroll
+      hasFooter
+      btnText="提交"
+      formItems={formItems}
+      onSubmit={submit}
+      style={styles.page}
+      cardStyle={styles.card}
+    />
+  );
 }
 
-const styles = StyleSheet.create({ page: { backgroundColor: whiteColor } });
+const styles = StyleSheet.create({ page: { backgroundColor: whiteColor }, card: { paddingHorizontal: spaces.m } });

@@ -1,16 +1,14 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { type Ref, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '../../../components/controls/Button';
 import { ConfirmDialog } from '../../../components/dialogs/ConfirmDialog';
-import { InputDialog, type InputDialogProps, type InputDialogRef } from '../../../components/dialogs/InputDialog';
+import type { InputDialogRef } from '../../../components/dialogs/InputDialog';
 import { useRunning } from '../../../components/hooks/useRunning';
 import { Text } from '../../../components/text/Text';
-import { hostModule } from '../../../native/host';
 import { navigate, push, replaceScreen } from '../../../navigation/navigate';
-import type { RouteName } from '../../../navigation/RouteParams';
 import { isGranted } from '../../../services/dataCenter';
 import { type ApprovalInstance, ApprovalStatusEnum, ApprovalSuitType } from '../../../services/workflow';
 import { useStores } from '../../../stores/useStores';
@@ -21,8 +19,9 @@ import { CallMaterialApprovalHelper } from '../../CallMaterial/shared/CallMateri
 import type { PickedPerson } from '../../Organization/routes';
 import { ApprovalFooterBar } from '../shared/ApprovalFooterBar';
 import { DarkPopoverMenu } from '../shared/DarkPopoverMenu';
-import { refuse } from '../shared/useApprovers';
+import { askSignature } from './askSignature';
 import { type ButtonKey, buttons, buttonsOf } from './buttons';
+import { OpinionDialog } from './OpinionDialog';
 import { PiecemealApprovalFooter } from './PiecemealApprovalFooter';
 import { type Destination, reinitiationOf } from './reinitiation';
 
@@ -38,6 +37,8 @@ interface ApprovalActionBarProps {
   processId: string;
   /** Reloads the screen and tells its caller. */
   onRefresh: () => void;
+  /** For the list or record behind this screen, which the new approval changes. */
+  onRestarted?: () => unknown;
 }
 
 /** The foot of an approval: what the viewer can do with it. */
@@ -45,11 +46,11 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
   data,
   processId,
   onRefresh,
+  onRestarted,
 }: ApprovalActionBarProps) {
   const root = useStores();
   const store = root.approvalDetailStore;
   const { key: screenKey } = useRoute();
-  const routeNames = useNavigation().getState()?.routeNames as readonly string[] | undefined;
   const [, run] = useRunning();
   const acceptDialog = useRef<InputDialogRef>(null);
   const rejectDialog = useRef<InputDialogRef>(null);
@@ -81,14 +82,14 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
     if (name === 'ApprovalApply') return push(name, params);
     const project = data.header?.inputData?.project;
     if (project && project.projectId !== (await root.getProjectId())) alert('当前项目不一致，请切换后项目再发起');
-    else replaceScreen(screenKey, name as RouteName, params as never);
+    else replaceScreen(screenKey, name, params);
   };
 
-  const again = reinitiationOf(data);
+  const again = reinitiationOf(data, onRestarted);
   const keys = buttonsOf(data, {
     orgName: root.orgName,
     mayAssign: isGranted(store.permissioProjectData),
-    canReinitiate: again && routeNames?.includes(again[0]),
+    canReinitiate: Boolean(again),
   });
   const actions: Record<Exclude<ButtonKey, 'MoreButton'>, () => unknown> = {
     CommentButton: comment,
@@ -167,24 +168,6 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
     </SafeAreaView>
   );
 });
-
-/** Keeps what was confirmed, so that nobody types it again after a failure. */
-function OpinionDialog({ onConfirm, ...dialog }: InputDialogProps & { ref: Ref<InputDialogRef> }) {
-  const [last, setLast] = useState('');
-  const confirm = (text: string) => {
-    setLast(text);
-    onConfirm?.(text);
-  };
-  return <InputDialog {...dialog} defaultValue={last} onConfirm={confirm} />;
-}
-
-/** The picture from the host's signature pad. Whoever leaves the pad has changed their mind. */
-async function askSignature() {
-  const pad = hostModule('SignatureModule');
-  if (!pad?.launchBlank) refuse('当前版本不支持手写签名，请更新应用');
-  const signed = await pad.launchBlank().catch(() => undefined);
-  return signed?.base64ImagePath || refuse('未完成签名，审批尚未提交');
-}
 
 const styles = StyleSheet.create({
   foot: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: dividerColor, backgroundColor: whiteColor },

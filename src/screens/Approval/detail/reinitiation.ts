@@ -1,62 +1,65 @@
 import type { FormValues } from '../../../components/form/types';
+import type { RouteName, RouteParams } from '../../../navigation/RouteParams';
 import { CONTRACT_TYPELIST } from '../../../services/contract';
 import { type ApprovalInstance, ApprovalStatusEnum, ApprovalSuitType as Kind } from '../../../services/workflow';
 import { plainCopy } from '../../../utils/plainCopy';
+import { kindsOfWay, stockDirections } from '../../Warehouse/shared/kinds';
 
-/** A route with its parameters. Named as text, since a form may belong to a feature that this version lacks. */
-export type Destination = readonly [route: string, params: object];
+/** A route with its parameters. */
+export type Destination = { [Name in RouteName]: readonly [route: Name, params: RouteParams[Name]] }[RouteName];
 
-const stockInRoutes: Record<number, string> = {
-  1: 'ReceivingInWarehouseCreate',
-  2: 'ReturnInWarehouseCreate',
-  3: 'DirectInWarehouseCreate',
-};
-const stockOutRoutes: Record<number, string> = {
-  1: 'ReceivingOutWarehouseCreate',
-  2: 'TransferOutWarehouseCreate',
-  3: 'OutWastageCreate',
-};
+type FormOf = (inputData: FormValues, instance: ApprovalInstance, onRefresh?: () => unknown) => Destination | undefined;
 
-type FormOf = (inputData: FormValues, instance: ApprovalInstance) => Destination | undefined;
+const template: FormOf = (_, data, onSubmitted) => ['ApprovalApply', { data, onSubmitted }];
 
-const template: FormOf = (_, data) => ['ApprovalApply', { data }];
-const contract: FormOf = (_, approveData) => [
+const contract: FormOf = (_, approveData, onRefresh) => [
   'ContractRequest',
-  { approveData, update: false, isSign: false, reset: true },
+  { approveData, update: false, isSign: false, reset: true, onRefresh },
 ];
+
+/** An unknown type counts as the last of its direction: a transfer in, a return to the supplier. */
+const stockDocument: FormOf = ({ stock }) => {
+  if (!stock) return;
+  const way = stock.opType === 1 ? stockDirections.in : stockDirections.out;
+  const kinds = kindsOfWay(way);
+  const { form } = kinds.find(({ type }) => type === stock[way.typeKey]) ?? kinds[kinds.length - 1];
+  return [form, { approveData: stock }];
+};
+
+/** Both kinds of order start their approvals under one business type. */
+const order: FormOf = ({ cashOrder, cashProcurement }, _, onRefresh) => {
+  if (cashOrder) {
+    const title = `${cashOrder.name ?? ''}采购单`;
+    return ['ProcDetail', { title, initData: cashOrder, orderId: cashOrder.id, onRefresh }];
+  }
+  if (cashProcurement) return ['ProcurementCashDetail', { orderId: cashProcurement.orderId, onRefresh }];
+};
+
+const invoice: FormOf = (inputData, instance, onRefresh) => {
+  const { invoiceCommit, project } = inputData;
+  if (!invoiceCommit) return template(inputData, instance, onRefresh);
+  const { id, version } = invoiceCommit;
+  if (version !== 'V1') return ['InvoiceDetail', { id, onRefresh }];
+  return ['InvoiceDetailContent', { id, processId: instance.processId, reset: project ? true : undefined, onRefresh }];
+};
 
 /** The form in which each kind of record is written again; none where the approval lacks the record. */
 const forms: Record<string, FormOf> = {
   [Kind.MATERIAL_BUY_APPLY]: ({ materialApprove }) =>
-    materialApprove && ['MaterialApply', { id: materialApprove.id, reset: true }],
+    materialApprove ? ['MaterialApply', { id: materialApprove.id, reset: true }] : undefined,
   [Kind.PAY_APPLY]: (_, approveData) => ['PaymentRequestCreate', { approveData }],
-  [Kind.PAY_APPLY_V2]: ({ payApply }) => payApply && ['PayRequestDetail', { id: payApply.id }],
+  [Kind.PAY_APPLY_V2]: ({ payApply }, _, onRefresh) =>
+    payApply ? ['PayRequestDetail', { id: payApply.id, onRefresh }] : undefined,
   ...Object.fromEntries(CONTRACT_TYPELIST.map((kind) => [kind, contract])),
-  [Kind.PIECEMEAL_ORDER]: (_, { processId }) => ['PiecemealCreate', { processId }],
-  [Kind.CALLED_ORDER_APPLY]: ({ purchaseRegistration }) => ['AddCallMaterial', { data: purchaseRegistration }],
-  [Kind.STOCK]: ({ stock }) =>
-    stock && [
-      stock.opType === 1
-        ? (stockInRoutes[stock.stockInType] ?? 'TransferInWarehouseCreate')
-        : (stockOutRoutes[stock.stockOutType] ?? 'ReturnOutWarehouseCreate'),
-      { approveData: stock },
-    ],
-  [Kind.CASH_REGISTRATION]: ({ cashOrder, cashProcurement }) =>
-    cashOrder
-      ? ['ProcDetail', { title: `${cashOrder.name ?? ''}采购单`, initData: cashOrder, orderId: cashOrder.id }]
-      : cashProcurement && ['ProcurementCashDetail', { orderId: cashProcurement.orderId }],
-  [Kind.CASH_PURCHASE_REIMBURSEMENT]: ({ cashProcurement }) =>
-    cashProcurement && [
-      'ProcurementCashApproval',
-      { title: `${cashProcurement.callOrderName ?? ''}现金采购单`, initData: cashProcurement },
-    ],
-  [Kind.INVOICE_COMMIT]: (inputData, instance) => {
-    const { invoiceCommit, project } = inputData;
-    if (!invoiceCommit) return template(inputData, instance);
-    if (invoiceCommit.version !== 'V1') return ['InvoiceDetail', { id: invoiceCommit.id }];
-    const reset = project ? true : undefined;
-    return ['InvoiceDetailContent', { id: invoiceCommit.id, processId: instance.processId, reset }];
-  },
+  [Kind.PIECEMEAL_ORDER]: (_, { processId }, onRefresh) => ['PiecemealCreate', { processId, onRefresh }],
+  [Kind.CALLED_ORDER_APPLY]: ({ purchaseRegistration: data }, _, doRefresh) => ['AddCallMaterial', { data, doRefresh }],
+  [Kind.STOCK]: stockDocument,
+  [Kind.CASH_REGISTRATION]: order,
+  [Kind.CASH_PURCHASE_REIMBURSEMENT]: ({ cashProcurement: initData }, _, onRefresh) =>
+    initData
+      ? ['ProcurementCashApproval', { title: `${initData.callOrderName ?? ''}现金采购单`, initData, onRefresh }]
+      : undefined,
+  [Kind.INVOICE_COMMIT]: invoice,
   [Kind.INCOME_CONTRACT_APPLY]: () => undefined,
   [Kind.TENDER_DEPOSIT_RETURN]: () => undefined,
 };
@@ -88,12 +91,12 @@ const finalRecords = [
   'pettyCashReserve',
 ];
 
-/** Where the viewer can start this approval again, if they can. */
-export function reinitiationOf(given: ApprovalInstance): Destination | undefined {
+/** Where the viewer can start this approval again, if they can. Forms that report a change do so to `onRefresh`. */
+export function reinitiationOf(given: ApprovalInstance, onRefresh?: () => unknown): Destination | undefined {
   const status = given.header?.status;
   if (!given.self || (status !== ApprovalStatusEnum.FAILED && status !== ApprovalStatusEnum.CANCELED)) return;
   const instance = plainCopy(given);
   const inputData = instance.header?.inputData ?? {};
   if (finalRecords.some((key) => inputData[key]) || inputData.contractApply?.category === 1) return;
-  return (forms[instance.businessType ?? ''] ?? template)(inputData, instance) ?? undefined;
+  return (forms[instance.businessType ?? ''] ?? template)(inputData, instance, onRefresh);
 }

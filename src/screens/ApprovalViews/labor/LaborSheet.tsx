@@ -31,7 +31,7 @@ export const LaborSheet = ({ data, basics, freeText: [label, text], files, child
     {files && (
       <>
         <ApprovalSectionTitle title={files[0]} />
-        <AttachmentPreviewList list={files[1]} />
+        <AttachmentPreviewList list={files[1]} isShowSpace={false} />
       </>
     )}
   </>

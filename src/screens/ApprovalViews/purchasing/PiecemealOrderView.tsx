@@ -86,7 +86,6 @@ export default function PiecemealOrderView({ data }: { data: PiecemealOrderRecor
         <TitledSectionText title="采购备注" />
         <Text style={styles.remark}>{textOf(data.remark) || '无'}</Text>
       </Inset>
-      <Band />
     </>
   );
 }
