@@ -4,8 +4,8 @@ import { handBack, type Samples } from './types';
 
 const chain = [{ name: '工程管理部', leaderUserName: '陈国强', userId: 'u1' }, { name: '生产中心' }];
 
-/** One for each view of procurement's records. */
-const paymentApprovalIds = ['wf-plan', 'wf-pr1', 'wf-pr2'];
+// One for each view whose approvals are started by another sample area.
+const paymentApprovalIds = ['wf-plan', 'wf-pr1', 'wf-pr2', 'wf-pay2'];
 const procurementApprovalIds = ['wf-apply2', 'wf-plan2', 'wf-order2', 'wf-cash2'];
 
 export const approval: Samples<ApprovalRouteParams> = {

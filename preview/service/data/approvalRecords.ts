@@ -96,6 +96,7 @@ export const materialContract = {
 export const rejectedContract = {
   ...materialContract,
   id: 'ct-rejected',
+  contractNumber: 'CL-2026-031',
   contractName: '二号楼钢材采购合同',
   partyBId: suppliers[0].supplierId,
 };

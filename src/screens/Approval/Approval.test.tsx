@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
 import { NativeModules } from 'react-native';
+import { rejectedContactSheet } from '../../../preview/service/data/approvalRecords';
+import { cashOrders } from '../../../preview/service/data/cashOrders';
 import { startApproval } from '../../../preview/service/workflow';
-import { routeNames } from '../../../test/flows';
+import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEvent, getRootStore, openAlone, openModule, screen, waitFor } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import { currentNavigator, push } from '../../navigation/navigate';
@@ -161,6 +163,55 @@ describe('an approval is started', () => {
   });
 });
 
+describe('a rejected approval is started again', () => {
+  const findShown = (text: string | RegExp) =>
+    waitFor(() => expect([...screen.queryAllByText(text), ...screen.queryAllByDisplayValue(text)]).not.toEqual([]));
+
+  test.each([
+    ['wf-apply4', 'MaterialApply', '900'],
+    ['wf-pr2', 'PaymentRequestCreate', '主体结构劳务分包合同'],
+    ['wf-pay3', 'PayRequestDetail', '重新发起审批'],
+    ['wf-contract-rejected', 'ContractRequest', '二号楼钢材采购合同'],
+    ['wf-doc1-6', 'AddCallMaterial', '500'],
+    ['wf-stock-rejected', 'OutWastageCreate', '20'],
+    ['wf-order3', 'ProcDetail', '重新发起审批'],
+    ['wf-cash4', 'ProcurementCashDetail', '重新发起审批'],
+    ['wf-iv55', 'InvoiceDetail', '重新发起审批'],
+    ['wf-iv59', 'InvoiceDetailContent', '螺纹钢采购合同'],
+  ])('%s in %s, which comes up with %s', async (processId, route, text) => {
+    await openModule('ApprovalDetail', { processId });
+    await tap('重新发起');
+    await waitFor(() => expect(routeNames()).toEqual([route]));
+    await findShown(text);
+  });
+
+  test("as a cash purchase's payment, of which the caller hears", async () => {
+    const onDetailChanged = jest.fn();
+    const sent = watch('cash/startProcess');
+    const inputData = { cashProcurement: { ...cashOrders.find('cash5') } };
+    const processId = sample({ businessType: 'CASH_PURCHASE_REIMBURSEMENT', state: 'rejected', inputData });
+    await openAbove('ApprovalDetail', { processId, onDetailChanged });
+    await tap('重新发起');
+    await tap('提交审批');
+    await tap('确定');
+    await waitFor(() => expect(onDetailChanged).toHaveBeenCalledTimes(1));
+    expect(sent).toMatchObject([{ orderId: 'cash5', approver: [{ nodeId: 'manager' }, { nodeId: 'boss' }] }]);
+  });
+
+  test('with a record that no field can edit shown and sent as it was', async () => {
+    const onDetailChanged = jest.fn();
+    const starts = watch('dynamic/start');
+    await openModule('ApprovalDetail', { processId: 'wf-contact-rejected', onDetailChanged });
+    await tap('重新发起');
+    await screen.findByText('提交');
+    expect(screen.getByText('LX-2026-006')).toBeTruthy();
+    await tap('提交');
+    await screen.findByText('通过');
+    expect(starts[0].inputData).toMatchObject({ contactApply: rejectedContactSheet, project: { projectId: 'p1' } });
+    expect(onDetailChanged).toHaveBeenCalledTimes(1);
+  });
+});
+
 test('a second edit of those who get a copy keeps the first', async () => {
   const onSelect = jest.fn();
   const nodes = ['甲', '乙'].map((id) => ({ nodeId: id, approvals: [{ userId: id, orgName: id, editable: true }] }));
@@ -203,6 +254,29 @@ describe('an approval is decided', () => {
     await screen.findByText('已转审');
     expect(sent).toEqual([{ processId, targetUserId: 'u3', comment: '' }]);
     expect(onDetailChanged).not.toHaveBeenCalled();
+  });
+
+  test('not by whoever has handed it on, also when it fails to load afterwards', async () => {
+    let isDown = false;
+    watch('dynamic/detail', () => isDown && Promise.reject(new Error('down')));
+    await openModule('ApprovalDetail', { processId: sample() });
+    await tap('更多操作');
+    await tap('转审');
+    await tap('王建军');
+    await screen.findByText('确认转交至 王建军');
+    isDown = true;
+    await tap('确定');
+    await waitFor(() => expect(screen.queryByText('通过')).toBeNull());
+  });
+
+  test('on a call order that can be asked for again when it failed to load', async () => {
+    let isDown = true;
+    watch('called/detail/approval', () => isDown && Promise.reject(new Error('down')));
+    await openModule('ApprovalDetail', { processId: 'wf-call' });
+    await screen.findByText('加载失败，点击重试');
+    isDown = false;
+    await tap('加载失败，点击重试');
+    await screen.findByText('早上七点前到场，从东门进。');
   });
 
   test('and never another one that was opened above it', async () => {

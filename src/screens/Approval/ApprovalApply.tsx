@@ -113,7 +113,7 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
         formItems={formItems}
         data={initial}
         checkSuiteCom={isOneField}
-        getCardStyle={() => styles.card}
+        cardStyle={styles.card}
         contentContainerStyle={styles.content}
         onChange={(_, changed, all) => {
           if (isTakingDraft.current) return;
@@ -147,6 +147,6 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingBottom: 15 },
-  card: { paddingHorizontal: spaces.m },
+  card: { marginTop: spaces.s, paddingHorizontal: spaces.m, backgroundColor: whiteColor },
   carried: { marginTop: spaces.s, backgroundColor: whiteColor },
 });

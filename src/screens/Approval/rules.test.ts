@@ -90,6 +90,8 @@ test.each<[string | undefined, object, string | undefined]>([
   ['LABOR_CONTRACT_APPLY', { contractApply: { category: 1 } }, undefined],
   ['LABOR_CONTRACT_APPLY', { contractApply: { category: 2 } }, 'ContractRequest'],
   ['STOCK', { stock: { opType: 2, stockOutType: 3 } }, 'OutWastageCreate'],
+  ['STOCK', { stock: { opType: 2 } }, 'ReturnOutWarehouseCreate'],
+  ['STOCK', { stock: { opType: 1, stockInType: 2 } }, 'ReturnInWarehouseCreate'],
   ['STOCK', { stock: { opType: 1, stockInType: 9 } }, 'TransferInWarehouseCreate'],
   ['INVOICE_COMMIT', { invoiceCommit: { version: 'V1' } }, 'InvoiceDetailContent'],
   ['INVOICE_COMMIT', {}, 'ApprovalApply'],

@@ -119,6 +119,10 @@ describe('business records', () => {
     ['labor-sheet', '产值合计(元)|54000'],
     ['day-work-sheet', '工具损耗(元)|200'],
     ['lease-sheet', '维修费用合计(元)|60'],
+    ['pr1', '杭州恒固钢材有限公司'],
+    ['invoice', '纳税人识别号'],
+    ['order2', '采购方式|大宗采购'],
+    ['plan2', '材料名称(4)'],
     ['pay2', '塔吊租金付款申请单'],
   ])('the sample %s shows %s', async (id, text) => {
     await showSample(`wf-${id}`);
