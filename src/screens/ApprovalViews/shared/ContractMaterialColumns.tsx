@@ -85,8 +85,6 @@ export function getMeterialColumns(options: ColumnOptions = {}): TableColumn[] {
 
 export const ContractMaterialColumns = { getFrameColumns, getMeterialColumns };
 
-const budgetColor = '#FF6F18';
-
 const styles = StyleSheet.create({
   marker: {
     position: 'absolute',
