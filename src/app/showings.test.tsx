@@ -73,6 +73,12 @@ test('a route keeps its parameters when it is returned to, and the start lends i
   expect(screen.getByText('B {"id":"2"}')).toBeTruthy();
 });
 
+test('a double tap opens a screen once, and another record opens another', async () => {
+  await open('A');
+  for (const id of ['1', '1', '2']) await go(() => pushAny('B', { id, onRefresh() {} }));
+  expect(stack()).toEqual(['A', 'B', 'B']);
+});
+
 test('a late way back closes its own screen only, and only once', async () => {
   await open('A');
   await go(() => openRoute('B'));

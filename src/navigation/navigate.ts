@@ -61,7 +61,7 @@ export function openRoute(name: string, params?: object) {
   whenOpen((navigator) => navigator.dispatch(CommonActions.navigate(name, params)));
 }
 
-/** Opens a new screen, even when its route is on the stack already. */
+/** Opens a new screen, even when its route is on the stack already, unless the very same one is on top. */
 export function push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
   whenOpen((navigator) => {
     closeSearch(navigator);

@@ -1,4 +1,5 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
+import equal from 'fast-deep-equal';
 
 type State = StackNavigationState<ParamListBase>;
 
@@ -15,7 +16,7 @@ export function stackRules(startParams?: object) {
 
     getStateForAction(state, action, options) {
       for (const { key } of state.routes) seen.add(key);
-      const { type, source, payload } = action as NavigationAction & { payload?: { params?: object } };
+      const { type, source, payload } = action as NavigationAction & { payload?: { name?: string; params?: object } };
 
       // Back to a route that is open already, which keeps its parameters unless it is given others.
       if (type === 'NAVIGATE') {
@@ -23,8 +24,13 @@ export function stackRules(startParams?: object) {
         return original.getStateForAction(state, back, options);
       }
 
+      // The second tap of a double one finds its screen on top already.
+      const top = state.routes[state.index];
+      if (type === 'PUSH' && top.name === payload?.name && equal(valuesOf(top.params), valuesOf(payload.params)))
+        return state;
+
       // A screen that is no longer on top closes itself, if it is still there, and never another.
-      if (type === 'GO_BACK' && source && seen.has(source) && source !== state.routes[state.index].key) {
+      if (type === 'GO_BACK' && source && seen.has(source) && source !== top.key) {
         if (state.routes.findIndex(({ key }) => key === source) < 1) return state;
         return { ...state, index: state.index - 1, routes: state.routes.filter(({ key }) => key !== source) };
       }
@@ -32,6 +38,9 @@ export function stackRules(startParams?: object) {
     },
   });
 }
+
+/** Callbacks are made anew at each tap. */
+const valuesOf = (params: object = {}) => Object.entries(params).filter(([, value]) => typeof value !== 'function');
 
 const withoutBlanks = (record: object = {}) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined));
