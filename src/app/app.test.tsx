@@ -86,7 +86,7 @@ describe('the stack', () => {
   test('navigate returns to an open route, push never does, and earlier routes can be reached', async () => {
     await open('Diary');
     await go(() => push('Worker' as 'UpdatePage'));
-    await go(() => push('Worker' as 'UpdatePage'));
+    await go(() => push('Worker' as 'MachineAdd', { projectId: 'p2' }));
     expect(routeNames()).toEqual(['Diary', 'Worker', 'Worker']);
     await go(() => navigate('Diary' as 'UpdatePage'));
     expect(routeNames()).toEqual(['Diary']);
