@@ -40,6 +40,7 @@ export type StockItem = MaterialRow & {
 /** What goes into a warehouse or out of it. */
 export interface StockDocument {
   id?: string;
+  projectId?: string | null;
   /** A `StockDirection`. */
   opType?: number | null;
   /** The kind of a saved document. */

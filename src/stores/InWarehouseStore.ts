@@ -20,7 +20,7 @@ export class InWarehouseStore extends StockFlowStore {
   readonly kinds: Record<number, StockKindRules> = {
     [api.StockInTypeEnum.Receiving]: {
       source: this.receivingMaterialListStore,
-      take: (row) => ({ ...withUnit(row), inCount: proposedCount(row.count), amount: undefined }),
+      take: (row) => ({ ...withUnit(row), inCount: proposedCount(row.count) }),
       save: api.addReceivingOrderInWarehouse,
     },
     [api.StockInTypeEnum.Return]: {

@@ -7,7 +7,6 @@ const taken = (row: StockItem) => ({
   outCount: proposedCount(row.count),
   isReturn: 0,
 });
-const priced = (row: StockItem) => ({ ...taken(row), amount: undefined });
 
 /** Giving material out of the warehouses. */
 export class OutWarehouseStore extends StockFlowStore {
@@ -19,11 +18,11 @@ export class OutWarehouseStore extends StockFlowStore {
     [api.StockOutTypeEnum.Receiving]: { source: this.materialListStore, take: taken, save: api.stockOut },
     [api.StockOutTypeEnum.Transfer]: {
       source: this.materialListStore,
-      take: (row) => ({ ...priced(row), remark: '' }),
+      take: (row) => ({ ...taken(row), remark: '' }),
       save: api.stockAllotOut,
     },
-    [api.StockOutTypeEnum.Wastage]: { source: this.materialListStore, take: priced, save: api.stockWastageOut },
-    [api.StockOutTypeEnum.Return]: { source: this.materialListStore, take: priced, save: api.stockReturnOut },
+    [api.StockOutTypeEnum.Wastage]: { source: this.materialListStore, take: taken, save: api.stockWastageOut },
+    [api.StockOutTypeEnum.Return]: { source: this.materialListStore, take: taken, save: api.stockReturnOut },
   };
 
   fetchDetail(id: string) {

@@ -16,7 +16,7 @@ export interface PendingDocument {
 export interface StockKindRules {
   /** The rows that it chooses from. */
   source: PagedListStore<StockItem>;
-  /** What a row gains as it is ticked. An amount that is left empty is worked out by the form's table. */
+  /** What a row gains as it is ticked. */
   take: (row: StockItem) => StockItem;
   save: (body: object) => Promise<{ id?: string } | null>;
   keyOf?: (row: StockItem) => string | null | undefined;
@@ -67,7 +67,9 @@ export abstract class StockFlowStore extends BaseStore {
     const added = keys
       .map((key) => (picked.has(key) ? undefined : offered.get(key)))
       .filter((row) => row !== undefined);
-    this.merge(type, { itemList: [...kept, ...added.map((row) => ({ ...row, ...this.kinds[type].take(row) }))] });
+    // A list's own amount may be that of another quantity; the form's table works out an empty one.
+    const taken = added.map((row) => ({ ...row, ...this.kinds[type].take(row), amount: undefined }));
+    this.merge(type, { itemList: [...kept, ...taken] });
   }
 
   async fetchIsApproval() {

@@ -1,10 +1,11 @@
 import { runInAction } from 'mobx';
+import { projects } from '../../../preview/service/data/projects';
 import { approvals, decideApproval } from '../../../preview/service/workflow';
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
-import { navigate } from '../../navigation/navigate';
+import { currentNavigator, navigate } from '../../navigation/navigate';
 import { getOutMaterialList, type StockItem } from '../../services/warehouse';
 import { sumOf } from '../../utils/amounts';
 
@@ -175,4 +176,101 @@ test('where approval is needed, a booking that was revoked starts again and coun
   await waitFor(() => expect(approvals.rows[0].processId).not.toBe(processId));
   decideApproval(approvals.rows[0].processId, 1);
   expect(await inP2()).toBe(before - 2);
+});
+
+const goBack = () => act(async () => currentNavigator()?.goBack());
+
+test('an edit that was given up leaves neither its rows nor its id to the next document', async () => {
+  await openAbove('WastageOutWarehouseSelectMaterial');
+  await tick(1);
+  await tap('选好了');
+  await type(/出库数量$/, '1');
+  await submit();
+  await tap('查看详情');
+  await tap('编辑');
+  await screen.findByDisplayValue('1');
+  await goBack();
+  await goBack();
+  await tick(2);
+  await tap('选好了');
+  const posted = watchPosts();
+  await submit();
+  await screen.findByText('出库成功');
+  const [{ id, itemList }] = posted('wastage/add/v1');
+  expect([id, itemList.length]).toEqual([undefined, 1]);
+});
+
+test('an edit stays open while materials are chosen, also above an earlier selection, and ends on its detail', async () => {
+  await openAbove('ReceivingOutWarehouseSelectMaterial');
+  await act(async () => navigate('OutWarehouseDetail', { id: 'out1' }));
+  await tap('编辑');
+  await tap('选择');
+  expect(routeNames()?.slice(-2)).toEqual(['ReceivingOutWarehouseCreate', 'ReceivingOutWarehouseSelectMaterial']);
+  await tap('选好了');
+  await type('安全帽出库数量', '13');
+  await submit();
+  await tap('查看详情');
+  await screen.findByText('13');
+  expect(routeNames()?.slice(1)).toEqual(['ReceivingOutWarehouseSelectMaterial', 'OutWarehouseDetail']);
+});
+
+test('a transfer needs another project, and a refused one can be sent again as it was typed', async () => {
+  const answers: Record<string, unknown> = { 'stockOut/allot/add': new Error('库存不足') };
+  const sent = watchRequests(answers);
+  await openAbove('TransferOutWarehouseSelectMaterial');
+  await tick(1);
+  await tap('选好了');
+  await type(/出库数量$/, '3');
+  await type(/单价$/, '0.1');
+  await tap('请选择项目');
+  await screen.findByText(projects[1].name);
+  expect(screen.queryByText(projects[0].name)).toBeNull();
+  await tap(projects[1].name);
+  await submit();
+  await screen.findAllByText('库存不足');
+  delete answers['stockOut/allot/add'];
+  await submit();
+  await screen.findByText('出库成功');
+  const [refused, body] = sent('stockOut/allot/add');
+  expect(body).toEqual(refused);
+  expect(body).toMatchObject({
+    projectId: 'p1',
+    receiveProject: 'p2',
+    receiveProjectName: projects[1].name,
+    amount: 0.3,
+    itemList: [{ outCount: '3', remark: '' }],
+  });
+});
+
+test("a returned row's amount is that of what comes back, not of what was given out", async () => {
+  const owed = { id: 'r1', materialName: '扣件', count: 100, toReturnCount: 3, price: 0.1, amount: 10 };
+  watchRequests({ 'stockOut/item/toReturn/page': { records: [owed], total: 1 } });
+  await openAbove('ReturnInWarehouseSelectMaterial');
+  await tick(1);
+  await tap('选好了');
+  expect(await screen.findByText('0.3')).toBeTruthy();
+});
+
+test("another project's document isn't booked in the current one", async () => {
+  const sent = watchRequests();
+  const itemInfoVOList = [{ id: 'w3-sm8', stockId: 'w3', materialName: '模板', count: 3 }];
+  await openAbove('OutWastageCreate', { approveData: { projectId: 'p2', itemInfoVOList } });
+  await screen.findByText('模板');
+  await tap('提交');
+  await screen.findByText('当前项目不一致，请切换项目后再提交');
+  expect(sent('wastage/add')).toEqual([]);
+});
+
+test('what is picked in a search stays in the cart, and the list below shows all warehouses again', async () => {
+  const sent = watchRequests();
+  await openAbove('ReceivingOutWarehouseSelectMaterial');
+  await tap('东门钢筋及周转材料场');
+  await tap('请输入材料名称');
+  await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入材料名称'), '安全');
+  await screen.findByText('材料名称(1)', {}, { timeout: 3000 });
+  await waitFor(() => expect(sent('stock/item/page').at(-1)).toMatchObject({ materialName: '安全', budgetType: '20' }));
+  await tick(1);
+  await tap('取消');
+  await screen.findByText('脚手架钢管');
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
 });

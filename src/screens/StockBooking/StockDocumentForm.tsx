@@ -17,10 +17,10 @@ import { useStores } from '../../stores/useStores';
 import { formatDate } from '../../utils/date';
 import { confirm, Toast } from '../../utils/feedback';
 import { ApproversCard } from '../Approval/shared/ApproversCard';
-import { useApprovers } from '../Approval/shared/useApprovers';
 import { kindOfRoute, type StockKind, stockDirections } from '../Warehouse/shared/kinds';
 import { faultOfRows, stockFieldsOf, toPendingDocument, toStockBody } from './documentRules';
 import type { StockFormRoute } from './routes';
+import { useStockApproval } from './useStockApproval';
 
 /** The form of every kind of stock document. */
 export default function StockDocumentForm({ route: { key, name, params } }: ScreenProps<StockFormRoute>) {
@@ -35,8 +35,6 @@ export default function StockDocumentForm({ route: { key, name, params } }: Scre
     </LoadState>
   );
 }
-
-const needsApproval = (answer?: { isApproval: unknown }) => String(answer?.isApproval) === '1';
 
 const DocumentEditor = observer(function DocumentEditor({
   screenKey,
@@ -54,7 +52,12 @@ const DocumentEditor = observer(function DocumentEditor({
     const document = saved ? toPendingDocument(kind, saved) : store.documentOf(type);
     return { ...document, date: document.date ?? formatDate(new Date()) };
   });
-  useLayoutEffect(() => store.begin(type, opening), [store, type, opening]);
+  const isSaved = Boolean(saved);
+  useLayoutEffect(() => {
+    store.begin(type, opening);
+    // A selection below would take over the rows and the id, and its booking would overwrite this document.
+    if (isSaved) return () => store.begin();
+  }, [store, type, opening, isSaved]);
 
   // The selection above changes the rows while the form stays open.
   const rows = store.cartOf(type);
@@ -69,35 +72,21 @@ const DocumentEditor = observer(function DocumentEditor({
   );
   const fields = useMemo(() => stockFieldsOf(kind, warehouses.data), [kind, warehouses.data]);
 
-  const asked = useLoaded(() => store.fetchIsApproval(), projectId);
-  const [askedAgain, setAskedAgain] = useState<typeof asked.data>();
-  const need = asked.data ?? askedAgain;
   const [values, setValues] = useState<FormValues>();
-  const suitType = 'STOCK';
   const project = { projectId, projectName };
-  const approvers = useApprovers(
-    needsApproval(need) && {
-      suitType,
-      inputData: {
-        suitType,
-        stock: { optType: way.opType, [way.typeKey]: type },
-        payApply: { suitType, ...values, ...project },
-      },
-    },
-  );
+  const approval = useStockApproval(kind, project, values);
 
   const submit = async () => {
     const filled = await form.current?.submit();
     if (!filled) return;
     const fault = faultOfRows(kind, filled.itemList);
     if (fault) return Toast.show(fault);
-    // Without this project's answer the document might escape its approval.
-    const answer = need ?? (await store.fetchIsApproval());
-    if (!need) setAskedAgain(answer);
+    if (saved?.projectId && saved.projectId !== projectId) return Toast.show('当前项目不一致，请切换项目后再提交');
+    const need = await approval.ask();
     await confirm('是否确认提交?');
-    const approver = needsApproval(answer) ? (await approvers.forSubmit()).approver : undefined;
+    const approver = await approval.approverFor(need);
     const body = toStockBody(kind, filled, warehouses.data ?? [], opening);
-    const booked = await store.register(type, { ...body, ...project, ...answer, approver });
+    const booked = await store.register(type, { ...body, ...project, ...need, approver });
     if (!booked) return Toast.show(`未能确认${way.word}结果，请先查看${way.word}记录`);
     if (!approver) return replaceScreen(screenKey, kind.result, { id: booked.id, edit: opening.id ? 0 : 1 });
     Toast.show(`${way.word}成功，请关注您的审批详情`);
@@ -117,7 +106,9 @@ const DocumentEditor = observer(function DocumentEditor({
         }}
       >
         {failureOf(warehouses.loading) && <RetryLine loading={warehouses.loading} onRetry={warehouses.reload} />}
-        {needsApproval(need) && <ApproversCard required label="审批流程" approvers={approvers} project={project} />}
+        {approval.isNeeded && (
+          <ApproversCard required label="审批流程" approvers={approval.approvers} project={project} />
+        )}
       </SchemaForm>
       <FooterButton text="提交" onPress={submit} />
     </>

@@ -17,13 +17,22 @@ export default function StockResultPage({ navigation, route: { key, name, params
   const { id } = params;
   const wasEdit = params.edit === 0;
 
-  const leave = () => {
+  const screenBelow = () => {
     const { routes, index } = navigation.getState();
+    return index > 1 ? routes[index - 1] : undefined;
+  };
+  const leave = () => {
     if (wasEdit) return backTo(records) || replaceScreen(key, records);
-    closeScreen(index > 1 ? routes[index - 1].key : key);
+    closeScreen(screenBelow()?.key ?? key);
+  };
+  const showDetail = () => {
+    if (!id) return navigate(records);
+    // An edit began on the detail, and a second one would outlive a delete.
+    if (wasEdit && screenBelow()?.name === detail) closeScreen(key);
+    else replaceScreen(key, detail, { id });
   };
   const done = { text: '知道了', onPress: leave };
-  const view = { text: '查看详情', onPress: () => (id ? replaceScreen(key, detail, { id }) : navigate(records)) };
+  const view = { text: '查看详情', onPress: showDetail };
   const more = {
     text: '继续入库',
     onPress: () => (wasEdit ? replaceScreen(key, selectionRouteOf(kind)) : navigate(selectionRouteOf(kind))),

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { useHeaderButton } from '../../components/hooks/useHeaderButton';
+import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { SearchButtonBar } from '../../components/search/SearchButtonBar';
-import { navigate, replaceScreen } from '../../navigation/navigate';
+import { navigate, push, replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { kindOfRoute, selectionRouteOf, stockDirections } from '../Warehouse/shared/kinds';
 import { WarehouseChips } from '../Warehouse/shared/stockLists';
+import { selectionLookOf } from './pickerLooks';
 import type { StockSelectionRoute } from './routes';
 import { StockPicker } from './StockPicker';
 
@@ -18,12 +20,20 @@ export default function StockSelection({ route: { key, name } }: ScreenProps<Sto
   useHeaderButton(kind.name === 'DirectIn' && '新增材料', () =>
     navigate('DirectInWarehouseMaterialAdd', { type: 'select' }),
   );
+  // The selection that a form opens above this one shows the same list.
+  useShownAgain(() => setStockId(String(source.params.stockId ?? '')));
+  const search = () => {
+    // What is picked there may lie in any warehouse.
+    setStockId('');
+    push(`${selectionRouteOf(kind)}Search`);
+  };
   return (
     <>
-      <SearchButtonBar white text="请输入材料名称" onPress={() => navigate(`${selectionRouteOf(kind)}Search`)} />
+      <SearchButtonBar white text="请输入材料名称" onPress={search} />
       {hasChips && <WarehouseChips value={stockId} onChange={setStockId} />}
       <StockPicker
         kind={kind}
+        look={selectionLookOf(kind)}
         list={source}
         params={hasChips ? { stockId } : {}}
         onOpenForm={() => (kind.way === stockDirections.in ? replaceScreen(key, kind.form) : navigate(kind.form))}

@@ -5,6 +5,7 @@ import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
 import { kindOfRoute } from '../Warehouse/shared/kinds';
 import { useMaterialSearch } from '../Warehouse/shared/stockLists';
+import { searchLookOf } from './pickerLooks';
 import type { StockSearchRoute } from './routes';
 import { StockPicker } from './StockPicker';
 
@@ -25,6 +26,7 @@ export default function StockSelectionSearch({ route: { key, name } }: ScreenPro
       <SearchHeader placeholder="请输入材料名称" onChangeText={setText} onCancel={() => closeScreen(key)} />
       <StockPicker
         kind={kind}
+        look={searchLookOf(kind)}
         list={list}
         params={params}
         empty={kind.name === 'DirectIn' ? empty : undefined}

@@ -12,8 +12,15 @@ import ReceivingProjectField from './ReceivingProjectField';
 const numeric = { keyboardType: 'numeric', placeholder: '请输入' };
 
 const rowColumns = ({ way, name }: StockKind): MaterialTableColumn[] => [
-  { label: `${way.word}数量`, dataIndex: way.countKey, type: 'singleInput', required: true, comConfig: numeric },
-  { label: '单价', dataIndex: 'price', type: 'singleInput', comConfig: { ...numeric, unit: '元' } },
+  {
+    label: `${way.word}数量`,
+    dataIndex: way.countKey,
+    type: 'singleInput',
+    required: true,
+    width: 92,
+    comConfig: numeric,
+  },
+  { label: '单价', dataIndex: 'price', type: 'singleInput', width: 92, comConfig: { ...numeric, unit: '元' } },
   { label: '金额', dataIndex: 'amount' },
   { label: '备注', dataIndex: 'remark', type: 'textarea', comConfig: { maxNum: 20, placeholder: '请输入' } },
   ...(name === 'ReceivingOut' ? [{ label: '是否归还', dataIndex: 'isReturn', type: 'radioButton', width: 120 }] : []),

@@ -3,11 +3,11 @@ import { PagedListView } from '../../components/lists/PagedListView';
 import type { PagedListStore } from '../../framework/PagedListStore';
 import { navigate } from '../../navigation/navigate';
 import type { StockItem } from '../../services/warehouse';
-import { idOrPlace, materialColumn, plainColumn, quantityColumn } from '../Warehouse/shared/stockLists';
+import { idOrPlace, materialColumn, quantityColumn, toReturnColumn } from '../Warehouse/shared/stockLists';
 
 export function OwedTable({ list, params }: { list: PagedListStore<StockItem>; params?: object }) {
   const columns = useMemo(
-    () => [materialColumn(list), quantityColumn('库存数量', 'count', 110), plainColumn('待归还数量', 'toReturnCount')],
+    () => [materialColumn(list), quantityColumn('库存数量', 'count', 110), toReturnColumn()],
     [list],
   );
   return (

@@ -10,16 +10,16 @@ import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { Text } from '../../components/text/Text';
 import { closeScreen, navigate, push } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
-import type { StockDocument, StockItem } from '../../services/warehouse';
 import { useStores } from '../../stores/useStores';
-import { primaryColor, whiteColor } from '../../theme/colors';
+import { whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { formatDate } from '../../utils/date';
 import { confirm, Toast } from '../../utils/feedback';
 import { formatNumber } from '../../utils/number';
 import { InWarehouseDelete, InWarehouseEdit, OutWarehouseDelete, OutWarehouseEdit } from '../../utils/permissions';
 import { kindOfDocument, savedRowsOf, stockDirections } from '../Warehouse/shared/kinds';
-import { type StockColumn, StockMaterialTable } from '../Warehouse/shared/StockMaterialTable';
+import { StockMaterialTable } from '../Warehouse/shared/StockMaterialTable';
+import { columnsOf, factsOf } from './detailRules';
 import { wayOfRecords } from './StockRecordTable';
 
 const rights = {
@@ -73,7 +73,7 @@ export default observer(function StockDocumentDetail({
               <View style={styles.inset}>
                 <StockMaterialTable
                   value={savedRowsOf(way, saved)}
-                  columns={isIn ? inColumns : kind.type === 1 ? requisitionColumns : outColumns}
+                  columns={columnsOf(kind)}
                   total={isIn ? formatNumber(saved.amount, undefined, '-') : saved.amount}
                 />
               </View>
@@ -113,58 +113,10 @@ export default observer(function StockDocumentDetail({
   );
 });
 
-function factsOf(saved: StockDocument, isIn: boolean) {
-  const facts: [string, string | null | undefined][] = [
-    ['经办人', saved.operator],
-    [isIn ? '入库类型' : '出库类型', saved.typeText],
-  ];
-  if (isIn) return saved.type === 1 ? facts.concat([['失败原因', saved.failureTip]]) : facts;
-  facts.push(
-    ['领用人', saved.recipient],
-    ['领用班组', saved.recipientName],
-    ['使用部位', saved.usedPart],
-    ['收货项目', saved.receiveProjectName],
-  );
-  return facts.filter(([, value]) => value);
-}
-
-function ReceiptLink({ row: { receiptId, receiptName, version } }: { row: StockItem }) {
-  if (!receiptId) return null;
-  const open = () =>
-    version === 'V2'
-      ? navigate('MaterialReceiveDetail', { receiptOrderId: receiptId })
-      : navigate('ReceiveMaterial', { detailId: receiptId, fromType: 'detail' });
-  return (
-    <Text style={styles.link} onPress={open}>
-      {receiptName}
-    </Text>
-  );
-}
-
-const price: StockColumn = { label: '单价', dataIndex: 'price', align: 'flex-end' };
-const inColumns: StockColumn[] = [
-  { label: '入库数量', dataIndex: 'inCount', type: 'numeric', align: 'flex-end' },
-  price,
-  { label: '金额', dataIndex: 'amount', align: 'flex-end', render: (amount) => formatNumber(amount) },
-  { label: '备注', dataIndex: 'remark' },
-  { label: '收料单名称', dataIndex: 'receiptName', render: (_, row) => <ReceiptLink row={row as StockItem} /> },
-];
-const outColumns: StockColumn[] = [
-  { label: '出库数量', dataIndex: 'outCount', type: 'numeric', align: 'flex-end' },
-  price,
-  { label: '金额', dataIndex: 'amount', align: 'flex-end' },
-  { label: '备注', dataIndex: 'remark', width: 70 },
-];
-const requisitionColumns = [
-  ...outColumns,
-  { label: '是否归还', dataIndex: 'isReturn', type: 'radioButton', width: 70 },
-];
-
 const styles = StyleSheet.create({
   row: { paddingVertical: spaces.edge },
   block: { marginTop: spaces.s, backgroundColor: whiteColor },
   inset: { paddingHorizontal: spaces.edge, paddingBottom: spaces.edge },
   title: { padding: spaces.m, paddingBottom: 0, fontSize: fontSizes.title, fontWeight: 'bold' },
   remarks: { padding: spaces.m, fontSize: fontSizes.body },
-  link: { fontSize: 14, color: primaryColor },
 });

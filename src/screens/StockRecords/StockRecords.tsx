@@ -8,6 +8,7 @@ import { useLoaded } from '../../components/hooks/useLoaded';
 import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { AccentSectionHeader } from '../../components/layout/AccentSectionHeader';
 import { SearchButtonBar } from '../../components/search/SearchButtonBar';
+import { RetryLine } from '../../components/states/RetryLine';
 import { navigate } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { useStores } from '../../stores/useStores';
@@ -38,7 +39,7 @@ export default function StockRecords({ route: { name } }: ScreenProps<'InWarehou
   const [shown, setShown] = useState<'filter' | 'methods'>();
   const close = () => setShown(undefined);
 
-  const { data: loaded = [] } = useLoaded(async (): Promise<ChipGroup<RecordFilter>[]> => {
+  const choices = useLoaded(async (): Promise<ChipGroup<RecordFilter>[]> => {
     const [options, people, teams = []] = await Promise.all([
       store.fetchStockOptions(),
       isIn ? store.fetchOperatorOptions() : store.fetchRecipientOptions(),
@@ -53,7 +54,13 @@ export default function StockRecords({ route: { name } }: ScreenProps<'InWarehou
           { key: 'recipient', title: '领用人', options: people },
         ];
   });
-  useShownAgain(() => (filter === unfiltered ? quietly(records.refreshList()) : setFilter(unfiltered)));
+  const loaded = choices.data ?? [];
+  useShownAgain(() => {
+    // A booking may have brought new names, and a second list above may have left its filter in the store.
+    choices.reload();
+    if (filter === unfiltered) quietly(records.initList());
+    else setFilter(unfiltered);
+  });
   useHeaderButton(isIn && '入库', () => setShown('methods'));
   const empty = isIn ? everyIn : everyOut;
 
@@ -81,7 +88,9 @@ export default function StockRecords({ route: { name } }: ScreenProps<'InWarehou
             setFilter(chosen);
             close();
           }}
-        />
+        >
+          {() => !choices.data && <RetryLine loading={choices.loading} onRetry={choices.reload} />}
+        </ChipFilterPanel>
       </SideDrawer>
       <StockMethodModal way={way} visible={shown === 'methods'} onClose={close} />
     </>

@@ -1,15 +1,12 @@
 import WarehouseIcon from 'lucide-react-native/icons/warehouse';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useHeaderButton } from '../../components/hooks/useHeaderButton';
 import { useLoaded } from '../../components/hooks/useLoaded';
-import { Chevron } from '../../components/layout/Chevron';
 import { RefreshList } from '../../components/lists/RefreshList';
-import { Text } from '../../components/text/Text';
 import { navigate } from '../../navigation/navigate';
 import type { WarehouseRecord } from '../../services/warehouse';
 import { useStores } from '../../stores/useStores';
-import { noteColor, primaryColor, whiteColor } from '../../theme/colors';
-import { fontSizes, spaces } from '../../theme/sizes';
+import { whiteColor } from '../../theme/colors';
+import { StockCard } from './shared/StockCard';
 
 /** The warehouses of the current project. */
 export default function WarehouseManage() {
@@ -24,32 +21,13 @@ export default function WarehouseManage() {
       emptyTitle="暂无数据"
       rowKey="id"
       renderRow={({ item }) => (
-        <TouchableOpacity style={styles.card} onPress={() => edit(item)} accessibilityRole="button">
-          <WarehouseIcon size={36} color={primaryColor} />
-          <View style={styles.texts}>
-            <Text style={styles.name}>{item.name}</Text>
-            <Text style={styles.note}>联系人：{item.contractPerson || '-'}</Text>
-            <Text style={styles.note}>联系电话：{item.contractPhone || '-'}</Text>
-          </View>
-          <Chevron />
-        </TouchableOpacity>
+        <StockCard
+          icon={WarehouseIcon}
+          title={item.name}
+          notes={[`联系人：${item.contractPerson || '-'}`, `联系电话：${item.contractPhone || '-'}`]}
+          onPress={() => edit(item)}
+        />
       )}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces.m,
-    marginTop: spaces.edge,
-    marginHorizontal: spaces.edge,
-    padding: spaces.m,
-    borderRadius: 8,
-    backgroundColor: whiteColor,
-  },
-  texts: { flex: 1, gap: spaces.xs },
-  name: { fontSize: fontSizes.title, fontWeight: 'bold' },
-  note: { fontSize: fontSizes.note, color: noteColor },
-});

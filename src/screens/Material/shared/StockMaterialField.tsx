@@ -3,7 +3,7 @@ import type { FormRowProps } from '../../../components/form/FormRow';
 import type { FieldComponentProps, FormValues } from '../../../components/form/types';
 import { useStable } from '../../../components/hooks/useStable';
 import type { TableColumn } from '../../../components/table/tableProps';
-import { navigate } from '../../../navigation/navigate';
+import { push } from '../../../navigation/navigate';
 import type { MaterialRow } from '../../../services/material';
 import { calcListTotal, priceFixed } from '../../../utils/amounts';
 import { confirm } from '../../../utils/feedback';
@@ -102,7 +102,8 @@ export default function StockMaterialField({
       columns={tableColumns}
       rowKey={keyOfRow}
       hasSideBorder={false}
-      onSelect={() => navigate(route)}
+      // Going back to a selection below would close the form.
+      onSelect={() => push(route)}
     >
       <MaterialDetailSheet
         visible={edited.isOpen}

@@ -3,16 +3,16 @@ import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import PackagePlus from 'lucide-react-native/icons/package-plus';
 import PackageX from 'lucide-react-native/icons/package-x';
 import Undo from 'lucide-react-native/icons/undo-2';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/controls/Button';
 import { DialogLayer } from '../../../components/dialogs/DialogLayer';
-import { Chevron } from '../../../components/layout/Chevron';
 import { Text } from '../../../components/text/Text';
 import { navigate } from '../../../navigation/navigate';
 import { useStores } from '../../../stores/useStores';
-import { containerBackgroundColor, noteColor, primaryColor, whiteColor } from '../../../theme/colors';
+import { containerBackgroundColor, noteColor } from '../../../theme/colors';
 import { fontSizes, spaces } from '../../../theme/sizes';
 import { kindsOfWay, type StockKind, type StockWay, selectionRouteOf } from './kinds';
+import { StockCard } from './StockCard';
 
 const icons = {
   ReceivingIn: ClipboardList,
@@ -33,19 +33,15 @@ export function StockMethodCards({ way, onStart }: { way: StockWay; onStart?: ()
     onStart?.();
     navigate(selectionRouteOf(kind));
   };
-  return kindsOfWay(way).map((kind) => {
-    const Icon = icons[kind.name];
-    return (
-      <TouchableOpacity key={kind.name} style={styles.card} onPress={() => start(kind)} accessibilityRole="button">
-        <Icon size={32} color={primaryColor} />
-        <View style={styles.texts}>
-          <Text style={styles.title}>{kind.title}</Text>
-          <Text style={styles.note}>{kind.desc}</Text>
-        </View>
-        <Chevron />
-      </TouchableOpacity>
-    );
-  });
+  return kindsOfWay(way).map((kind) => (
+    <StockCard
+      key={kind.name}
+      icon={icons[kind.name]}
+      title={kind.title}
+      notes={[kind.desc]}
+      onPress={() => start(kind)}
+    />
+  ));
 }
 
 export const StockMethodModal = ({
@@ -59,8 +55,8 @@ export const StockMethodModal = ({
 }) => (
   <DialogLayer visible={visible} onPressBackdrop={onClose} onRequestClose={onClose} onDismiss={onClose}>
     <View style={styles.panel}>
-      <Text style={[styles.title, styles.centred]}>{`选择${way.word}方式`}</Text>
-      <Text style={[styles.note, styles.centred]}>{`请选择以下任意一种方式进行${way.word}`}</Text>
+      <Text style={styles.title}>{`选择${way.word}方式`}</Text>
+      <Text style={styles.note}>{`请选择以下任意一种方式进行${way.word}`}</Text>
       <StockMethodCards way={way} onStart={onClose} />
       <Button transparent block onPress={onClose}>
         取消
@@ -70,19 +66,7 @@ export const StockMethodModal = ({
 );
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces.m,
-    marginTop: spaces.edge,
-    marginHorizontal: spaces.edge,
-    padding: spaces.m,
-    borderRadius: 8,
-    backgroundColor: whiteColor,
-  },
-  texts: { flex: 1 },
-  title: { fontSize: fontSizes.title, fontWeight: 'bold' },
-  note: { marginTop: spaces.xs, fontSize: fontSizes.note, color: noteColor },
-  centred: { textAlign: 'center' },
+  title: { fontSize: fontSizes.title, fontWeight: 'bold', textAlign: 'center' },
+  note: { marginTop: spaces.xs, fontSize: fontSizes.note, color: noteColor, textAlign: 'center' },
   panel: { width: '88%', paddingTop: spaces.m, borderRadius: 8, backgroundColor: containerBackgroundColor },
 });

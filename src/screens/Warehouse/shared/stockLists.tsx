@@ -46,9 +46,14 @@ export const plainColumn = (title: string, dataIndex: string, width?: number): T
   render: (value) => (value === '' ? null : value) ?? '- -',
 });
 
+export const toReturnColumn = (width?: number): TableColumn => ({
+  ...plainColumn('待归还数量', 'toReturnCount', width),
+  align: 'flex-end',
+});
+
 export const stockCountColumns = (hasCheck = false) => [
   quantityColumn('库存数量', 'count', 110, hasCheck),
-  plainColumn('待归还数量', 'toReturnCount', 120),
+  toReturnColumn(120),
   plainColumn('归属仓库', 'stockName', 110),
 ];
 
