@@ -193,6 +193,7 @@ test('an edit that was given up leaves neither its rows nor its id to the next d
   await goBack();
   await tick(2);
   await tap('选好了');
+  await type(/出库数量$/, '2');
   const posted = watchPosts();
   await submit();
   await screen.findByText('出库成功');

@@ -1,6 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import equal from 'fast-deep-equal';
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { FooterButton } from '../../components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '../../components/form/SchemaForm';
 import type { FormValues } from '../../components/form/types';
@@ -52,12 +53,13 @@ const DocumentEditor = observer(function DocumentEditor({
     const document = saved ? toPendingDocument(kind, saved) : store.documentOf(type);
     return { ...document, date: document.date ?? formatDate(new Date()) };
   });
+  useLayoutEffect(() => store.begin(type, opening), [store, type, opening]);
+  // A selection below would take over a saved document's rows and id, and its booking would overwrite that document.
+  const navigation = useNavigation();
   const isSaved = Boolean(saved);
-  useLayoutEffect(() => {
-    store.begin(type, opening);
-    // A selection below would take over the rows and the id, and its booking would overwrite this document.
-    if (isSaved) return () => store.begin();
-  }, [store, type, opening, isSaved]);
+  useEffect(() => {
+    if (isSaved) return navigation.addListener('beforeRemove', () => store.begin());
+  }, [navigation, store, isSaved]);
 
   // The selection above changes the rows while the form stays open.
   const rows = store.cartOf(type);

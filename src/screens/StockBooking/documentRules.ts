@@ -17,7 +17,7 @@ const rowColumns = ({ way, name }: StockKind): MaterialTableColumn[] => [
     dataIndex: way.countKey,
     type: 'singleInput',
     required: true,
-    width: 92,
+    width: 84,
     comConfig: numeric,
   },
   { label: '单价', dataIndex: 'price', type: 'singleInput', width: 92, comConfig: { ...numeric, unit: '元' } },
