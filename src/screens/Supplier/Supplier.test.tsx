@@ -1,10 +1,13 @@
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
+import { holdAnswers, watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
-import { navigate } from '../../navigation/navigate';
+import { closeScreen, navigate } from '../../navigation/navigate';
 
 const type = async (label: string, text: string) =>
   fireEventAsync.changeText(await screen.findByLabelText(label), text);
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a disabled supplier is refused; another is handed back with its main contact', async () => {
   const onSelect = jest.fn();
@@ -57,4 +60,59 @@ test("a company's supplier joins the project and is chosen at once", async () =>
   await waitFor(() => expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ supplierId: 's22' })));
   expect(posted('client/add/v1')).toMatchObject([{ supplierId: 's22', projectId: 'p2', supplierTypes: [1] }]);
   expect(routeNames()?.at(-1)).toBe('UpdatePage');
+});
+
+describe('while the receiving setting is on its way', () => {
+  const SETTING = '/category/procurement/setting/detail';
+
+  async function chooseEarly() {
+    await openAbove('UpdatePage');
+    const answers = watchRequests({ [SETTING]: { needTotalImage: true } });
+    const release = holdAnswers(SETTING);
+    await act(async () => navigate('SupplierList'));
+    await tap('杭州恒固钢材有限公司');
+    expect(routeNames()?.at(-1)).toBe('SupplierList');
+    return async () => {
+      await act(async () => release());
+      await waitFor(() => expect(answers(SETTING)).toHaveLength(1));
+      await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    };
+  }
+
+  test('a chosen supplier waits for it, and then begins with the photos that it asks for', async () => {
+    const answer = await chooseEarly();
+    await answer();
+    expect(routeNames()?.at(-1)).toBe('PrepareShoot');
+  });
+
+  test('who has left the list is not led into receiving', async () => {
+    const answer = await chooseEarly();
+    await act(async () => closeScreen(null));
+    await answer();
+    expect(routeNames()?.at(-1)).toBe('UpdatePage');
+  });
+});
+
+test("hints that come late don't take away the row that is being filled in", async () => {
+  await openAbove('UpdatePage');
+  const release = holdAnswers('listBySupplier');
+  await act(async () => navigate('SupplierAdd', {}));
+  await type('供应商名称', '华东');
+  await type('联系电话', '139');
+  await act(async () => release());
+  await waitFor(() => expect(getRootStore().supplier.supplierListData).not.toHaveLength(0));
+  await act(async () => {});
+  expect(screen.getByLabelText('联系电话').props.value).toBe('139');
+});
+
+test.each([
+  [{ isCompany: true }, 0, 'SupplierAdd'],
+  [{}, 1, 'AddCompanySupplier'],
+])('with %j and the management mode %i, adding leads straight to %s', async (params, supplierManage, name) => {
+  await openAbove('UpdatePage');
+  watchRequests({ 'settlementSetting/get': { supplierManage } });
+  await act(async () => navigate('SelectSupplierList', params));
+  await screen.findByText('杭州恒固钢材有限公司');
+  await tap('添加供应商');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe(name));
 });

@@ -1,24 +1,20 @@
-import Building from 'lucide-react-native/icons/building';
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
-import { Button } from '../../components/controls/Button';
+import { ScrollView, StyleSheet } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
 import InputRow from '../../components/form/fields/InputRow';
 import SelectField from '../../components/form/fields/SelectField';
 import { useLoaded } from '../../components/hooks/useLoaded';
-import { Row } from '../../components/layout/Row';
-import { Text } from '../../components/text/Text';
 import { closeScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
+import type { SupplierDraft } from '../../services/supplier';
 import { useStores } from '../../stores/useStores';
-import { containerBackgroundColor, noteColor, primaryColor, whiteColor } from '../../theme/colors';
-import { fontSizes, spaces } from '../../theme/sizes';
+import { whiteColor } from '../../theme/colors';
+import { spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { supplierTypes } from '../../utils/labels';
+import { NameHints } from './NameHints';
 import { findFault, fixedTypes } from './rules';
-
-const ITEM_HEIGHT = 58;
 
 /** A new supplier, typed by hand. Suppliers of a like name show while the name is typed. */
 export default observer(function SupplierAdd({ route: { key, params } }: ScreenProps<'SupplierAdd'>) {
@@ -40,9 +36,10 @@ export default observer(function SupplierAdd({ route: { key, params } }: ScreenP
     .filter((option) => allType || option.add !== false)
     .map(({ value, label }) => ({ value, label: label.replace('供应商', noun) }));
 
-  const setName = (name: string | null | undefined, isTyped: boolean) => {
-    supplier.setAddInfo({ name });
-    setMayHint(isTyped);
+  // Hints take the place of the other rows, so they come only while it is the name that is typed.
+  const change = (fields: SupplierDraft, isTypingName = false) => {
+    supplier.setAddInfo(fields);
+    setMayHint(isTypingName);
   };
 
   const save = async () => {
@@ -66,30 +63,10 @@ export default observer(function SupplierAdd({ route: { key, params } }: ScreenP
           required
           label={`${noun}名称`}
           value={typed}
-          onChange={(text) => setName(String(text), true)}
+          onChange={(text) => change({ name: String(text) }, true)}
         />
         {hints.length ? (
-          <>
-            <Row style={styles.hintsHead}>
-              <Text style={styles.note}>{`已有名称相近的${noun}`}</Text>
-              <Button transparent onPress={() => setMayHint(false)}>
-                继续填写
-              </Button>
-            </Row>
-            {hints.map(({ supplierId, supplierName }) => (
-              <TouchableOpacity
-                key={supplierId}
-                style={styles.hint}
-                onPress={() => setName(supplierName, false)}
-                accessibilityRole="button"
-              >
-                <Building size={20} color={primaryColor} />
-                <Text style={styles.hintName} numberOfLines={2}>
-                  {supplierName}
-                </Text>
-              </TouchableOpacity>
-            ))}
-          </>
+          <NameHints noun={noun} hints={hints} onPick={(name) => change({ name })} onClose={() => setMayHint(false)} />
         ) : (
           <>
             <InputRow
@@ -99,13 +76,13 @@ export default observer(function SupplierAdd({ route: { key, params } }: ScreenP
               keyboardType="numeric"
               maxLength={11}
               value={draft.contactPhone}
-              onChange={(text) => supplier.setAddInfo({ contactPhone: String(text) })}
+              onChange={(text) => change({ contactPhone: String(text) })}
             />
             <InputRow
               {...row}
               label="联系人姓名"
               value={draft.contactUser}
-              onChange={(text) => supplier.setAddInfo({ contactUser: String(text) })}
+              onChange={(text) => change({ contactUser: String(text) })}
             />
             {!fixed && (
               <SelectField
@@ -117,7 +94,7 @@ export default observer(function SupplierAdd({ route: { key, params } }: ScreenP
                 placeholder={`请选择${noun}类型`}
                 options={options}
                 value={draft.supplierTypes?.[0]}
-                onChange={(value) => supplier.setAddInfo({ supplierTypes: [value] })}
+                onChange={(value) => change({ supplierTypes: [value] })}
               />
             )}
           </>
@@ -133,19 +110,4 @@ const row = { noBorder: false, placeholder: '请输入' };
 const styles = StyleSheet.create({
   type: { paddingVertical: spaces.m },
   form: { backgroundColor: whiteColor },
-  hintsHead: {
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingLeft: spaces.m,
-    backgroundColor: containerBackgroundColor,
-  },
-  note: { fontSize: fontSizes.note, color: noteColor },
-  hint: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces.edge,
-    height: ITEM_HEIGHT,
-    paddingHorizontal: spaces.m,
-  },
-  hintName: { flex: 1, fontSize: fontSizes.body },
 });

@@ -12,7 +12,7 @@ import { accepts } from './rules';
 import { SearchedSuppliers } from './SearchedSuppliers';
 
 /** Chooses a supplier for a form, or the one whose goods are to be received. */
-export default observer(function SupplierList({ route: { key, params } }: ScreenProps<'SupplierList'>) {
+export default observer(function SupplierList({ navigation, route: { key, params } }: ScreenProps<'SupplierList'>) {
   const { supplier, receivingMaterialStore } = useStores();
   const {
     route: caller,
@@ -50,6 +50,7 @@ export default observer(function SupplierList({ route: { key, params } }: Screen
         return caller ? backTo(caller) || closeScreen(key) : closeScreen(key);
       }
       const { needTotalImage } = (await setting.current) ?? (await receivingMaterialStore.getReceivingOrderSetting());
+      if (!navigation.isFocused()) return;
       const goods = { supplierName: chosen.supplierName, supplierId: chosen.supplierId, projectId, projectName };
       navigate(needTotalImage ? 'PrepareShoot' : 'SupplierMaterialMain', goods);
     });
