@@ -1,5 +1,8 @@
 import { openAbove, watchPosts } from '../../test/flows';
-import { act, getRootStore } from '../../test/openModule';
+import { act, getRootStore, screen } from '../../test/openModule';
+import { watchRequests } from '../../test/requests';
+
+afterEach(() => jest.restoreAllMocks());
 
 test.each(['materialInfo', 'piecemealStore'] as const)(
   "%s adds a new material with the origin of its flow's project, and a second time keeps its line",
@@ -16,3 +19,13 @@ test.each(['materialInfo', 'piecemealStore'] as const)(
     expect(cart.selectedList).toHaveLength(1);
   },
 );
+
+test('an answer without materials is no success, and what was typed stays', async () => {
+  await openAbove('UpdatePage');
+  const cart = getRootStore().materialInfo;
+  watchRequests({ 'trilateral/list/v1': null });
+  cart.initAddInfoList({ materialName: '垫块', unit: '个' });
+  await act(() => expect(cart.addMaterialList(cart.addInfoList)).rejects.toThrow('材料没有添加成功'));
+  await screen.findByText(/材料没有添加成功/);
+  expect(cart.addInfoList).toMatchObject([{ materialName: '垫块' }]);
+});

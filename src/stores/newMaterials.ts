@@ -1,9 +1,11 @@
 import type { MaterialRow } from '../services/material';
 import { addMaterialTrilateral, addMaterialTrilateralList } from '../services/materialApply';
+import { RequestError } from '../utils/ApiClient';
 import { Toast } from '../utils/feedback';
 import type { RootStore } from './RootStore';
 
 const NOTICE = { position: 'center', duration: 5000, delay: 100 } as const;
+const NOT_ADDED = '材料没有添加成功，请稍后重试';
 
 export const NEW_MATERIAL: MaterialRow = { addSource: 2, origin: 1 };
 
@@ -20,6 +22,10 @@ export async function addToLibrary(root: RootStore, drafts: readonly MaterialRow
   const origin = await root.procurement.originField(projectId);
   const materialList = drafts.map((draft) => ({ budgetType: '20', projectId, ...draft, ...origin }));
   const created: readonly MaterialRow[] = (await addMaterialTrilateralList({ materialList })) ?? [];
+  if (drafts.length && !created.length) {
+    Toast.show(NOT_ADDED);
+    throw Object.assign(new RequestError(NOT_ADDED), { shown: true });
+  }
   Toast.show('材料已新增成功', NOTICE);
   return created;
 }
