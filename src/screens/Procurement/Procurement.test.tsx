@@ -1,6 +1,7 @@
 import { openAbove } from '../../../test/flows';
 import { fireEventAsync, openAlone, screen } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
+import MaterialDetailTable from './shared/MaterialDetailTable';
 import OtherCostsBlock from './shared/OtherCostsBlock';
 import { PurchaseOrderDetailBlock } from './shared/PurchaseOrderDetailBlock';
 
@@ -39,4 +40,13 @@ test('the home leads to a tender plan of the current project', async () => {
   await tap('主体结构商品混凝土采购');
   expect(await screen.findByText('发布人：林晓燕 采购员')).toBeTruthy();
   expect(screen.queryByText('操场基层水泥砂石采购', { includeHiddenElements: true })).toBeNull();
+});
+
+test.each([
+  [[{ totalPrice: 12345.6 }, { price: 0.1, consumption: 3 }], '12,345.9'],
+  [[{ price: 0, consumption: 3 }], '0'],
+  [[{ consumption: 3 }], '-'],
+])('the materials %j come to %s', async (rows, total) => {
+  await openAlone(<MaterialDetailTable hasTotal value={rows.map((row) => ({ materialName: '黄砂', ...row }))} />);
+  expect(await screen.findByText(total)).toBeTruthy();
 });

@@ -11,12 +11,14 @@ import type { MaterialRow } from '../../../services/material';
 import { dividerColor, grayTextColor, primaryColor, successColor } from '../../../theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '../../../theme/sizes';
 import { decimal, sumOf } from '../../../utils/amounts';
+import { formatNumber } from '../../../utils/number';
 import { CompareNumberInput } from '../../Material/shared/CompareNumberInput';
 import type { MaterialCellProps, MaterialCells, MaterialTableColumn } from '../../Material/shared/columns';
 import { getTableColumns } from '../../Material/shared/columns';
 import { EditableMaterialNameCell } from '../../Material/shared/EditableMaterialNameCell';
 import { DayCell, PictureCell, ValueCell } from '../../Material/shared/formCells';
 import { MaterialCountTitle } from '../../Material/shared/MaterialCountTitle';
+import { isEmpty } from '../../Material/shared/rows';
 
 const TO_BE_BOUGHT = 3;
 
@@ -89,12 +91,19 @@ export default function MaterialDetailTable({
       {hasTotal && (
         <Row style={styles.total}>
           <Text style={styles.label}>{totalTitle}</Text>
-          <FormatNumber value={sumOf(rows, amountOf)} style={[styles.sum, totalStyle]} />
+          <FormatNumber
+            value={rows.some(isPriced) ? sumOf(rows, amountOf) : undefined}
+            noneText="-"
+            style={[styles.sum, totalStyle]}
+          />
         </Row>
       )}
     </View>
   );
 }
+
+/** Materials that wait for their prices have no total yet, and not one of 0. */
+const isPriced = ({ totalPrice, subtotal, price }: MaterialRow) => ![totalPrice, subtotal, price].every(isEmpty);
 
 const amountOf = (row: MaterialRow) =>
   row.totalPrice ??
@@ -107,6 +116,7 @@ const PlainCell = ({ value }: MaterialCellProps) => <ValueCell value={value} pla
 
 const cells: MaterialCells = {
   default: PlainCell,
+  amount: (cell: MaterialCellProps) => <PlainCell {...cell} value={formatNumber(cell.value, '0,0.[0000]')} />,
   numberCompareText: (cell: MaterialCellProps) => <CompareNumberInput {...cell} placeholder="-" />,
   selectDate: (cell: MaterialCellProps) => <DayCell {...cell} isDetail />,
   imagePicker: PictureCell,

@@ -25,6 +25,6 @@ export const orderColumns: MaterialTableColumn[] = [
     { title: '比预算:', key: 'actualPrice' },
     { title: '比最低:', key: 'minPrice' },
   ]),
-  { label: '小计', dataIndex: 'totalPrice', width: 90 },
+  { label: '小计', dataIndex: 'totalPrice', type: 'amount', width: 100 },
   ...needs,
 ];
