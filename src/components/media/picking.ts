@@ -240,6 +240,20 @@ export async function showImagePicker(options: ImagePickerOptions, callback: (an
   else callback({ didCancel: true });
 }
 
+const photoSheet = {
+  takePhotoButtonTitle: '拍照',
+  customButtons: sources.filter(({ name }) => name === WATER_MARK || name === SELECT_MULTI),
+  cancelButtonTitle: '取消',
+};
+
+/** Offers the camera, the host's watermark camera and the album. `take` gets no photos when the person gave up. */
+export const askForPhotos = (most: number, take: (photos: LocalFile[]) => void) =>
+  showImagePicker(photoSheet, async ({ didCancel, customButton, ...shot }) => {
+    if (customButton === SELECT_MULTI) take(await multiSelectPic(most));
+    else if (customButton === WATER_MARK) take([await takeWaterMarkPic()].filter((photo) => !!photo));
+    else take(didCancel ? [] : [shot]);
+  });
+
 /** Saves a file of the service to the phone and says how it went. */
 export async function saveFile(url: string, name?: string | null) {
   const save = async () => {

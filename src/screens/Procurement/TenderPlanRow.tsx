@@ -5,6 +5,7 @@ import { navigate } from '../../navigation/navigate';
 import type { TenderPlan } from '../../services/procurement';
 import { grayTextColor, primaryColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
+import { TintedTag } from './shared/TintedTag';
 
 export const TenderPlanStatus: Readonly<Record<string, string>> = {
   1: '待发布',
@@ -20,10 +21,9 @@ const ways: Readonly<Record<string, string>> = { 1: '公司集采', 2: '项目�
 
 export const wayOf = ({ planWay }: Pick<TenderPlan, 'planWay'>) => `采购方式：${ways[String(planWay)] ?? ''}`;
 
-export function TenderStatusTag({ status }: Pick<TenderPlan, 'status'>) {
-  const text = TenderPlanStatus[String(status)];
-  return text ? <Text style={styles.tag}>{text}</Text> : null;
-}
+export const TenderStatusTag = ({ status }: Pick<TenderPlan, 'status'>) => (
+  <TintedTag text={TenderPlanStatus[String(status)]} color={primaryColor} />
+);
 
 export function TenderPlanRow({ plan }: { plan: TenderPlan }) {
   const facts = [
@@ -65,13 +65,4 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: spaces.s, marginBottom: spaces.xs },
   name: { flex: 1, fontSize: 16, fontWeight: 'bold' },
   fact: { fontSize: fontSizes.note, color: grayTextColor },
-  tag: {
-    paddingHorizontal: spaces.s,
-    paddingVertical: 2,
-    borderRadius: 4,
-    overflow: 'hidden',
-    fontSize: fontSizes.small,
-    color: primaryColor,
-    backgroundColor: `${primaryColor}1A`,
-  },
 });

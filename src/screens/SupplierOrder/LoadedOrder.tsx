@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { GoneView } from '../../components/states/GoneView';
-import { LoadState } from '../../components/states/LoadState';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import type { SupplierOrder } from '../../services/order';
 import { useStores } from '../../stores/useStores';
 
@@ -15,5 +15,5 @@ export function LoadedOrder({ id, children }: LoadedOrderProps) {
   const { orderStore } = useStores();
   const { data, loading, reload } = useLoaded(() => orderStore.fetchOrderDetail(id), id);
   if (loading !== 0) return <LoadState loading={loading} onRefresh={reload} />;
-  return data ? children(data, reload) : <GoneView />;
+  return data && !isEmptyRecord(data) ? children(data, reload) : <GoneView />;
 }

@@ -24,7 +24,11 @@ export default observer(function OrderDetail({ route: { params } }: ScreenProps<
   const mayReceive = useStores().permissionStore.checkPermission(GoodsManagement);
   return (
     <LoadedOrder id={id}>
-      {(order, onReceiptChanged) => {
+      {(order, reload) => {
+        const onReceiptChanged = () => {
+          reload();
+          params.onReceiptChanged?.();
+        };
         const { orderStatus, projectName, companyName, orderCode, createDate } = order.orderBaseInfo ?? {};
         return (
           <>

@@ -31,6 +31,7 @@ export default observer(function OrderList() {
       renderRow={({ item }) => (
         <OrderCard
           order={item}
+          onOpen={() => navigate('OrderDetail', { id: item.id, onReceiptChanged })}
           onReceive={
             mayReceive && item.orderStatus === RECEIVABLE
               ? () => navigate('InputReceiptDetail', { id: item.id, onReceiptChanged })
@@ -42,9 +43,15 @@ export default observer(function OrderList() {
   );
 });
 
-const OrderCard = ({ order, onReceive }: { order: SupplierOrderRow; onReceive?: () => void }) => (
+interface OrderCardProps {
+  order: SupplierOrderRow;
+  onOpen: () => void;
+  onReceive?: () => void;
+}
+
+const OrderCard = ({ order, onOpen, onReceive }: OrderCardProps) => (
   <View style={styles.card}>
-    <TouchableOpacity onPress={() => navigate('OrderDetail', { id: order.id })} accessibilityRole="button">
+    <TouchableOpacity onPress={onOpen} accessibilityRole="button">
       <Row style={styles.head}>
         <View>
           <Store size={18} color={primaryColor} />

@@ -4,14 +4,7 @@ import { AppTextInput } from '../../components/controls/AppTextInput';
 import { useStable } from '../../components/hooks/useStable';
 import { Row } from '../../components/layout/Row';
 import { DeletableTile } from '../../components/media/DeletableTile';
-import type { LocalFile } from '../../components/media/picking';
-import {
-  multiSelectPic,
-  SELECT_MULTI,
-  showImagePicker,
-  takeWaterMarkPic,
-  WATER_MARK,
-} from '../../components/media/picking';
+import { askForPhotos, type LocalFile } from '../../components/media/picking';
 import { handlePreviewImage } from '../../components/media/previews';
 import { Text } from '../../components/text/Text';
 import { containerBackgroundColor, grayColor, noteColor, placeholderTextColor } from '../../theme/colors';
@@ -30,15 +23,7 @@ interface ReceiptPhotoPickerProps {
 
 /** Photos that stay on the phone until the receipt is sent, and a remark. */
 export function ReceiptPhotoPicker({ photos, onPhotos, remark, onRemark }: ReceiptPhotoPickerProps) {
-  const append = useStable((added: readonly (LocalFile | null | undefined)[]) =>
-    onPhotos([...photos, ...added.flatMap((photo) => photo ?? [])].slice(0, MOST)),
-  );
-  const add = () =>
-    showImagePicker(sheet, async ({ customButton, didCancel, uri, path }) => {
-      if (customButton === WATER_MARK) append([await takeWaterMarkPic()]);
-      else if (customButton === SELECT_MULTI) append(await multiSelectPic(MOST - photos.length));
-      else if (!didCancel) append([{ uri, path }]);
-    });
+  const append = useStable((added: LocalFile[]) => onPhotos([...photos, ...added].slice(0, MOST)));
   const addresses = photos.map(({ uri }) => uri ?? '');
 
   return (
@@ -54,7 +39,11 @@ export function ReceiptPhotoPicker({ photos, onPhotos, remark, onRemark }: Recei
           />
         ))}
         {photos.length < MOST && (
-          <TouchableOpacity style={styles.add} onPress={() => void add()} accessibilityRole="button">
+          <TouchableOpacity
+            style={styles.add}
+            onPress={() => void askForPhotos(MOST - photos.length, append)}
+            accessibilityRole="button"
+          >
             <Camera size={28} color={grayColor} />
             <Text style={styles.note}>添加照片</Text>
           </TouchableOpacity>
@@ -74,16 +63,6 @@ export function ReceiptPhotoPicker({ photos, onPhotos, remark, onRemark }: Recei
     </Facts>
   );
 }
-
-const sheet = {
-  title: '选择照片',
-  takePhotoButtonTitle: '拍照',
-  customButtons: [
-    { name: WATER_MARK, title: '水印相机' },
-    { name: SELECT_MULTI, title: '从相册选择' },
-  ],
-  cancelButtonTitle: '取消',
-};
 
 const box = { borderRadius: 6, backgroundColor: containerBackgroundColor };
 

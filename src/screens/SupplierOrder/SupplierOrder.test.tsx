@@ -1,8 +1,8 @@
 import { media } from '../../../preview/host/media';
 import { openAbove, watchPosts } from '../../../test/flows';
-import { act, fireEventAsync, screen } from '../../../test/openModule';
+import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
-import { navigate } from '../../navigation/navigate';
+import { closeScreen, navigate } from '../../navigation/navigate';
 import { despatchFacts } from './rules';
 
 const type = async (label: string, text: string) =>
@@ -60,4 +60,22 @@ test.each([
 ])('the total of price type %i with the prices %j reads %s', (priceType, prices, total) => {
   const orderMaterialList = prices.map((price) => ({ id: '1', price, despatchQuantity: 3 }));
   expect(despatchFacts({ orderBaseInfo: { priceType }, orderMaterialList })[0]?.[1]).toBe(total);
+});
+
+test('an order that was received from its detail is not offered again in the list', async () => {
+  await openAbove('OrderList');
+  await screen.findByText('螺纹钢');
+  const waiting = screen.getAllByText('收货').length;
+  await tap('螺纹钢');
+  await screen.findByText('要求到货时间：');
+  await tap('收货');
+  await type('螺纹钢实收数量', '32');
+  await tap('添加照片');
+  await tap('水印相机');
+  await screen.findByLabelText('删除图片');
+  await tap('提交');
+  await screen.findByText('收货单');
+  await act(async () => closeScreen(null));
+  await screen.findAllByText('更多物料进入详情查看');
+  await waitFor(() => expect(screen.queryAllByText('收货')).toHaveLength(waiting - 1));
 });

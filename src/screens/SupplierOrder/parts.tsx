@@ -4,13 +4,13 @@ import { Row } from '../../components/layout/Row';
 import { Text } from '../../components/text/Text';
 import { containerBackgroundColor, dividerColor, grayTextColor, noteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
+import { TintedTag } from '../Procurement/shared/TintedTag';
 import type { Fact } from './rules';
 import { CANCELLED, OrderStatusMap, SETTLED } from './rules';
 
 export function OrderStatusTag({ status }: { status?: number | null }) {
   const color = status === CANCELLED ? '#999999' : status === SETTLED ? '#2EAE49' : '#F19818';
-  const text = OrderStatusMap[String(status)];
-  return text ? <Text style={[styles.tag, { color, backgroundColor: `${color}1F` }]}>{text}</Text> : null;
+  return <TintedTag text={OrderStatusMap[String(status)]} color={color} />;
 }
 
 /** The grey band above a list of materials. */
@@ -72,13 +72,6 @@ export const LineRow = ({ name, notes, footer, children }: LineRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  tag: {
-    paddingHorizontal: spaces.s,
-    paddingVertical: 2,
-    borderRadius: 4,
-    overflow: 'hidden',
-    fontSize: fontSizes.small,
-  },
   band: {
     paddingHorizontal: spaces.m,
     paddingVertical: spaces.s,

@@ -3,7 +3,7 @@ import type { Routes } from '../../navigation/types';
 
 export interface SupplierOrderRouteParams {
   OrderList: undefined;
-  OrderDetail: { id: string };
+  OrderDetail: { id: string; onReceiptChanged?: () => unknown };
   InputReceiptDetail: { id: string; onReceiptChanged?: () => unknown };
   ReceiptDetail: { id: string };
 }

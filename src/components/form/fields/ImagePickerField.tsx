@@ -7,16 +7,7 @@ import { spaces } from '../../../theme/sizes';
 import type { UploadedFile } from '../../../utils/files';
 import { Row } from '../../layout/Row';
 import { CountVeil, PictureTile, thumbnailOf } from '../../media/PictureTile';
-import {
-  type LocalFile,
-  mayPick,
-  multiSelectPic,
-  SELECT_MULTI,
-  showImagePicker,
-  takeWaterMarkPic,
-  uploadApprovalImages,
-  WATER_MARK,
-} from '../../media/picking';
+import { askForPhotos, type LocalFile, mayPick, uploadApprovalImages } from '../../media/picking';
 import { handlePreviewImage } from '../../media/previews';
 import { usePictureFiles } from '../../media/usePictureFiles';
 import { Text } from '../../text/Text';
@@ -72,10 +63,8 @@ export default function ImagePickerField({
   };
   const pick = async () => {
     if (!(await mayPick())) return;
-    showImagePicker(sources, async ({ didCancel, customButton, ...shot }) => {
-      if (customButton === SELECT_MULTI) upload(await multiSelectPic(room));
-      else if (customButton === WATER_MARK) upload([await takeWaterMarkPic()].filter((picture) => !!picture));
-      else if (!didCancel) upload([shot]);
+    askForPhotos(room, (picked) => {
+      upload(picked);
       callback?.();
     });
   };
@@ -114,16 +103,6 @@ export default function ImagePickerField({
     </Row>
   );
 }
-
-const sources = {
-  title: '选择照片',
-  takePhotoButtonTitle: '拍照',
-  customButtons: [
-    { name: WATER_MARK, title: '水印相机' },
-    { name: SELECT_MULTI, title: '从相册选择' },
-  ],
-  cancelButtonTitle: '取消',
-};
 
 const styles = StyleSheet.create({
   cell: { alignItems: 'center', gap: spaces.s },
