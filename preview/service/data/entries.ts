@@ -38,7 +38,10 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['按单收料', 'receiving/byOrder', '材料'],
   ['手动收料', 'receiving/create', '材料'],
   ['收料记录', 'receiving/materialRecords', '材料'],
+  ['入库', 'warehouse/in', '材料'],
+  ['出库', 'warehouse/out', '材料'],
   ['库存查询', 'warehouse/query', '材料'],
+  ['待归还', 'warehouse/return', '材料'],
 
   // 采购
   ['零星采购', 'piecemeal/create', '采购'],
