@@ -71,7 +71,7 @@ function openOrder(orderId: string) {
   return order;
 }
 
-const stored = (sent: SampleCashOrder) => ({
+const stored = ({ status: _, ...sent }: SampleCashOrder) => ({
   ...sent,
   settlementMethod: Number(sent.settlementMethod),
   totalPrice: amountOf(sent.itemsList),

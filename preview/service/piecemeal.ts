@@ -101,9 +101,10 @@ function openOrder(id: string) {
   return order;
 }
 
-function buy({ id, projectId, itemsList, supplierName, source, approvalId }: Purchase) {
+function buy({ id, projectId, itemsList, supplierName, source, approvalId, calledDate, creatorName }: Purchase) {
   const processId = approvalId ?? undefined;
-  takeWaitingMaterials({ orderId: id, projectId, itemsList, supplierName, processId, method: source ?? 1 });
+  const made = { gmtCreate: calledDate ?? daysAgo(0), purchaser: creatorName ?? me.userName };
+  takeWaitingMaterials({ orderId: id, projectId, itemsList, supplierName, processId, method: source ?? 1, ...made });
   return id;
 }
 

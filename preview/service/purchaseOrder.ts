@@ -28,11 +28,12 @@ const withFigures = (line: MaterialRow) => ({ ...findMaterial(line), ...line });
 function planOf(plan: SamplePlan) {
   const waiting = waitingIn(plan);
   const purchaseAmount = ordersOf(plan.id).length;
-  const status = plan.status === 3 && purchaseAmount ? 5 : plan.status;
+  const isInquired = plan.infoList.some((line) => line.inquiryId);
+  const status = plan.status !== 3 ? plan.status : purchaseAmount ? 5 : isInquired ? 4 : 3;
   return {
     ...plan,
     status,
-    totalStatus: status >= 6 ? 3 : status === 5 ? 2 : 1,
+    totalStatus: status >= 6 ? 3 : status >= 4 ? 2 : 1,
     infoList: plan.infoList.map((line) => ({ ...withFigures(line), status: waiting.includes(line) ? 3 : 7 })),
     countSize: plan.infoList.length,
     purchaseAmount,

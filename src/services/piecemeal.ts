@@ -1,5 +1,5 @@
 import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { get, post } from '../utils/ApiClient';
+import { post } from '../utils/ApiClient';
 import type { MaterialRow } from './material';
 import { getMaterialApplyMaterialPage } from './materialApply';
 import {
@@ -104,7 +104,6 @@ export const getProcurementedDetail = (query: MaterialQuery) =>
   post<PurchasedInfo | null>('/contract/purchase/piecemeal/piecemealUnionContractDetail/v1', query);
 export const appliedList = (query: PageQuery) =>
   post<MaterialPage>('/contract/app/apply/material/applyRecordPage/v1', query);
-export const purchasesList = (query: PageQuery) => post('/contract/purchase/piecemeal/purchasePage/v1', query);
 export const contractApprovalList = (query: PageQuery) => post('/contract/budget/material/countAssort/page/v1', query);
 export const getShareId = (params: { ids: readonly string[] }) =>
   post<string | null>('/contract/apply/material/share/v1', params);
@@ -120,8 +119,6 @@ export const inquiryList = (query: PageQuery) => post('/contract/app/inquiry/inI
 export const submitInquiryList = (inquiry: object) => post('/contract/purchase/inquiry/add/v1', inquiry);
 export const cancelInquiryList = (query: object) => post('/contract/app/inquiry/cancel/v1', query);
 export const getInquiryTotal = (params: { projectId?: string }) => post('/contract/app/inquiry/total/v1', params);
-export const getEnquiryList = (query: PageQuery) => post('/contract/purchase/inquiry/page/v1', query);
-export const getEnquiryDetailInfo = (query: object) => post('/contract/purchase/inquiry/get/v1', query);
 
 export const purchaseList = getCalledList<PiecemealPurchase>;
 export const submitRegisterMaterial = calledCreate;
@@ -129,7 +126,6 @@ export const updateRegisterMaterial = calledUpdate;
 export const getCashProcurementDetail = getCalledDetail<PiecemealPurchase>;
 export const deleteProcurement = calledUndoV2;
 export const getMaterialPrice = (query: object) => post('/contract/app/purchase/piecemeal/purchasePrice/v1', query);
-export const getExistReceipt = (query: object) => get('/category/procurement/waiting/receipt/exist/receipt', query);
 
 export const getChannel = (projectId: string | undefined) =>
   post<string | boolean | null>('/contract/purchase/piecemeal/applyChannel/v1', { projectId }, { isSilent: true });

@@ -1,4 +1,4 @@
-import { action, computed, observableRef, runInAction } from 'mobx';
+import { action, computed, observableRef, reaction, runInAction } from 'mobx';
 import { floatLoading } from '../framework/loading';
 import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '../services/material';
 import {
@@ -53,8 +53,14 @@ export class MaterialInfoStore extends ProjectFlowStore {
   /** The last question about each material: answers to earlier ones are dropped. */
   private readonly countQuestions = new Map<string, object>();
 
-  constructor(root: RootStore) {
+  constructor(root: RootStore, { endsWithScreen = false } = {}) {
     super(root);
+    if (endsWithScreen) return;
+    // What was picked in one project must not be applied for in the next.
+    reaction(
+      () => root.projectId,
+      (_, before) => before && !this.project && this.clearSelected(),
+    );
     getItem<string[]>(MATERIAL_HISTORY).then((stored) => {
       if (Array.isArray(stored)) this.keepHistory([...this.searchHistories, ...stored]);
     });

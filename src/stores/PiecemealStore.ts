@@ -48,8 +48,6 @@ export class PiecemealStore extends ProjectFlowStore {
   @observableRef accessor addInfo: MaterialRow = NEW_MATERIAL;
   @observableRef accessor addInfoList: readonly MaterialRow[] = [newDraft()];
   @observableRef accessor supplierInfo: Partial<SupplierRecord> = {};
-  @observableRef accessor cashProcurementDetail: PiecemealPurchase = {};
-  @observableRef accessor cashDetail: CashPurchaseOrder = {};
   @observableRef accessor total: unknown;
   /** Whether materials that wait for their purchase may be bought this way: "true" or true. */
   @observable accessor channelResult: string | boolean | null | undefined;
@@ -121,9 +119,7 @@ export class PiecemealStore extends ProjectFlowStore {
   }
 
   async fetchCashProcurementDetail(params: { id: string }) {
-    const purchase = await getCashProcurementDetail(params);
-    this.keep({ cashProcurementDetail: purchase ?? {} });
-    return purchase;
+    return getCashProcurementDetail(params);
   }
 
   @floatLoading
@@ -167,9 +163,7 @@ export class PiecemealStore extends ProjectFlowStore {
   }
 
   async fetchCashDetail(params: { orderId: string }) {
-    const order = await getCashDetail(params);
-    this.keep({ cashDetail: order ?? {} });
-    return order;
+    return getCashDetail(params);
   }
 
   @floatLoading

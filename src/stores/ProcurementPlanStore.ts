@@ -15,16 +15,13 @@ import {
   type TabCounts,
 } from '../services/purchasePlan';
 
-/** Purchase plans. Screens show what an action returns; the fields only mirror the last answers. */
+/** Purchase plans. */
 export class ProcurementPlanStore extends BaseStore {
   readonly listStore = this.pagedInProject<PurchasePlan>(getPlanList);
   readonly procurementPlanIngStore = this.pagedInProject<PurchasePlan>(getPlanList);
   readonly procurementPlanDoneStore = this.pagedInProject<PurchasePlan>(getPlanList);
 
   @observableRef accessor totalCount: TabCounts = {};
-  @observableRef accessor planDetail: PurchasePlan = {};
-  /** What new plans and new purchase orders begin with. */
-  @observableRef accessor defaultInfo: Record<string, unknown> = {};
 
   private countQuestions = 0;
 
@@ -42,9 +39,7 @@ export class ProcurementPlanStore extends BaseStore {
 
   @floatLoading
   async fetchPlanDetail(params: { id: string }) {
-    const plan = await getPlanDetail(params);
-    this.keep({ planDetail: plan ?? {} });
-    return plan;
+    return getPlanDetail(params);
   }
 
   @floatLoading
@@ -62,11 +57,10 @@ export class ProcurementPlanStore extends BaseStore {
     return getPlanOrderApproval(plan);
   }
 
+  /** What new plans and new purchase orders begin with. */
   @floatLoading
   async fetchDefaultInfo(params?: { projectId?: string }) {
-    const defaultInfo = (await getPlanDefaultInfo(await this.inProject(params))) ?? {};
-    this.keep({ defaultInfo });
-    return defaultInfo;
+    return (await getPlanDefaultInfo(await this.inProject(params))) ?? {};
   }
 
   @floatLoading

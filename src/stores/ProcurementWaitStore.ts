@@ -2,7 +2,6 @@ import { action, observableRef } from 'mobx';
 import { floatLoading } from '../framework/loading';
 import type { MaterialRow } from '../services/material';
 import {
-  type AbortDetail,
   abortList,
   addAbort,
   addListAbort,
@@ -14,9 +13,7 @@ import {
   getWaitDetailInfo,
   type MaterialQuery,
   type NewAbort,
-  type PurchasedInfo,
   submitInquiryList,
-  type WaitInfo,
   waitPurchasePageHeader,
 } from '../services/piecemeal';
 import { ProjectFlowStore } from './ProjectFlowStore';
@@ -29,9 +26,6 @@ export class ProcurementWaitStore extends ProjectFlowStore {
   readonly appliedListStore = this.pagedInProject<MaterialRow>(appliedList);
 
   @observableRef accessor selectedList: readonly MaterialRow[] = [];
-  @observableRef accessor waitInfo: WaitInfo = {};
-  @observableRef accessor procurementedInfo: PurchasedInfo = {};
-  @observableRef accessor procurementAbortDetail: AbortDetail = {};
   @observableRef accessor waitHeader: object = {};
 
   private selectionProjectId: string | undefined;
@@ -75,23 +69,17 @@ export class ProcurementWaitStore extends ProjectFlowStore {
 
   @floatLoading
   async fetchWaitDetailInfo(query: MaterialQuery) {
-    const info = await getWaitDetailInfo(await this.inProject(query));
-    this.keep({ waitInfo: info ?? {} });
-    return info;
+    return getWaitDetailInfo(await this.inProject(query));
   }
 
   @floatLoading
   async fetchProcurementedDetail(query: MaterialQuery) {
-    const info = await getProcurementedDetail(await this.inProject(query));
-    this.keep({ procurementedInfo: info ?? {} });
-    return info;
+    return getProcurementedDetail(await this.inProject(query));
   }
 
   @floatLoading
   async fetchProcurementAbortDetail(query: MaterialQuery) {
-    const detail = await getProcurementAbortDetail(await this.inProject(query));
-    this.keep({ procurementAbortDetail: detail ?? {} });
-    return detail;
+    return getProcurementAbortDetail(await this.inProject(query));
   }
 
   @floatLoading

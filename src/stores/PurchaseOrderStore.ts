@@ -20,7 +20,6 @@ export class PurchaseOrderStore extends BaseStore {
 
   /** The materials of a plan that the next order buys. */
   @observableRef accessor selectedList: readonly MaterialRow[] = [];
-  @observableRef accessor procDetail: PurchaseOrder = {};
   @observableRef accessor totalCount: TabCounts = {};
 
   private countQuestions = 0;
@@ -47,9 +46,7 @@ export class PurchaseOrderStore extends BaseStore {
 
   @floatLoading
   async fetchProcDetail(params: { id: string }) {
-    const order = await getProcDetail(params);
-    this.keep({ procDetail: order ?? {} });
-    return order;
+    return getProcDetail(params);
   }
 
   async fetchTotalCount(filters?: { name?: string; projectId?: string }) {

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
-import { useShownAgain } from '../../components/hooks/useShownAgain';
+import { useListKept } from '../../components/lists/useListKept';
 import type { TableColumn } from '../../components/table/tableProps';
 import { push } from '../../navigation/navigate';
 import type { CallOrder } from '../../services/callMaterial';
@@ -18,16 +17,11 @@ export const CallOrderRecordList = observer(function CallOrderRecordList(given: 
   const store = callMaterialStore.calledListStore;
   const { projectId, projectName } = given.projectId ? given : root.getProjectInfo();
 
-  // An edit ends in a second showing of the records, which starts the same store without this one's filters.
-  const left = useRef<Pick<typeof store, 'initParams' | 'params'>>(undefined);
-  useShownAgain(() => {
-    if (left.current && left.current.initParams !== store.initParams) quietly(store.initList(left.current.params));
-    left.current = undefined;
-  });
+  // An edit ends in a second showing of the records.
+  useListKept(store);
 
   const refresh = () => quietly(store.refreshList());
   const open = ({ id, approvalId }: CallOrder) => {
-    left.current = { initParams: store.initParams, params: store.params };
     // Pushed, since the detail of an order that was just changed may lie below the records.
     if (approvalId) push('ApprovalDetail', { processId: approvalId, onDetailChanged: refresh });
     else push('CallMaterialDetails', { id: id as string, doRefresh: refresh, projectId, projectName });

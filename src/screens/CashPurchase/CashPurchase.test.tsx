@@ -4,7 +4,7 @@ import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { act, fireEventAsync, screen } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import { closeScreen, navigate } from '../../navigation/navigate';
-import { findFault } from './cashForm';
+import { findFault, toOrder } from './cashForm';
 import { actionsOf, stateOf } from './status';
 
 const type = async (label: string, text: string) =>
@@ -51,6 +51,12 @@ test.each([
   expect(findFault(values, settlement)).toBe(fault);
 });
 
+test('an order that is now paid in cash sends no account', () => {
+  const account = { cashBank: '工商银行', cashBankAccount: '1202' };
+  const order = toOrder(account, { supplierAccount: account, callUserInfo: [{ userId: 'u1' }] }, '0');
+  expect([order.cashBank, order.cashBankAccount]).toEqual([undefined, undefined]);
+});
+
 test('an edit sends what was changed, with its own date and project', async () => {
   const stored = cashOrders.change('cash6', { projectId: 'p2', projectName: '城西实验小学', calledDate: '2026-01-05' });
   await openAbove('ProcurementCashDetail', { orderId: 'cash6' });
@@ -65,6 +71,7 @@ test('an edit sends what was changed, with its own date and project', async () =
   await screen.findByText('补料采购单');
   expect(posted('cash/update')).toMatchObject([
     {
+      id: 'cash6',
       orderId: 'cash6',
       projectId: 'p2',
       calledDate: '2026-01-05',
@@ -97,6 +104,9 @@ test('an order goes for approval, and is then reimbursed only once', async () =>
   await away(() => startApproval({ title: '报销', inputData: { expense: { sporadicList: [{ id: 'cash1' }] } } }));
   await screen.findByText('报销审批详情');
   expect(screen.queryByText('发起报销')).toBeNull();
+  await tap('报销审批详情');
+  expect(routeNames()?.at(-1)).toBe('ApprovalDetail');
+  expect(screen.queryByText('暂无审批记录')).toBeNull();
 });
 
 test('the records ask once for each tab, and head each day once', async () => {

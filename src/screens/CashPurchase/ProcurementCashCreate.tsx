@@ -21,7 +21,7 @@ import { whiteColor } from '../../theme/colors';
 import { formatDate } from '../../utils/date';
 import { confirm, Toast } from '../../utils/feedback';
 import { deliveryFields } from '../CallMaterial/shared/delivery';
-import { namedRows } from '../Material/shared/rows';
+import { firstMaterialName, NAME_LENGTH } from '../PurchaseOrder/shared/documentRules';
 import {
   accountFields,
   COMPANY_ACCOUNT,
@@ -65,8 +65,8 @@ export default observer(function ProcurementCashCreate({
         contactInfo: { supplierContact: main?.contactUser ?? '', supplierPhone: main?.contactPhone ?? '' },
       });
     }
-    const [first] = namedRows(changed.itemsList);
-    if (first && !all.callOrderName) form?.setFieldsValue({ callOrderName: first.materialName?.slice(0, NAME_LENGTH) });
+    const callOrderName = !all.callOrderName && firstMaterialName(changed.itemsList);
+    if (callOrderName) form?.setFieldsValue({ callOrderName });
   };
 
   const submit = async () => {
@@ -76,15 +76,14 @@ export default observer(function ProcurementCashCreate({
     await confirm('是否确认提交?');
     const calledDate = formatDate(start.calledDate) as string | undefined;
     const order = {
-      ...defaults,
-      ...toOrder(values, settlement as string),
+      ...toOrder(start, values, settlement as string),
       calledDate,
       projectId,
       projectName,
       orderId,
     };
     const savedId = await piecemealStore.fetchCashCreate(order);
-    if (!savedId) return;
+    if (!savedId) return Toast.show('提交失败，请稍后再试');
     onRefresh?.();
     if (initData) closeScreen(key);
     else replaceScreen(key, 'ProcurementCashDetail', { orderId: savedId, title: titleOf(order) });
@@ -111,7 +110,6 @@ export default observer(function ProcurementCashCreate({
   );
 });
 
-const NAME_LENGTH = 24;
 const row = { noBorder: false };
 
 type FieldSettings = Pick<CashPurchaseOrder, 'projectId' | 'orderId' | 'supplierId' | 'supplierName'> & {

@@ -7,7 +7,7 @@ import { Row } from '../../components/layout/Row';
 import { SectionCard } from '../../components/layout/SectionCard';
 import { Avatar } from '../../components/media/Avatar';
 import { GoneView } from '../../components/states/GoneView';
-import { LoadState } from '../../components/states/LoadState';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { FormatStatus } from '../../components/text/FormatStatus';
 import { Text } from '../../components/text/Text';
 import { closeScreen, push } from '../../navigation/navigate';
@@ -58,10 +58,11 @@ export default function ProcurementCashDetail({
 
   if (order === undefined || (loading !== 0 && loading !== 1))
     return <LoadState loading={loading} onRefresh={reload} />;
-  if (!order) return <GoneView />;
+  if (!order || isEmptyRecord(order)) return <GoneView />;
 
   const { header, approveUser } = approval.data ?? {};
-  const showApproval = (id: string | null | undefined) => id && push('ApprovalDetail', { processId: id });
+  const showApproval = (id: string | null | undefined) =>
+    id ? push('ApprovalDetail', { processId: id }) : Toast.show('暂无审批记录');
   const actions: Record<CashAction, () => unknown> = {
     edit: () =>
       push('ProcurementCashCreate', { orderId, initData: (processId && header?.inputData?.cashProcurement) || order }),
@@ -70,7 +71,7 @@ export default function ProcurementCashDetail({
       isCompanyPaid(order)
         ? push('ProcurementCashApproval', { title, initData: order })
         : push('ProcurementCashSelectableFlow', { cashDetail: order }),
-    showFollowUp: () => showApproval(order.approvalId) ?? Toast.show('暂无审批记录'),
+    showFollowUp: () => showApproval(order.approvalId),
   };
   const buttons = actionsOf(order).map(([buttonText, action]) => ({
     buttonText,

@@ -5,6 +5,7 @@ import { deliveryLabels } from '../CallMaterial/shared/delivery';
 import type { MaterialTableColumn } from '../Material/shared/columns';
 import { toEditorField } from '../Material/shared/columns';
 import { namedRows, pickMembers, withAmount } from '../Material/shared/rows';
+import { firstProblem } from '../PurchaseOrder/shared/documentRules';
 
 export const SettlementType = [
   { value: '0', label: '个人现金支付' },
@@ -21,6 +22,8 @@ export const accountFields = [
   input('cashBankAccount', '银行账号', { keyboardType: 'numeric', isNumDot: false }),
   input('cashBank', '开户银行'),
 ];
+
+const accountKeys = ['cashSupplierName', 'cashBankAccount', 'cashBank', 'cashVoucher'];
 
 const figure = (label: string, dataIndex: string, comConfig: FormValues): MaterialTableColumn => ({
   label,
@@ -50,7 +53,7 @@ export const materialColumns: MaterialTableColumn[] = [
 
 /** An order, or the defaults of a new one, in the groups that the form edits. */
 export function toFormValues(order: CashPurchaseOrder, user: { orgName?: string; userId?: string }): FormValues {
-  const { supplierId, supplierName, supplierContact, supplierPhone, cashVoucher, cashBank } = order;
+  const { supplierId, supplierName, supplierContact, supplierPhone } = order;
   return {
     callOrderName: order.callOrderName,
     remark: order.remark,
@@ -59,12 +62,7 @@ export function toFormValues(order: CashPurchaseOrder, user: { orgName?: string;
     ),
     supplierInfo: supplierId ? { supplierId, supplierName } : undefined,
     contactInfo: { supplierContact, supplierPhone },
-    supplierAccount: {
-      cashVoucher,
-      cashBank,
-      cashBankAccount: order.cashBankAccount,
-      cashSupplierName: order.cashSupplierName,
-    },
+    supplierAccount: pickMembers(order as MaterialRow, (key) => accountKeys.includes(key)),
     purchaseInfo: pickMembers(order as MaterialRow, (key) => key in deliveryLabels),
     callUserInfo: [{ orgName: order.callUserName || user.orgName, userId: order.callUserId || user.userId }],
   };
@@ -75,7 +73,7 @@ export function findFault(values: FormValues, settlement: string | undefined) {
   const { supplierAccount: account, contactInfo: contact } = values;
   const hasAccount = settlement === COMPANY_ACCOUNT;
   const rows = namedRows(values.itemsList);
-  const faults: [boolean, string][] = [
+  return firstProblem([
     [!settlement, '请选择结算方式'],
     [!values.callOrderName, '请先完善单据名称'],
     [!values.supplierInfo?.supplierId, '请先完善供应商信息'],
@@ -88,19 +86,20 @@ export function findFault(values: FormValues, settlement: string | undefined) {
     [!rows.length, '请选择材料'],
     [rows.some(({ calledCount, price }) => !calledCount || !price), '请填写完整数量和单价'],
     [!values.callUserInfo?.[0]?.userId, '请选择采购人'],
-  ];
-  return faults.find(([isThere]) => isThere)?.[1];
+  ]);
 }
 
-/** The groups laid flat. */
-export function toOrder(values: FormValues, settlementMethod: string): CashPurchaseOrder {
+/** The groups laid flat over what the form began with. Only an order paid by the company names an account. */
+export function toOrder(start: CashPurchaseOrder, values: FormValues, settlementMethod: string): CashPurchaseOrder {
   const { supplierInfo, contactInfo, supplierAccount, purchaseInfo, ...others } = values;
   const [buyer] = values.callUserInfo;
+  const noAccount = Object.fromEntries(accountKeys.map((key) => [key, undefined]));
   return {
+    ...start,
     ...others,
     ...supplierInfo,
     ...contactInfo,
-    ...(settlementMethod === COMPANY_ACCOUNT ? supplierAccount : undefined),
+    ...(settlementMethod === COMPANY_ACCOUNT ? supplierAccount : noAccount),
     ...purchaseInfo,
     callUserName: buyer.orgName || buyer.userName,
     callUserId: buyer.userId,

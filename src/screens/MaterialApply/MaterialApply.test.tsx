@@ -2,6 +2,7 @@ import { phone } from '../../../preview/host';
 import { applications, linesOf } from '../../../preview/service/data/applications';
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
+import { holdAnswers, watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen, navigate } from '../../navigation/navigate';
 import { checkApplication } from './applicationRules';
@@ -131,4 +132,32 @@ test('a rejected application is started again from its approval', async () => {
   await tap('重新发起');
   await screen.findByDisplayValue('900');
   expect(routeNames()).toEqual(['UpdatePage', 'MaterialApply']);
+});
+
+test('the cart stays behind with its project', async () => {
+  await openAbove('MaterialApplySearch');
+  await tap(/^商品混凝土/);
+  await leave();
+  expect(cart()).toEqual(['商品混凝土']);
+  await act(async () => getRootStore().setProjectId('p2'));
+  const left = cart();
+  await act(async () => getRootStore().setProjectId('p1'));
+  expect(left).toEqual([]);
+});
+
+test("another project's application that comes after its form was left doesn't take over the next one", async () => {
+  const release = holdAnswers('apply/material/detail');
+  await openAbove('MaterialApply', { id: 'apply7' });
+  await leave();
+  await act(async () => release());
+  await act(async () => navigate('MaterialApplySearch'));
+  await screen.findByText(/^商品混凝土/);
+  expect(getRootStore().materialInfo.getProjectInfo().projectId).toBe('p1');
+  expect(cart()).toEqual([]);
+});
+
+test('a draft that is no more offers no form', async () => {
+  watchRequests({ 'apply/material/detail': null });
+  await openAbove('MaterialApply', { draftId: 'gone' });
+  await screen.findByText('这条记录不存在，可能已被删除');
 });

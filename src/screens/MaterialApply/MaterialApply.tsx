@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useLoaded } from '../../components/hooks/useLoaded';
-import { LoadState } from '../../components/states/LoadState';
+import { GoneView } from '../../components/states/GoneView';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { applyMaterialDetail, getMaterialCountList } from '../../services/materialApply';
 import { getMaterialOrigin } from '../../services/procurement';
@@ -20,20 +21,30 @@ function Writing({ routeKey, id, projectId, projectName, ...params }: Applicatio
   const stores = useStores();
   const { materialInfo, procurement } = stores;
   const draftId = id ? undefined : params.draftId;
+  const isLeft = useRef(false);
 
   const { data, isLoaded, loading, reload } = useLoaded(async () => {
     if (projectId) materialInfo.setProject({ projectId, projectName });
     if (!draftId) materialInfo.detachDraft();
     const application = id || draftId ? await materialInfo.getDetail(id || draftId, Boolean(id)) : undefined;
+    // A late answer has begun its project's flow once more.
+    if (isLeft.current) return void materialInfo.endFlow();
     const flowProjectId = materialInfo.project?.projectId ?? (await stores.getProjectId());
     // The form can be filled without either.
     procurement.getMaterialOrigin(flowProjectId).catch(() => {});
     materialInfo.getMaterialCountList(countQueries(materialInfo.selectedList, flowProjectId)).catch(() => {});
     return application;
   }, [id, draftId, projectId]);
-  useEffect(() => () => materialInfo.endFlow(), [materialInfo]);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+      materialInfo.endFlow();
+    };
+  }, [materialInfo]);
 
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  if ((id || draftId) && isEmptyRecord(data)) return <GoneView />;
   return <ApplicationForm routeKey={routeKey} draftId={draftId} stored={data} />;
 }
 
@@ -52,6 +63,7 @@ function Reading({ id }: { id: string }) {
   }, data);
 
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  if (isEmptyRecord(data)) return <GoneView />;
   return (
     <ApplicationPage
       remark={data?.remark}

@@ -37,7 +37,7 @@ export default observer(function MaterialApplyAdd({ route }: ScreenProps<'Materi
   const stores = useStores();
   // A store of its own: what is typed ends with the screen, and reaches the cart only when it is meant for it.
   const [typed] = useState(() => {
-    const store = new MaterialInfoStore(stores);
+    const store = new MaterialInfoStore(stores, { endsWithScreen: true });
     store.setProject(projectId || callback ? { projectId } : stores.materialInfo.project);
     store.initAddInfoList({ materialName: name });
     return store;

@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '../../components/controls/Button';
-import { HeaderWithCancelTitle } from '../../components/dialogs/HeaderWithCancelTitle';
-import { SheetPopWindow } from '../../components/dialogs/SheetPopWindow';
 import { useAfterPause } from '../../components/hooks/useAfterPause';
 import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { PagedListView } from '../../components/lists/PagedListView';
@@ -17,19 +15,16 @@ import { MaterialInfoStore } from '../../stores/MaterialInfoStore';
 import { useStores } from '../../stores/useStores';
 import { grayTextColor, warningColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../theme/sizes';
-import { CartMaterialItem } from '../Material/shared/CartMaterialItem';
-import { MaterialCartBar } from '../Material/shared/MaterialCartBar';
 import { MaterialCountTitle } from '../Material/shared/MaterialCountTitle';
 import { MaterialNameCell } from '../Material/shared/MaterialNameCell';
 import { UnderlineTabs } from '../PurchaseOrder/shared/ListSearchHeader';
 import { AddMaterialButton } from './AddMaterialButton';
+import { keyOf, LibraryCart } from './LibraryCart';
 
 const tabs = [
   { value: 0, label: '未申请' },
   { value: 1, label: '已申请' },
 ];
-
-const keyOf = (row: MaterialRow) => (row.materialId ?? row.id) as RowKey;
 
 /** The project's library, from which materials go into an application, or to the caller's `callback`. */
 export default observer(function MaterialApplySearch({ route, navigation }: ScreenProps<'MaterialApplySearch'>) {
@@ -37,13 +32,12 @@ export default observer(function MaterialApplySearch({ route, navigation }: Scre
   const stores = useStores();
   const { materialInfo, procurement } = stores;
   // What is picked for a caller gets a cart and a list of its own: an application may be under way.
-  const [cart] = useState(() => (callback ? new MaterialInfoStore(stores) : materialInfo));
+  const [cart] = useState(() => (callback ? new MaterialInfoStore(stores, { endsWithScreen: true }) : materialInfo));
   const [list] = useState(() => (hasBack ? cart.materialListSearchStore : cart.materialListStore));
   const projectId = route.params.projectId ?? cart.project?.projectId;
   const [isApply, setIsApply] = useState(0);
   const [text, setText] = useState('');
   const [isTyping, setTyping] = useState(false);
-  const [isCartOpen, setCartOpen] = useState(false);
   const materialName = useAfterPause(text.trim());
 
   useEffect(() => {
@@ -77,7 +71,6 @@ export default observer(function MaterialApplySearch({ route, navigation }: Scre
   const addNew = () =>
     push('MaterialApplyAdd', { name: text.trim(), projectId, callback: callback && ((rows) => cart.include(rows)) });
   const finish = () => {
-    setCartOpen(false);
     callback?.([...cart.selectedList]);
     if (callback || hasBack) closeScreen(route.key);
     else navigate('MaterialApply');
@@ -119,22 +112,7 @@ export default observer(function MaterialApplySearch({ route, navigation }: Scre
           onRow={(row) => ({ onPress: () => toggle(keyOf(row)) })}
         />
       </View>
-      <MaterialCartBar num={keys.length} onSubmit={finish} onShow={() => setCartOpen(true)} />
-      <SheetPopWindow isVisible={isCartOpen && keys.length > 0} dismissCallBack={() => setCartOpen(false)}>
-        <HeaderWithCancelTitle title={`已选材料(${keys.length})`} dismissCallBack={() => setCartOpen(false)} />
-        <ScrollView style={styles.cart}>
-          {cart.selectedList.map((row) => (
-            <CartMaterialItem
-              key={keyOf(row)}
-              data={row}
-              onClose={() => {
-                cart.setSelectedList(row);
-                setCartOpen(cart.selectedList.length > 0);
-              }}
-            />
-          ))}
-        </ScrollView>
-      </SheetPopWindow>
+      <LibraryCart cart={cart} onSubmit={finish} />
     </View>
   );
 });
@@ -170,7 +148,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   search: { flexDirection: 'row', alignItems: 'center', paddingVertical: spaces.s, paddingRight: spaces.edge },
   history: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.s, paddingHorizontal: spaces.edge },
-  cart: { maxHeight: 420 },
   links: { flexDirection: 'row', paddingRight: spaces.xs },
   link: { justifyContent: 'center', height: touchSize, paddingHorizontal: 6 },
   linkText: { fontSize: 14, color: whiteColor },

@@ -1,13 +1,17 @@
 import { appliedLines, waitingOf } from '../../../preview/service/data/applications';
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
-import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
+import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
+import { closeScreen, navigate } from '../../navigation/navigate';
 
 const type = async (label: string, text: string) =>
   fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
 const cement = { id: 'line3-5', supplierMaterial: 'sm5', materialName: '水泥', unit: '吨', calledCount: 1.1 };
 const waiting = () => waitingOf(appliedLines.find(cement.id));
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a purchase is checked, confirmed and sent with exact amounts, and takes what was waiting', async () => {
   await openAbove('PiecemealCreate', { initSelectList: [cement] });
@@ -57,4 +61,62 @@ test('a cancelled purchase closes and tells its opener', async () => {
   await screen.findByText('删除成功');
   expect(onRefresh).toHaveBeenCalledTimes(1);
   expect(routeNames()?.at(-1)).toBe('UpdatePage');
+});
+
+const submit = async () => {
+  await tap('提交');
+  await screen.findByText('是否确认提交?');
+  await tap('提交');
+};
+
+test('an empty answer is told, and the next try is sent without a second question', async () => {
+  await openAbove('PiecemealCreate', { id: 'doc2-3' });
+  const sent = watchRequests({ 'called/update': null });
+  await submit();
+  await screen.findByText('提交失败，请稍后再试');
+  await tap('提交');
+  await waitFor(() => expect(sent('called/update')).toHaveLength(2));
+});
+
+test('filtered records are still filtered on the way back from an edit', async () => {
+  await openAbove('PiecemealShowList');
+  await screen.findAllByText('845.2');
+  const mentions = () => screen.getAllByText('杭州恒固钢材有限公司');
+  const inRows = mentions().length;
+  await tap('供应商');
+  await waitFor(() => expect(mentions().length).toBe(inRows + 1));
+  await fireEventAsync.press(mentions()[0]);
+  await waitFor(() => expect(screen.queryAllByText('845.2').length).toBe(0));
+  await fireEventAsync.press((await screen.findAllByText('3,260'))[0]);
+  await tap('修改');
+  await submit();
+  await screen.findAllByText('845.2');
+  await act(async () => closeScreen(null));
+  await screen.findAllByText('3,260');
+  await waitFor(() => expect(screen.queryAllByText('845.2')).toEqual([]));
+});
+
+test('a form that was left comes back as a draft, which ends with the purchase', async () => {
+  const sent = watchRequests();
+  await openAbove('PiecemealCreate', { initSelectList: [cement] });
+  await tap('供应商名称');
+  await tap('杭州恒固钢材有限公司');
+  await type('水泥单价(元)', '430');
+  await tap('非现金支付');
+  await type('备注', '先送一半');
+  await act(async () => closeScreen(null));
+  await screen.findByText('自动保存成功');
+
+  await act(async () => navigate('PiecemealCreate'));
+  await tap('编辑');
+  await screen.findByDisplayValue('430');
+  await submit();
+  await screen.findByText('采购申请提交成功');
+  expect(sent('called/create')).toMatchObject([
+    { supplierId: 's1', remark: '先送一半', settlementMethod: 1, itemsList: [{ id: cement.id, price: '430' }] },
+  ]);
+  expect(sent('called/create')[0]).not.toHaveProperty('id');
+  await act(async () => navigate('PiecemealCreate'));
+  await tap('草稿箱');
+  await screen.findByText('暂无草稿');
 });

@@ -8,7 +8,7 @@ import TextareaField from '../../components/form/fields/TextareaField';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { SectionCard } from '../../components/layout/SectionCard';
 import { GoneView } from '../../components/states/GoneView';
-import { LoadState } from '../../components/states/LoadState';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { PiecemealPurchase } from '../../services/piecemeal';
@@ -34,7 +34,7 @@ export default function PiecemealCreate({ route: { key, params } }: ScreenProps<
   }, id);
 
   if (!start.isLoaded) return <LoadState loading={start.loading} onRefresh={start.reload} />;
-  if (!start.data) return <GoneView />;
+  if (!start.data || isEmptyRecord(start.data)) return <GoneView />;
   const owner = [start.data, { projectId, projectName }, root.getProjectInfo()].find((one) => one.projectId);
   const project = { projectId: owner?.projectId ?? undefined, projectName: owner?.projectName ?? undefined };
   return <Form {...params} {...project} routeKey={key} purchase={start.data} />;
@@ -78,7 +78,8 @@ const Form = observer(function Form({
     store.setSelectedList(lines.map(withPrice));
     if (!isConfirmed.current) await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
     isConfirmed.current = true;
-    if (!(await store.registerMaterial({ id, ...bodyOf(values), projectId, projectName }))) return;
+    const answer = await store.registerMaterial({ ...bodyOf(values), id, projectId, projectName });
+    if (!answer) return Toast.show('提交失败，请稍后再试');
     draft.current?.submit();
     store.clearSelected();
     store.clearSupplierInfo();
@@ -133,6 +134,7 @@ const Form = observer(function Form({
             />
           )}
           <TextareaField
+            selectTextOnFocus
             label="备注"
             placeholder="请输入"
             value={values.remark}

@@ -3,7 +3,7 @@ import DetailRow from '../../components/form/fields/DetailRow';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { SectionCard } from '../../components/layout/SectionCard';
 import { GoneView } from '../../components/states/GoneView';
-import { LoadState } from '../../components/states/LoadState';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { NativeShare } from '../../native/NativeShare';
 import { closeScreen, replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
@@ -30,7 +30,7 @@ export default function PiecemealDetail({
     reload,
   } = useLoaded(() => piecemealStore.fetchCashProcurementDetail({ id }), id);
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
-  if (!purchase) return <GoneView />;
+  if (!purchase || isEmptyRecord(purchase)) return <GoneView />;
 
   const remove = async () => {
     await confirm(QUESTION, '温馨提示', { cancel: '我再想想', confirm: '确认删除' });

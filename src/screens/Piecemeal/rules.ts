@@ -34,11 +34,11 @@ export function valuesOf(purchase: PiecemealPurchase = {}): PiecemealValues {
 }
 
 export const bodyOf = ({ supplier, settlementMethod, approachDate, remark }: PiecemealValues): PiecemealPurchase => ({
+  ...supplier,
   remark,
   receiveSetting: settlementMethod,
   settlementMethod,
   approachDate: settlementMethod === ON_ACCOUNT ? approachDate : undefined,
-  ...supplier,
 });
 
 /** The first thing that keeps the purchase from being sent. */

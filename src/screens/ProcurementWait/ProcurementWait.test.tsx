@@ -77,3 +77,45 @@ test('an approved application waits and goes into a piecemeal purchase; a bought
   await tap('已零星采购');
   expect(routeNames()?.at(-1)).toBe('PiecemealDetail');
 });
+
+test('the preview shows the ticked lines with their lateness, and sends them to suppliers', async () => {
+  const posted = watchPosts();
+  await openAbove('ProcurementWait');
+  await act(async () => getRootStore().procurementWaitStore.clearSelected());
+  await tap('安全帽');
+  await act(async () => navigate('ContractInquiryPreview'));
+  await screen.findByText('已选择 1 种材料');
+  expect(screen.getByText('已超期')).toBeTruthy();
+  await tap('发给供应商');
+  await waitFor(() => expect(posted('material/share/v1')).toEqual([{ ids: ['line6-7'] }]));
+});
+
+const cancelPurchase = async () => {
+  await tap('取消采购');
+  await tap('确认删除');
+  await screen.findByText('删除成功');
+};
+
+test("a purchase that is cancelled from a material's details waits again in all of them", async () => {
+  await openAbove('ProcurementWait');
+  await screen.findByText('56 顶');
+  await tap('查看明细');
+  await tap('4 顶');
+  await tap('查看记录');
+  await cancelPurchase();
+  await screen.findByText('0顶');
+  await act(async () => closeScreen(null));
+  await waitFor(() => expect(screen.getAllByText('60 顶')).toHaveLength(2));
+  await act(async () => closeScreen(null));
+  await screen.findByText('60 顶');
+});
+
+test('a purchase that is cancelled from the bought lines waits again', async () => {
+  await openAbove('ProcurementWait');
+  await screen.findByText('25 吨');
+  await tap('已采购');
+  await tap('5 吨');
+  await cancelPurchase();
+  await tap(/^待采购$/);
+  await screen.findByText('30 吨');
+});

@@ -45,6 +45,11 @@ export default function ProcurementWaitDetail({ route }: ScreenProps<'Procuremen
   if (isEmptyRecord(data)) return <GoneView />;
   const { materialName, specification, unitName, purchaseCount, waitPurchaseCount, appliedCount } = data ?? {};
 
+  const refresh = () => {
+    reload();
+    waiting.appliedListStore.refreshList().catch(() => {});
+    onRefresh?.();
+  };
   const abort = (remark?: string) =>
     run(async () => {
       confirmed.current = { id, remark };
@@ -72,7 +77,9 @@ export default function ProcurementWaitDetail({ route }: ScreenProps<'Procuremen
         noBorder={false}
         hasArrow
         value={`${purchaseCount || 0} ${unitName ?? ''}`}
-        onPress={() => navigate('ProcurementedDetail', { id: data?.supplierMaterial ?? id, projectId })}
+        onPress={() =>
+          navigate('ProcurementedDetail', { id: data?.supplierMaterial ?? id, projectId, onRefresh: refresh })
+        }
       />
       <FormRow label="待采购" isSpace value={`${waitPurchaseCount || 0} ${unitName ?? ''}`} valueStyle={styles.bold} />
       <SectionGap />

@@ -17,25 +17,30 @@ import { isGranted, useRight } from './useRight';
 const CONTRACT = 1;
 const PIECEMEAL = 2;
 
-function openPurchase(row: MaterialRow, projectId?: string) {
+function openPurchase(row: MaterialRow, projectId: string | undefined, onRefresh: () => unknown) {
   const isContract = row.type === CONTRACT;
   const id = row.orderId as string;
   if (row.processId) {
     const title = isContract ? '合同详情' : '零星采购详情';
     navigate('ApprovalDetail', { processId: row.processId as string, title, projectId });
   } else if (isContract) navigate('ContractDetail', { id });
-  else navigate('PiecemealDetail', { id, projectId });
+  else navigate('PiecemealDetail', { id, projectId, onRefresh });
 }
 
 /** The purchases that bought one material. */
 export default function ProcurementedDetail({ route }: ScreenProps<'ProcurementedDetail'>) {
-  const { id, projectId } = route.params;
+  const { id, projectId, onRefresh } = route.params;
   const { procurementWaitStore: waiting } = useStores();
   const query = { supplierMaterial: id, projectId };
   const { data, isLoaded, loading, reload } = useLoaded(() => waiting.fetchProcurementedDetail(query), query);
   const [purchases] = useState(() => waiting.makePurchaseList());
   const contractPermission = useRight('支出合同', projectId);
   const recordPermission = useRight('piecemeal_record', projectId);
+  const refresh = () => {
+    reload();
+    purchases.refreshList().catch(() => {});
+    onRefresh?.();
+  };
 
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
   if (isEmptyRecord(data)) return <GoneView />;
@@ -55,7 +60,7 @@ export default function ProcurementedDetail({ route }: ScreenProps<'Procuremente
           type={row.type}
           contractPermission={contractPermission}
           recordPermission={recordPermission}
-          onPress={() => openPurchase(row, projectId)}
+          onPress={() => openPurchase(row, projectId, refresh)}
         />
       ),
     },

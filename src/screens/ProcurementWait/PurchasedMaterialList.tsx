@@ -40,15 +40,16 @@ function openPurchase({ purchaseMethod, purchaseOrderId, bizProcessId }: Materia
 
 /** The lines that were bought or given up; a tap leads to the purchase. */
 export function PurchasedMaterialList({ isActive, projectId }: { isActive: boolean; projectId?: string }) {
-  const { procurementedStore: lines } = useStores().procurementWaitStore;
+  const { procurementedStore: lines, waitProcurementStore: waiting } = useStores().procurementWaitStore;
 
-  // What was given up in the other tab, or cancelled from here, has moved meanwhile.
+  // What was given up in the other tab has moved here meanwhile.
   const wasShown = useRef(false);
   useEffect(() => {
     if (isActive && wasShown.current) lines.refreshList().catch(() => {});
     wasShown.current ||= isActive;
   }, [isActive, lines]);
-  useShownAgain(() => isActive && lines.refreshList().catch(() => {}));
+  // What a cancelled purchase had taken waits again.
+  useShownAgain(() => isActive && Promise.all([lines.refreshList(), waiting.refreshList()]).catch(() => {}));
 
   return (
     <FilteredTable

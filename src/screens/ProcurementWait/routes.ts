@@ -12,9 +12,10 @@ interface OneMaterial {
 export interface ProcurementWaitRouteParams {
   ContractInquiryPreview: undefined;
   ProcurementAbortDetail: { id: string };
-  ProcurementedDetail: OneMaterial;
+  /** `onRefresh` is called once a purchase has been changed or cancelled. */
+  ProcurementedDetail: OneMaterial & { onRefresh?: () => unknown };
   ProcurementWait: { projectId?: string; projectName?: string };
-  /** `onRefresh` is called once the material has been given up. */
+  /** `onRefresh` is called once the material has been given up, or one of its purchases has changed. */
   ProcurementWaitDetail: OneMaterial & { onRefresh?: () => unknown };
 }
 

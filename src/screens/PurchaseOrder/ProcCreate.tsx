@@ -7,7 +7,8 @@ import type { FormValues } from '../../components/form/types';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { SectionGap } from '../../components/layout/Dividers';
 import { BorderedFrame } from '../../components/layout/Frames';
-import { LoadState } from '../../components/states/LoadState';
+import { GoneView } from '../../components/states/GoneView';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { Text } from '../../components/text/Text';
 import { push, replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
@@ -36,6 +37,7 @@ export default function ProcCreate({ route: { key, params } }: ScreenProps<'Proc
   }, [orderId, appointId]);
 
   if (!isLoaded && (orderId || appointId)) return <LoadState loading={loading} onRefresh={reload} />;
+  if (orderId && isEmptyRecord(data)) return <GoneView />;
   return <OrderForm key={`${orderId}-${appointId}-${planId}`} routeKey={key} record={data ?? NOTHING} {...params} />;
 }
 

@@ -1,18 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ActionBar } from '../../components/controls/ActionBar';
-import { MoreActionSheet } from '../../components/dialogs/MoreActionSheet';
 import { useHeaderButton } from '../../components/hooks/useHeaderButton';
 import { useLeaveGuard } from '../../components/hooks/useLeaveGuard';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { useShownAgain } from '../../components/hooks/useShownAgain';
 import { SectionGap } from '../../components/layout/Dividers';
-import { EmptyView } from '../../components/states/EmptyView';
-import { LoadState } from '../../components/states/LoadState';
+import { GoneView } from '../../components/states/GoneView';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { RetryLine } from '../../components/states/RetryLine';
 import { failureOf } from '../../framework/loading';
-import { NativeShare } from '../../native/NativeShare';
-import { closeScreen, navigate, push, replaceScreen } from '../../navigation/navigate';
+import { closeScreen, push } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { approvalDetail } from '../../services/workflow';
 import { useStores } from '../../stores/useStores';
@@ -22,14 +19,14 @@ import { confirm, Toast } from '../../utils/feedback';
 import { ApprovalProgress } from '../Approval/shared/ApprovalProgress';
 import { ApprovalSectionHeader } from '../ApprovalViews/shared/ApprovalSectionHeader';
 import { PurchaseOrderDetailBlock } from '../Procurement/shared/PurchaseOrderDetailBlock';
-import { footerActions, mayDelete, moreActions, type OrderAction } from './orderActions';
+import { OrderFooter } from './OrderFooter';
+import { mayDelete } from './orderActions';
 import { ApprovalInitiatorHeader } from './shared/ApprovalInitiatorHeader';
 
 /** A purchase order with its approval, and what can be done with it next. */
 export default function ProcDetail({ route, navigation }: ScreenProps<'ProcDetail'>) {
   const { orderId, onRefresh, enquiryVisible } = route.params;
   const stores = useStores();
-  const [isMoreOpen, setMoreOpen] = useState(false);
   const loaded = useLoaded(() => stores.procurementStore.fetchProcDetail({ id: orderId }), orderId);
   const order = loaded.data;
   const processId = order?.processId ?? undefined;
@@ -63,41 +60,8 @@ export default function ProcDetail({ route, navigation }: ScreenProps<'ProcDetai
   useHeaderButton(order && mayDelete(order) && '删除', remove, { color: dangerColor });
 
   if (!loaded.isLoaded) return <LoadState loading={loaded.loading} onRefresh={loaded.reload} />;
-  if (!order || !title) return <EmptyView code="content" title="采购单不存在或已被删除" />;
+  if (!order || isEmptyRecord(order)) return <GoneView />;
 
-  const actions: Record<OrderAction, () => void> = {
-    more: () => setMoreOpen(true),
-    share: () =>
-      NativeShare.shareWeb(
-        `【通知】${stores.orgName ?? ''}分享的采购单`,
-        `${stores.newHtmlHost ?? ''}share/material/purchaseOrder?id=${orderId}`,
-        title,
-      ),
-    edit: () => push('ProcCreate', { orderId, onRefresh }),
-    compare: () =>
-      navigate('EnquirySupplierComparisonDetail', {
-        orderId: order.inquiryId as string,
-        purchaseId: orderId,
-        projectId,
-        onRefresh,
-      }),
-    approve: () => navigate('ProcurementOrderCashApproval', { title, initData: order, onRefresh }),
-    reimburse: () => navigate('ProcurementCashSelectableFlow', { cashDetail: order }),
-    // Pushed, and once: another request's form may lie below, whose orders lead here.
-    pay: () =>
-      navigation.isFocused() &&
-      push('PayRequestCreate', {
-        orderId,
-        type: 7,
-        projectId,
-        projectName: order.projectName ?? undefined,
-        onRefresh,
-      }),
-    view: () => {
-      if (order.applyPaymentId) replaceScreen(route.key, 'PayRequestDetail', { id: order.applyPaymentId });
-      else if (order.reimburseProcessId) push('ApprovalDetail', { processId: order.reimburseProcessId });
-    },
-  };
   const { header, approveUser } = approval.data ?? {};
 
   return (
@@ -121,27 +85,8 @@ export default function ProcDetail({ route, navigation }: ScreenProps<'ProcDetai
         // The buttons of an order that may have moved on would offer a step twice.
         <RetryLine loading={loaded.loading} onRetry={loaded.reload} />
       ) : (
-        <ActionBar
-          actions={footerActions(order).map(({ text, action }, index, all) => ({
-            text,
-            onPress: actions[action],
-            isMain: action === 'approve' || (action !== 'edit' && index === all.length - 1),
-          }))}
-        />
+        <OrderFooter order={order} orderId={orderId} onRefresh={onRefresh} />
       )}
-      <MoreActionSheet
-        visible={isMoreOpen}
-        onCancel={() => setMoreOpen(false)}
-        buttonList={moreActions(order).map(({ text, action }) => ({
-          label: text,
-          value: action,
-          color: '#1677FF',
-          onPress: () => {
-            setMoreOpen(false);
-            actions[action]();
-          },
-        }))}
-      />
     </View>
   );
 }

@@ -8,7 +8,8 @@ import type { FormFieldSchema, FormValues } from '../../components/form/types';
 import { useLeaveGuard } from '../../components/hooks/useLeaveGuard';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { BorderedFrame } from '../../components/layout/Frames';
-import { LoadState } from '../../components/states/LoadState';
+import { GoneView } from '../../components/states/GoneView';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import { MaterialBusinessType } from '../../services/material';
@@ -20,6 +21,7 @@ import { plainCopy } from '../../utils/plainCopy';
 import { firstMaterialName, firstProblem, namedLines } from '../PurchaseOrder/shared/documentRules';
 import { useDocumentProject } from '../PurchaseOrder/shared/useDocumentProject';
 
+const NAME_LENGTH = 12;
 const cell = { isTable: true, noBorder: false };
 
 const planFields = (businessId?: string, projectId?: string): FormFieldSchema[] => [
@@ -27,7 +29,7 @@ const planFields = (businessId?: string, projectId?: string): FormFieldSchema[] 
     dataKey: 'subjectName',
     label: '单据名称',
     required: true,
-    comConfig: { ...cell, placeholder: '<请输入>', maxLength: 12, tailName: '采购计划单' },
+    comConfig: { ...cell, placeholder: '<请输入>', maxLength: NAME_LENGTH, tailName: '采购计划单' },
   },
   {
     dataKey: 'arrivalDate',
@@ -65,10 +67,11 @@ export default observer(function ProcurementPlanCreate({ route }: ScreenProps<'P
   useLeaveGuard(() => Boolean(orderId) && isChanged.current && confirm('确定放弃本次修改？'));
 
   if (orderId && !loaded.isLoaded) return <LoadState loading={loaded.loading} onRefresh={loaded.reload} />;
+  if (orderId && isEmptyRecord(loaded.data)) return <GoneView />;
 
   const follow = (_: unknown, changed: FormValues, all: FormValues) => {
     if (!firstReports.isRunning()) isChanged.current = true;
-    const subjectName = !all.subjectName && firstMaterialName(changed.infoList);
+    const subjectName = !all.subjectName && firstMaterialName(changed.infoList, NAME_LENGTH);
     if (subjectName) handle.current?.form.setFieldsValue({ subjectName });
   };
 

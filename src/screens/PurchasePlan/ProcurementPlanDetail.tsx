@@ -4,8 +4,8 @@ import { ActionBar } from '../../components/controls/ActionBar';
 import { useHeaderButton } from '../../components/hooks/useHeaderButton';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { useShownAgain } from '../../components/hooks/useShownAgain';
-import { EmptyView } from '../../components/states/EmptyView';
-import { LoadState } from '../../components/states/LoadState';
+import { GoneView } from '../../components/states/GoneView';
+import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { closeScreen, navigate, replaceScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { MaterialRow } from '../../services/material';
@@ -40,7 +40,7 @@ export default function ProcurementPlanDetail({
   );
 
   if (!loaded.isLoaded) return <LoadState loading={loaded.loading} onRefresh={loaded.reload} />;
-  if (!plan) return <EmptyView code="content" title="采购计划单不存在或已被删除" />;
+  if (!plan || isEmptyRecord(plan)) return <GoneView />;
 
   const waiting = (plan.infoList ?? []).filter((line) => isStatus(line.status, WAITING));
   const projectId = plan.projectId ?? undefined;

@@ -77,3 +77,13 @@ test('a saved plan is submitted for approval once', async () => {
   await waitFor(() => expect(screen.queryByText('发起审批')).toBeNull());
   expect(purchasePlans.find('plan1').status).toBe(1);
 });
+
+test('a plan is named after its first material, as far as a name may go', async () => {
+  await openAbove('ProcurementPlanCreate');
+  await tap('手动输入材料');
+  await fireEventAsync.changeText(await screen.findByLabelText('材料名称'), '蒸压加气混凝土砌块（填充墙专用）');
+  await fireEventAsync.changeText(screen.getByLabelText('单位'), '块');
+  await fireEventAsync.changeText(screen.getByLabelText('数量'), '3');
+  await tap(/^(保存|确定)$/);
+  await screen.findByDisplayValue('蒸压加气混凝土砌块（填充');
+});

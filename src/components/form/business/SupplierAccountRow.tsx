@@ -48,13 +48,13 @@ export default function SupplierAccountRow({
         >
           <Text style={styles.label}>
             供应商账户
-            {required && <Text style={styles.star}>*</Text>}
+            {required && !preview && <Text style={styles.star}>*</Text>}
           </Text>
           <View style={styles.texts}>
             {number || bank ? (
               <>
-                <Text style={styles.text}>{number}</Text>
-                <Text style={styles.text}>{bank}</Text>
+                <Text style={styles.detail}>{number}</Text>
+                <Text style={styles.detail}>{bank}</Text>
               </>
             ) : (
               <Text style={[styles.text, styles.placeholder]}>{placeholder}</Text>
@@ -100,8 +100,10 @@ const styles = StyleSheet.create({
   },
   label: { fontSize: fontSizes.title, color: normalColor },
   star: { fontSize: fontSizes.title, color: dangerColor },
-  texts: { flex: 1, marginLeft: spaces.edge },
+  texts: { flex: 1, marginLeft: spaces.xs },
   text: { fontSize: 16, textAlign: 'right' },
+  // Nineteen digits fit on one line.
+  detail: { fontSize: fontSizes.small, lineHeight: 20, textAlign: 'right' },
   placeholder: { color: placeholderTextColor },
   divider: { width: 1, alignSelf: 'stretch', backgroundColor: dividerColor },
 });

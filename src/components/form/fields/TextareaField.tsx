@@ -14,6 +14,7 @@ export interface TextareaFieldProps
   maxNum?: number;
   hasBorder?: boolean;
   editable?: boolean;
+  selectTextOnFocus?: boolean;
   inputStyle?: TextStyle;
 }
 
@@ -28,6 +29,7 @@ export default function TextareaField({
   maxNum,
   hasBorder,
   editable = true,
+  selectTextOnFocus,
   inputStyle,
   ...row
 }: TextareaFieldProps) {
@@ -49,6 +51,7 @@ export default function TextareaField({
             placeholder={hint.text}
             placeholderTextColor={hint.color}
             maxLength={maxNum}
+            selectTextOnFocus={selectTextOnFocus}
             accessibilityLabel={row.label}
           />
         ) : (

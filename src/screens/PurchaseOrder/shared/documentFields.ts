@@ -1,5 +1,6 @@
 import ContactPhoneRow from '../../../components/form/fields/ContactPhoneRow';
 import type { FormFieldSchema } from '../../../components/form/types';
+import { NAME_LENGTH } from './documentRules';
 import { InvoiceTypes } from './vocabulary';
 
 const cell = { isTable: true, noBorder: false };
@@ -11,7 +12,7 @@ export const headFields = (kind: string): FormFieldSchema[] => [
     dataKey: 'name',
     label: '单据名称',
     required: true,
-    comConfig: { ...cell, placeholder: '<请输入>', maxLength: 24, tailName: kind },
+    comConfig: { ...cell, placeholder: '<请输入>', maxLength: NAME_LENGTH, tailName: kind },
   },
   {
     dataKey: 'arrivalDate',
