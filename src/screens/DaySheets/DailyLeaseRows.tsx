@@ -1,16 +1,10 @@
 import { useStable } from '../../components/hooks/useStable';
 import type { DailyLeaseSheet, Figure, PickedMachine } from '../../services/machineTeam';
 import { useStores } from '../../stores/useStores';
+import { SheetMachineRow, SheetRadioRow, SheetSupplierRow } from '../Machinery/shared/SheetChoiceRows';
+import { SheetPhotoTextRow } from '../Machinery/shared/SheetPhotoRows';
 import type { SheetValue } from '../Machinery/shared/SheetRows';
-import {
-  SheetDualInputRow,
-  SheetGrid,
-  SheetInputRow,
-  SheetMachineRow,
-  SheetPhotoTextRow,
-  SheetRadioRow,
-  SheetSupplierRow,
-} from '../Machinery/shared/SheetRows';
+import { SheetDualInputRow, SheetGrid, SheetInputRow } from '../Machinery/shared/SheetRows';
 import { dailyTypes, settled } from './rules';
 import type { RowsProps } from './SheetCard';
 

@@ -1,13 +1,8 @@
 import type { OtherFeeSheet } from '../../services/machineTeam';
 import { SheetOtherItemsRow } from '../Machinery/shared/OtherItemsEditor';
-import {
-  SheetDateRangeRow,
-  SheetDualInputRow,
-  SheetGrid,
-  SheetInputRow,
-  SheetPhotoTextRow,
-  SheetSupplierRow,
-} from '../Machinery/shared/SheetRows';
+import { SheetDateRangeRow, SheetSupplierRow } from '../Machinery/shared/SheetChoiceRows';
+import { SheetPhotoTextRow } from '../Machinery/shared/SheetPhotoRows';
+import { SheetDualInputRow, SheetGrid, SheetInputRow } from '../Machinery/shared/SheetRows';
 import { feeTotal } from './rules';
 import type { RowsProps } from './SheetCard';
 

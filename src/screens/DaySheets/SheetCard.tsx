@@ -15,9 +15,9 @@ import type { DaySheet } from '../../services/machineTeam';
 import { whiteColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
 import { confirm, Toast } from '../../utils/feedback';
-import { SheetActionBar, SheetCompanyTitle } from '../Machinery/shared/SheetRows';
 import { useCompanyName } from '../Machinery/shared/useCompanyName';
 import type { CardProps } from './DayScreen';
+import { SheetActionBar, SheetCompanyTitle } from './SheetFrame';
 
 interface SheetCardProps {
   isLocked?: boolean;

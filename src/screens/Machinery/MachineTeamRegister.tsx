@@ -13,7 +13,8 @@ import { whiteColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
 import { alert, confirm, Toast } from '../../utils/feedback';
 import { type MachineRow, MachineWorkloadItem } from './MachineWorkloadItem';
-import { SheetGrid, SheetPhotoTextRow, SheetSelectRow } from './shared/SheetRows';
+import { SheetPhotoTextRow } from './shared/SheetPhotoRows';
+import { SheetGrid, SheetSelectRow } from './shared/SheetRows';
 
 export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamRegister'>) {
   const { machineTeamStore } = useStores();

@@ -3,15 +3,9 @@ import { useStable } from '../../../components/hooks/useStable';
 import { pickerType } from '../../../components/pickers/picker';
 import type { MachineRegisterSheet, Workload } from '../../../services/machineTeam';
 import { SheetOtherItemsRow } from './OtherItemsEditor';
-import {
-  SheetGrid,
-  SheetInputRow,
-  SheetMachineRow,
-  SheetRegistrantRow,
-  SheetSelectRow,
-  SheetSupplierRow,
-  SheetVoucherRow,
-} from './SheetRows';
+import { SheetMachineRow, SheetSupplierRow } from './SheetChoiceRows';
+import { SheetVoucherRow } from './SheetPhotoRows';
+import { SheetGrid, SheetInputRow, SheetRegistrantRow, SheetSelectRow } from './SheetRows';
 import { affectingTypes, withMachine, withSchedules, withWorkload, workloadOf } from './sheetRules';
 import { WorkScheduleTable } from './WorkScheduleTable';
 

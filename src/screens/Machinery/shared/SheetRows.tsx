@@ -1,35 +1,17 @@
-import dayjs from 'dayjs';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import Circle from 'lucide-react-native/icons/circle';
-import CircleDot from 'lucide-react-native/icons/circle-dot';
-import type { ComponentType, ReactNode } from 'react';
-import { useState } from 'react';
+import type { ReactNode } from 'react';
 import type { KeyboardTypeOptions, StyleProp, TextStyle } from 'react-native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppTextInput } from '../../../components/controls/AppTextInput';
 import { FieldHint } from '../../../components/form/FieldHint';
-import type { PictureUploadFieldProps } from '../../../components/form/fields/PictureUploadField';
-import PictureUploadField from '../../../components/form/fields/PictureUploadField';
-import { DateRangeSheet } from '../../../components/pickers/DateRangeSheet';
 import { Text } from '../../../components/text/Text';
-import type { PagedListStore } from '../../../framework/PagedListStore';
-import { navigate } from '../../../navigation/navigate';
-import type { RouteName } from '../../../navigation/RouteParams';
-import type {
-  DaySheet,
-  Figure,
-  MachineRegisterSheet,
-  PickedMachine,
-  SheetPicture,
-} from '../../../services/machineTeam';
-import { dangerColor, grayColor, grayTextColor, normalColor, noteColor, primaryColor } from '../../../theme/colors';
+import type { DaySheet, Figure } from '../../../services/machineTeam';
+import { dangerColor, grayTextColor, normalColor, primaryColor } from '../../../theme/colors';
 import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
-import { formatDate } from '../../../utils/date';
-import type { UploadedFile } from '../../../utils/files';
-import { addressOf } from '../../../utils/files';
+import { rowStyles } from './rowStyles';
 import { isGiven } from './sheetRules';
 
-interface LineProps {
+export interface LineProps {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   isEdit?: boolean;
@@ -82,7 +64,7 @@ export function SheetSelectRow({
     <SheetLine {...line} required={required}>
       {line.isEdit ? (
         <TouchableOpacity
-          style={[styles.select, spaceBetween && styles.atEnd, !onSelect && styles.faded]}
+          style={[rowStyles.select, spaceBetween && rowStyles.atEnd, !onSelect && styles.faded]}
           disabled={!onSelect}
           onPress={() => {
             onSelect?.();
@@ -91,7 +73,7 @@ export function SheetSelectRow({
           accessibilityLabel={line.title}
         >
           <Text
-            style={[styles.choice, !showData && styles.link]}
+            style={[rowStyles.choice, !showData && styles.link]}
             numberOfLines={showData?.split('\n').length ?? 1}
             ellipsizeMode="middle"
           >
@@ -100,70 +82,12 @@ export function SheetSelectRow({
           {(showSelect || !showData) && <ChevronDown size={16} color={primaryColor} />}
         </TouchableOpacity>
       ) : (
-        <Text style={[styles.value, spaceBetween && styles.right]} numberOfLines={numberOfLines}>
+        <Text style={[rowStyles.value, spaceBetween && rowStyles.right]} numberOfLines={numberOfLines}>
           {showData || emptyMark}
         </Text>
       )}
       {children}
     </SheetLine>
-  );
-}
-
-interface SupplierRowProps {
-  itemData: DaySheet;
-  isEdit?: boolean;
-  index?: number;
-  /** Where the chooser returns to. */
-  route?: RouteName;
-  onChange?: (supplier: Pick<DaySheet, 'supplierId' | 'supplierName'>) => void;
-}
-
-export function SheetSupplierRow({
-  itemData,
-  isEdit,
-  index,
-  route = 'MachineAffectingCreat',
-  onChange,
-}: SupplierRowProps) {
-  const choose = () =>
-    navigate('SupplierList', {
-      route,
-      allType: true,
-      projectId: itemData.projectId ?? undefined,
-      supplierId: itemData.supplierId ?? undefined,
-      onSelect: ({ supplierId, supplierName }) => onChange?.({ supplierId, supplierName }),
-    });
-  return (
-    <SheetSelectRow title="供应商" isEdit={isEdit} showData={itemData.supplierName} numberOfLines={3} onSelect={choose}>
-      {index !== undefined && <Text style={styles.number}>{`NO.${index + 1}`}</Text>}
-    </SheetSelectRow>
-  );
-}
-
-interface MachineRowProps {
-  itemData: DaySheet;
-  machine: PickedMachine;
-  isEdit?: boolean;
-  historyStore?: PagedListStore<PickedMachine>;
-  onChange?: (machine: PickedMachine) => void;
-}
-
-export function SheetMachineRow({ itemData, machine, isEdit, historyStore, onChange }: MachineRowProps) {
-  const { supplierId, projectId, jobDate } = itemData;
-  const choose = supplierId
-    ? () =>
-        navigate('ChooseMachineryList', {
-          projectId: projectId ?? undefined,
-          supplierId,
-          historyStore,
-          onSelect: onChange,
-        })
-    : undefined;
-  const name = machine.materialName && `${machine.materialName}(${machine.specification || '--'})`;
-  return (
-    <SheetSelectRow title="品名" isEdit={isEdit} showData={name} numberOfLines={0} onSelect={choose}>
-      <Text style={styles.note}>{String(formatDate(jobDate, 'YYYY/MM/DD') ?? '')}</Text>
-    </SheetSelectRow>
   );
 }
 
@@ -173,6 +97,7 @@ export interface SheetValue {
   unit?: string;
   /** Explains the title. */
   info?: string;
+  /** A result that follows from other rows is not. */
   editable?: boolean;
   placeholder?: string;
   keyboardType?: KeyboardTypeOptions;
@@ -200,25 +125,29 @@ export function SheetInputRow({
   emptyMark = '--',
   ...line
 }: InputRowProps) {
-  const look = [line.vertical ? styles.block : styles.value, spaceBetween && styles.right];
+  // Beside a title and its hint there is little room, and a figure must not break.
+  const isTight = Boolean(info) && String(showData ?? '').length > 7;
+  const look = [line.vertical ? rowStyles.block : rowStyles.value, spaceBetween && rowStyles.right];
   return (
     <SheetLine {...line}>
       {info ? <FieldHint text={info} /> : null}
-      {line.isEdit ? (
+      {line.isEdit && editable ? (
         <>
           <AppTextInput
-            style={[look, styles.input]}
+            style={[look, rowStyles.input]}
             value={String(showData ?? '')}
             multiline={line.vertical}
             returnKeyType="done"
             accessibilityLabel={line.title ?? '备注'}
             onChangeText={onChange}
-            {...{ editable, placeholder, keyboardType, maxLength, onBlur }}
+            {...{ placeholder, keyboardType, maxLength, onBlur }}
           />
-          {unit ? <Text style={styles.note}>{unit}</Text> : null}
+          {unit ? <Text style={rowStyles.note}>{unit}</Text> : null}
         </>
       ) : (
-        <Text style={look}>{isGiven(showData) ? `${showData}${unit ?? ''}` : emptyMark}</Text>
+        <Text style={[look, isTight && styles.tight]}>
+          {isGiven(showData) ? `${showData}${unit ?? ''}` : emptyMark}
+        </Text>
       )}
     </SheetLine>
   );
@@ -243,186 +172,12 @@ export const SheetDualInputRow = ({
   </View>
 );
 
-interface RadioRowProps extends LineProps {
-  list: readonly { id: number; label: string }[];
-  selectId?: number;
-  onChange?: (id: number) => void;
-}
-
-export const SheetRadioRow = ({ list, selectId, onChange, ...line }: RadioRowProps) => (
-  <SheetLine {...line}>
-    {line.isEdit ? (
-      <View style={[styles.select, styles.atEnd]}>
-        {list.map(({ id, label }) => (
-          <TouchableOpacity
-            key={id}
-            style={styles.option}
-            onPress={() => onChange?.(id)}
-            accessibilityRole="radio"
-            aria-checked={id === selectId}
-          >
-            {id === selectId ? <CircleDot size={18} color={primaryColor} /> : <Circle size={18} color={grayColor} />}
-            <Text style={styles.choice}>{label}</Text>
-          </TouchableOpacity>
-        ))}
-      </View>
-    ) : (
-      <Text style={[styles.value, styles.right]}>{list.find(({ id }) => id === selectId)?.label}</Text>
-    )}
-  </SheetLine>
-);
-
-interface Span {
-  startDate?: string | null;
-  endDate?: string | null;
-}
-
-export function SheetDateRangeRow({
-  showData: { startDate, endDate },
-  onChange,
-  ...line
-}: LineProps & { showData: Span; onChange?: (span: Span) => void }) {
-  const [isOpen, setOpen] = useState(false);
-  const today = dayjs().format('YYYY-MM-DD');
-  return (
-    <>
-      <SheetSelectRow
-        {...line}
-        required={false}
-        spaceBetween
-        emptyMark="--"
-        showData={startDate && endDate && `${startDate}  ~  ${endDate}`}
-        onSelect={() => setOpen(true)}
-      />
-      {isOpen && (
-        <DateRangeSheet
-          visible
-          title="选择日期"
-          type="day"
-          startDate={startDate || today}
-          endDate={endDate || today}
-          onClose={() => setOpen(false)}
-          onSubmit={(start, end) => {
-            setOpen(false);
-            onChange?.({ startDate: start, endDate: end });
-          }}
-        />
-      )}
-    </>
-  );
-}
-
-interface PhotoRowProps
-  extends LineProps,
-    Pick<PictureUploadFieldProps, 'onlyWater' | 'needOriginal' | 'photoHelpView' | 'photoHelpTitle' | 'max'> {
-  imgList?: readonly SheetPicture[] | null;
-  oriImgList?: readonly SheetPicture[] | null;
-  onChangeImg?: (pictures: UploadedFile[], originals: UploadedFile[]) => void;
-  /** Puts a text of several lines above the pictures. */
-  hasText?: boolean;
-  textContent?: string | null;
-  onChangeText?: (text: string) => void;
-  placeholder?: string;
-  /** Stands between title and pictures. */
-  children?: ReactNode;
-}
-
-const asFiles = (pictures?: readonly (SheetPicture | { url?: string })[] | null) =>
-  (pictures ?? [])
-    .filter(addressOf)
-    .map((one) => (typeof one === 'string' ? { name: one, url: one } : one) as UploadedFile);
-
-export function SheetPhotoTextRow({
-  imgList,
-  oriImgList,
-  onChangeImg,
-  onlyWater,
-  needOriginal,
-  photoHelpView,
-  photoHelpTitle,
-  max,
-  hasText,
-  textContent,
-  onChangeText,
-  placeholder = '请输入',
-  children,
-  ...line
-}: PhotoRowProps) {
-  const pictures = asFiles(imgList);
-  return (
-    <SheetLine {...line} vertical>
-      {children}
-      {hasText && line.isEdit && (
-        <AppTextInput
-          multiline
-          style={[styles.block, styles.input]}
-          value={textContent ?? ''}
-          accessibilityLabel={line.title}
-          {...{ placeholder, onChangeText }}
-        />
-      )}
-      {hasText && !line.isEdit && <Text style={styles.block}>{textContent || '--'}</Text>}
-      {line.isEdit || pictures.length ? (
-        <PictureUploadField
-          noBorder
-          imageSize={56}
-          style={styles.pictures}
-          preview={!line.isEdit}
-          value={pictures}
-          oriValue={asFiles(oriImgList)}
-          onChange={(changed, originals) => onChangeImg?.(asFiles(changed), asFiles(originals))}
-          {...{ onlyWater, needOriginal, photoHelpView, photoHelpTitle, max }}
-        />
-      ) : null}
-    </SheetLine>
-  );
-}
-
-interface VoucherRowProps {
-  itemData: Pick<MachineRegisterSheet, 'settlementFile'>;
-  isEdit?: boolean;
-  onChange?: (fields: { settlementFile: string[] }) => void;
-}
-
-export const SheetVoucherRow = ({ itemData: { settlementFile }, isEdit, onChange }: VoucherRowProps) =>
-  isEdit || settlementFile?.some(Boolean) ? (
-    <SheetPhotoTextRow
-      title="凭证"
-      isEdit={isEdit}
-      imgList={settlementFile}
-      onChangeImg={(files) => onChange?.({ settlementFile: files.map(({ url }) => url) })}
-    >
-      {isEdit && <Text style={styles.note}>请上传纸质登记凭证</Text>}
-    </SheetPhotoTextRow>
-  ) : (
-    <SheetInputRow title="凭证" emptyMark="无" />
-  );
-
 export const SheetRegistrantRow = ({ creatorName }: Pick<DaySheet, 'creatorName'>) => (
   <SheetInputRow title="登记人" showData={creatorName} />
 );
 
-export const SheetCompanyTitle = ({ name }: { name?: string }) => <Text style={styles.company}>{name}</Text>;
-
 /** The frame around the rows; the last row's rule closes it. */
 export const SheetGrid = ({ children }: { children: ReactNode }) => <View style={styles.grid}>{children}</View>;
-
-export interface SheetAction {
-  icon: ComponentType<{ size?: number; color?: string }>;
-  title: string;
-  onClick: () => void;
-}
-
-export const SheetActionBar = ({ buttonList }: { buttonList: readonly SheetAction[] }) => (
-  <View style={styles.halves}>
-    {buttonList.map(({ icon: Icon, title, onClick }) => (
-      <TouchableOpacity key={title} style={styles.action} onPress={onClick} accessibilityRole="button">
-        <Icon size={20} color={normalColor} />
-        <Text style={styles.actionTitle}>{title}</Text>
-      </TouchableOpacity>
-    ))}
-  </View>
-);
 
 const styles = StyleSheet.create({
   grid: { borderWidth: 1, borderBottomWidth: 0, borderColor: grayTextColor },
@@ -431,32 +186,12 @@ const styles = StyleSheet.create({
   stacked: { paddingVertical: spaces.edge },
   ruled: { borderBottomWidth: 1, borderColor: grayTextColor },
   halves: { flexDirection: 'row' },
-  half: { flex: 1 },
+  half: { flex: 1, justifyContent: 'center' },
+  tight: { fontSize: fontSizes.small },
   divided: { borderRightWidth: 1, borderColor: grayTextColor },
   title: { marginRight: spaces.xs, fontSize: fontSizes.body, color: grayTextColor },
   dark: { color: normalColor },
   red: { color: dangerColor },
   link: { color: primaryColor },
   faded: { opacity: 0.4 },
-  value: {
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: spaces.s,
-    fontSize: fontSizes.body,
-    fontWeight: 'bold',
-    color: normalColor,
-  },
-  block: { fontSize: fontSizes.body, fontWeight: 'bold', color: normalColor },
-  input: { minHeight: touchSize, paddingHorizontal: 0, fontWeight: 'normal' },
-  right: { textAlign: 'right' },
-  select: { flex: 1, minHeight: touchSize, flexDirection: 'row', alignItems: 'center' },
-  atEnd: { justifyContent: 'flex-end' },
-  choice: { flexShrink: 1, fontSize: fontSizes.body, color: normalColor },
-  option: { minHeight: touchSize, flexDirection: 'row', alignItems: 'center', gap: spaces.xs, marginLeft: spaces.m },
-  number: { fontSize: fontSizes.body, fontWeight: 'bold', color: dangerColor },
-  note: { fontSize: fontSizes.note, color: noteColor },
-  pictures: { paddingHorizontal: 0, paddingVertical: 0, backgroundColor: 'transparent' },
-  company: { paddingBottom: spaces.edge, textAlign: 'center', fontSize: fontSizes.title, fontWeight: '500' },
-  action: { flex: 1, alignItems: 'center', gap: spaces.xs, paddingBottom: spaces.edge, paddingTop: spaces.xs },
-  actionTitle: { fontSize: fontSizes.note, fontWeight: 'bold' },
 });

@@ -17,7 +17,8 @@ import { dangerColor, dividerColor, grayTextColor, primaryColor } from '../../..
 import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
 import { clearNoNumDot } from '../../../utils/amounts';
 import { confirm, Toast } from '../../../utils/feedback';
-import { SheetGrid, SheetInputRow, SheetPhotoTextRow, SheetSelectRow } from './SheetRows';
+import { SheetPhotoTextRow } from './SheetPhotoRows';
+import { SheetGrid, SheetInputRow, SheetSelectRow } from './SheetRows';
 import { hoursBetween, isGiven, leadingNumber } from './sheetRules';
 
 const quantityTitles: Record<number, string> = { 1: '时长(小时)', 5: '台班数', 7: '里程(公里)', 6: '次数', 8: '数量' };
