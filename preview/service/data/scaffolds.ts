@@ -2,6 +2,7 @@ import type { ScaffoldLeaseDoc } from '../../../src/services/lease';
 import type { MaterialRow } from '../../../src/services/material';
 import { decimal, sumOf } from '../../../src/utils/amounts';
 import { collection } from '../collection';
+import { company } from './company';
 import { daysAgo } from './dates';
 import { me } from './people';
 import { projects } from './projects';
@@ -37,6 +38,7 @@ const doc = (id: string, nature: string, name: string, days: number, lines: Line
   date: daysAgo(days),
   projectId: projects[0].id,
   projectName: projects[0].name,
+  purchaseUnitName: company.name,
   supplierId,
   supplierName,
   supplierContact: contacts,

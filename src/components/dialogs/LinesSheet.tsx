@@ -12,13 +12,19 @@ import { Text } from '../text/Text';
 import { HeaderWithCancelTitle } from './HeaderWithCancelTitle';
 import { SheetPopWindow } from './SheetPopWindow';
 
+interface SheetState<Line> {
+  lines: readonly Partial<Line>[];
+  /** "保存" has found a line incomplete. */
+  isRefused: boolean;
+}
+
 interface LinesSheetProps<Line> {
   title: string;
   /** Heads each line, with its number. */
   subTitle: string;
   /** Without any, the sheet begins with an empty one. */
   data?: readonly Line[] | null;
-  renderLine: (line: Partial<Line>, change: (fields: Partial<Line>) => void) => ReactNode;
+  renderLine: (line: Partial<Line>, change: (fields: Partial<Line>) => void, sheet: SheetState<Line>) => ReactNode;
   isComplete: (line: Partial<Line>) => boolean;
   onSave: (lines: Partial<Line>[]) => void;
   onCancel: () => void;
@@ -51,8 +57,8 @@ export function LinesSheet<Line extends object>({
     if (entries.length > shownCount.current) list.current?.scrollToEnd();
     shownCount.current = entries.length;
   };
+  const lines = entries.map(({ line }) => ({ ...line }));
   const save = () => {
-    const lines = entries.map(({ line }) => ({ ...line }));
     if (lines.every(isComplete)) onSave(lines);
     else setRefused(true);
   };
@@ -84,7 +90,7 @@ export function LinesSheet<Line extends object>({
                 <Text style={styles.remove}>删除此条</Text>
               </TouchableOpacity>
             </Row>
-            {renderLine(line, change(key))}
+            {renderLine(line, change(key), { lines, isRefused })}
           </View>
         ))}
         <Button bordered block style={styles.add} onPress={() => setEntries([...entries, keyed<Line>()])}>

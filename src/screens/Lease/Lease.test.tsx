@@ -1,6 +1,6 @@
 import { scaffolds } from '../../../preview/service/data/scaffolds';
 import { openAbove, routeNames, watchPosts } from '../../../test/flows';
-import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
+import { fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import { buildLease, checkLease } from './leaseRules';
 import { withPicked } from './shared/itemRows';
@@ -87,6 +87,30 @@ test('a return is written from what the lessor has delivered, and shown', async 
   ]);
 });
 
+test("a delivery is written from the lessor's contract, in the company's name", async () => {
+  await openModule('ScaffoldLeaseForm');
+  const posted = watchPosts();
+  await type('单据名称', '三号楼进场');
+  await tap('出租商');
+  await tap('杭州宏力机械租赁有限公司');
+  await tap('添加租赁物');
+  await tap('直角扣件');
+  await tap('确定');
+  await type('直角扣件租赁数量', '600');
+  await tap('提交');
+  await screen.findByText('是否确认提交租货单?');
+  await tap(/^确[定认]$/);
+  await screen.findByText('600根');
+  expect(posted('lease/commit')).toMatchObject([
+    {
+      nature: '1',
+      purchaseUnitName: '浙江筑安建设集团有限公司',
+      supplierContact: '马宏力',
+      leaseItemList: [{ supplierMaterial: 'lm2', count: '600' }],
+    },
+  ]);
+});
+
 test('a document is changed and deleted from the records, which follow', async () => {
   await openAbove('ScaffoldLeaseRecords');
   await tap('地下室支模架进场');
@@ -120,8 +144,11 @@ test('a further repair of an item becomes a row of its own, without the remark o
   await openAbove('ScaffoldLeaseForm', { id: 'scaffold4' });
   const posted = watchPosts();
   await tap('弯曲校正');
-  await tap('继续添加');
+  await tap(/继续添加$/);
   await tap('维修项');
+  await screen.findByText('更换插销');
+  await tap('弯曲校正');
+  await screen.findByText('维修项已存在');
   await tap('更换插销');
   await fireEventAsync.changeText((await screen.findAllByLabelText('维修数量'))[1], '2');
   await tap('保存');

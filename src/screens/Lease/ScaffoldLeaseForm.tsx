@@ -30,7 +30,7 @@ export default function ScaffoldLeaseForm({ route: { key, params } }: ScreenProp
     return {
       projectId: await stores.getProjectId(),
       projectName: stores.projectName,
-      purchaseUnitName: stores.companyName,
+      purchaseUnitName: stores.companyName ?? (await stores.getCompanyName().catch(() => undefined)),
       creatorId: stores.userId,
       creatorName: stores.orgName,
       date: dayjs().format('YYYY-MM-DD'),

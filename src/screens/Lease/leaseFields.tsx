@@ -13,7 +13,7 @@ const buyerColumns: FormFieldSchema[] = [
   {
     dataKey: 'purchaseUnitName',
     label: '承租单位',
-    comConfig: { placeholder: '请输入', maxLength: 50, noBorder: false },
+    comConfig: { placeholder: '请输入', maxLength: 50, noBorder: false, isSpace: false },
   },
   { dataKey: 'creatorInfo', type: 'personSelect', label: '登记人', comConfig: { placeholder: '请选择', multi: false } },
 ];

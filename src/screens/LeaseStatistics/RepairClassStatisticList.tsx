@@ -58,6 +58,7 @@ export default function RepairClassStatisticList({ route, navigation }: ScreenPr
 const repairColumn = ({ repairName, count }: RepairCount): TableColumn<RepairedItem> => ({
   title: () => <Text style={styles.heading}>{`${repairName ?? '-'}\n(${count ?? 0})`}</Text>,
   width: 100,
+  align: 'flex-end',
   render: (_, { leaseRepairList }) => orStroke(leaseRepairList?.find((one) => one.repairName === repairName)?.count),
 });
 
@@ -65,5 +66,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   title: { fontSize: fontSizes.title, textAlign: 'center' },
   lessor: { fontSize: fontSizes.note, color: grayTextColor, textAlign: 'center' },
-  heading: { fontSize: fontSizes.note },
+  heading: { fontSize: fontSizes.note, textAlign: 'right' },
 });

@@ -44,6 +44,7 @@ const machineColumns: TableColumn<MachineWorkloadStat>[] = [
     title: '累计数量',
     dataIndex: 'workingHours',
     width: 123,
+    align: 'flex-end',
     render: (hours, { periodTypeUnit }) => (
       <Text>
         <Total>{hours ?? '-'}</Total>
@@ -83,6 +84,7 @@ export const ScaffoldStatisticsTab = observer(function ScaffoldStatisticsTab({ o
       title,
       dataIndex,
       width,
+      align: 'flex-end',
       render: (figure, row) => (
         <TouchableOpacity
           style={styles.cell}
@@ -95,13 +97,14 @@ export const ScaffoldStatisticsTab = observer(function ScaffoldStatisticsTab({ o
       ),
     });
     return [
-      { ...nameColumn, width: 150 },
+      { ...nameColumn, width: 150, fixed: true },
       opening('租货数量', 'leaseInSum', 'leaseIn'),
       opening('退租数量', 'leaseOutSum', 'leaseOut'),
       {
         title: '未还数量',
         dataIndex: 'leaseSumSub',
         width: 90,
+        align: 'flex-end',
         render: (figure) => <Total isPlain>{orStroke(figure)}</Total>,
       },
       opening('维修/丢失数量', 'leaseRepairCount', 'leaseRepair', 110),
@@ -120,8 +123,14 @@ export const ScaffoldStatisticsTab = observer(function ScaffoldStatisticsTab({ o
 
 const otherColumns: TableColumn<OtherLeaseStatRow>[] = [
   { title: '出租商', dataIndex: 'supplierName', flex: 1 },
-  { title: '租货数量', dataIndex: 'quantity', width: 85, render: (figure) => <Total>{orStroke(figure)}</Total> },
-  { title: '合计金额(元)', dataIndex: 'totalPrice', width: 120 },
+  {
+    title: '租货数量',
+    dataIndex: 'quantity',
+    width: 85,
+    align: 'flex-end',
+    render: (figure) => <Total>{orStroke(figure)}</Total>,
+  },
+  { title: '合计金额(元)', dataIndex: 'totalPrice', width: 120, align: 'flex-end' },
 ];
 
 export const OtherLeaseStatisticsTab = observer(function OtherLeaseStatisticsTab({ onOpen }: TabProps) {
@@ -148,4 +157,6 @@ export const OtherLeaseStatisticsTab = observer(function OtherLeaseStatisticsTab
   );
 });
 
-const styles = StyleSheet.create({ cell: { alignSelf: 'stretch', minHeight: touchSize, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  cell: { alignSelf: 'stretch', minHeight: touchSize, alignItems: 'flex-end', justifyContent: 'center' },
+});
