@@ -22,6 +22,8 @@ let lastKey = 0;
 export class SheetEntry<Sheet extends DaySheet> {
   readonly key = ++lastKey;
   @observableRef accessor sheet: Sheet;
+  /** Holds entries that the service hasn't got. */
+  isUnsent = false;
 
   constructor(sheet: Sheet) {
     this.sheet = sheet;
@@ -29,6 +31,17 @@ export class SheetEntry<Sheet extends DaySheet> {
 
   @action change(fields: Partial<Sheet> | DaySheet) {
     this.sheet = { ...this.sheet, ...fields };
+    this.isUnsent = true;
+  }
+
+  @action reopen() {
+    this.sheet = { ...this.sheet, isEdit: true };
+  }
+
+  /** What was entered since `sent` went out is still to be sent. */
+  @action acknowledge(sent: Sheet, fields: DaySheet) {
+    this.isUnsent = this.sheet !== sent;
+    this.sheet = { ...this.sheet, ...fields, isPlaceholder: false, isEdit: false };
   }
 }
 
@@ -57,19 +70,26 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
     return this.load(day);
   }
 
+  /** A save that is under way may yet take them along. */
+  async hasUnsentEntries() {
+    await this.writes;
+    return this.entries.some(({ isUnsent }) => isUnsent);
+  }
+
   @pageLoading('loading')
   private async load(day: string) {
     await this.writes;
     const project = await this.inProject({ projectId: this.projectId });
     const sheets = (await this.kind.list(day, { ...project, userId: this.root.userId })) ?? [];
     // What is being filled in outlives a reload of its day.
-    const unsent = this.entries.filter(({ sheet }) => !sheet.id);
+    const blanks = this.entries.filter(({ sheet }) => sheet.isPlaceholder);
+    const begun = this.entries.filter(({ sheet, isUnsent }) => isUnsent || sheet.isEdit);
     const loaded = sheets.map(
       (sheet) =>
-        this.entries.find((entry) => entry.sheet.isEdit && entry.sheet.id === sheet.id) ??
+        begun.find((entry) => entry.sheet.id === sheet.id) ??
         new SheetEntry({ ...sheet, isPlaceholder: false, isEdit: false }),
     );
-    const entries = [...unsent, ...loaded];
+    const entries = [...blanks, ...loaded];
     this.keep({ entries: entries.length || day !== today() ? entries : [this.blank(project.projectId)] });
   }
 
@@ -81,13 +101,15 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
 
   /** Sends the sheet as it is when its turn comes. It takes the `status` only once the service has. */
   @floatLoading
-  save(entry: SheetEntry<Sheet>, fields: Pick<DaySheet, 'status'> = {}) {
-    return this.inTurn(async () => {
+  async save(entry: SheetEntry<Sheet>, fields: Pick<DaySheet, 'status'> = {}) {
+    await this.inTurn(async () => {
       const before = entry.sheet;
       const id = await this.kind.save({ ...before, ...fields });
-      entry.change({ ...fields, id: id ?? before.id, isPlaceholder: false, isEdit: false });
+      entry.acknowledge(before, { ...fields, id: id || before.id });
       if (!before.id || 'status' in fields) this.keep({ revision: this.revision + 1 });
     });
+    // Without its id the card could neither change nor delete its record: the day's list has it.
+    if (!entry.sheet.id) await this.load(this.day);
   }
 
   async submit(entry: SheetEntry<Sheet>, fields?: Pick<DaySheet, 'status'>) {

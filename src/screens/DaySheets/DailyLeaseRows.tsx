@@ -24,13 +24,7 @@ export function DailyLeaseRows({ sheet, index, isEdit, onChange }: RowsProps<Dai
     keyboardType: 'numeric',
     info,
   });
-  const result = (title: string, showData: Figure, info: string) => ({
-    title,
-    showData,
-    info,
-    editable: false,
-    placeholder: '--',
-  });
+  const result = (title: string, showData: Figure, info: string) => ({ title, showData, info, editable: false });
   const pick = ({
     supplierMaterial,
     materialName,

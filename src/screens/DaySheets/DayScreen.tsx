@@ -3,14 +3,19 @@ import type { ComponentType } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
+import { useLeaveGuard } from '../../components/hooks/useLeaveGuard';
+import { useRunning } from '../../components/hooks/useRunning';
 import { DateStrip } from '../../components/pickers/DateStrip';
 import type { DayFlags } from '../../components/pickers/MonthCalendarPopup';
 import { EmptyView } from '../../components/states/EmptyView';
 import { LoadState } from '../../components/states/LoadState';
+import { RetryLine } from '../../components/states/RetryLine';
 import { Text } from '../../components/text/Text';
+import { failureOf } from '../../framework/loading';
 import type { DaySheet, RegisterDayRecord } from '../../services/machineTeam';
 import type { DayRegister, SheetEntry } from '../../stores/DayRegister';
 import { newBackgroundColor, noteColor, whiteColor } from '../../theme/colors';
+import { confirm } from '../../utils/feedback';
 import { quietly } from '../../utils/quietly';
 
 export interface CardProps<Sheet extends DaySheet> {
@@ -37,7 +42,17 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({ c
   const list = useRef<ScrollView>(null);
   const { day, entries, loading } = register;
   useEffect(() => quietly(register.open(register.day)), [register]);
-  const open = (chosen: string) => quietly(register.open(chosen));
+  const [, run] = useRunning();
+  const askIfUnsent = async (question: string) => {
+    if (await register.hasUnsentEntries()) await confirm(question);
+  };
+  useLeaveGuard(() => askIfUnsent('填写的内容尚未提交，确定离开吗？'));
+  const reload = () => quietly(register.open(day));
+  const open = (chosen: string) =>
+    run(async () => {
+      if (chosen !== day) await askIfUnsent('填写的内容尚未提交，确定切换日期吗？');
+      quietly(register.open(chosen));
+    });
   const add = async () => {
     await register.addBlank();
     list.current?.scrollTo({ y: 0 });
@@ -57,12 +72,13 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({ c
       <View style={styles.page}>
         {entries.length ? (
           <ScrollView ref={list} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+            {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
             {entries.map((entry, index) => (
               <Card key={entry.key} register={register} entry={entry} index={index} />
             ))}
           </ScrollView>
         ) : (
-          <LoadState loading={loading ?? 1} onRefresh={() => open(day)}>
+          <LoadState loading={loading ?? 1} onRefresh={reload}>
             {() => <EmptyView code="machine" note="暂无内容" />}
           </LoadState>
         )}

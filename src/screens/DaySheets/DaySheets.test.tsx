@@ -1,6 +1,7 @@
+import { phone } from '../../../preview/host';
 import { daysAgo } from '../../../preview/service/data/dates';
-import { machineSheets, otherFeeSheets } from '../../../preview/service/data/daySheets';
-import { openAbove, watchPosts } from '../../../test/flows';
+import { dailyLeaseSheets, machineSheets, otherFeeSheets } from '../../../preview/service/data/daySheets';
+import { openAbove, routeNames, watchPosts } from '../../../test/flows';
 import { act, fireEvent, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
@@ -9,7 +10,10 @@ import { feeTotal, total } from './rules';
 
 const type = async (label: string, text: string) =>
   fireEventAsync.changeText(await screen.findByLabelText(label), text);
-const press = async (label: string) => fireEventAsync.press(await screen.findByLabelText(label));
+const press = async (label: string) => {
+  const found = await screen.findByLabelText(label);
+  await act(async () => void fireEvent.press(found));
+};
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -40,6 +44,72 @@ test('a lease sheet is filled with a machine added on the way, and submitted', a
   expect(posted('lease/save-update')).toMatchObject([
     { supplierId: 's5', materialName: '吊篮', price: '45', settlementInCount: '3.000' },
   ]);
+});
+
+describe('a submitted lease sheet', () => {
+  const goBack = () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
+  let id: string;
+  beforeEach(async () => {
+    for (const sheet of dailyLeaseSheets.filter({ projectId: 'p2' })) dailyLeaseSheets.remove(sheet.id);
+    const { id: _, ...sample } = dailyLeaseSheets.find('dl1');
+    ({ id } = dailyLeaseSheets.add({ ...sample, projectId: 'p2', recordDate: daysAgo(0) }));
+    await openAbove('DailyLeaseCreat', { projectId: 'p2' });
+  });
+
+  test('is changed in place, shared and deleted', async () => {
+    await tap('改单');
+    await type('长度', '1.5');
+    await tap('提交');
+    await screen.findByText('提交成功');
+    await tap('分享');
+    await waitFor(() =>
+      expect(phone.asked).toContainEqual({ method: 'navigateToShareBaseString', args: ['cGljdHVyZQ=='] }),
+    );
+    expect(dailyLeaseSheets.filter({ projectId: 'p2' })).toMatchObject([{ id, settlementInCount: '3.000' }]);
+    await tap('删除');
+    await screen.findByText('确认删除？');
+    await tap('删除');
+    await screen.findByText('提交');
+    expect(dailyLeaseSheets.get(id)).toBeUndefined();
+  });
+
+  test('is asked about on the way to another day or out, as long as a change is unsent', async () => {
+    await tap('改单');
+    await type('今日进场', '7');
+    await press(daysAgo(1));
+    await screen.findByText('填写的内容尚未提交，确定切换日期吗？');
+    await tap('取消');
+    await goBack();
+    await screen.findByText('填写的内容尚未提交，确定离开吗？');
+    await tap('取消');
+    await tap('提交');
+    await screen.findByText('7.000');
+    await screen.findByText('改单');
+    await goBack();
+    await waitFor(() => expect(routeNames()).not.toContain('DailyLeaseCreat'));
+  });
+});
+
+test('a sheet begun on a day that failed to load offers the retry, and joins the others', async () => {
+  const answers: Record<string, unknown> = { 'daily/lease/list': new Error('服务繁忙') };
+  watchRequests(answers);
+  await openAbove('DailyLeaseCreat');
+  await press(daysAgo(1));
+  await tap('新增登记单');
+  await type('单价', '45');
+  delete answers['daily/lease/list'];
+  await tap('加载失败，点击重试');
+  expect(await screen.findAllByText('改单')).toHaveLength(2);
+  expect(screen.getByDisplayValue('45')).toBeTruthy();
+});
+
+test('a sheet saved without an id in the answer is taken from the list of its day', async () => {
+  watchRequests({ 'otherFees/add/v1': null, 'otherFees/list/v1': [{ id: 'saved' }] });
+  await openAbove('UpdatePage');
+  const register = getRootStore().machineTeamStore.otherFeesRegister('p2');
+  await register.addBlank();
+  await act(() => register.save(register.entries[0]));
+  expect(register.entries.map(({ sheet }) => sheet.id)).toEqual(['saved']);
 });
 
 test('two saves of a blank sheet make one record', async () => {
@@ -132,6 +202,21 @@ describe('a machinery sheet', () => {
     expect(screen.getByText('1.5')).toBeTruthy();
   });
 
+  test('whose save failed keeps its entries when its day is loaded again', async () => {
+    const answers: Record<string, unknown> = {};
+    watchRequests(answers);
+    await fill('台班', '台班数');
+    await type('备注', '夜班');
+    answers['workload/add/v2'] = new Error('服务繁忙');
+    await fireEventAsync(screen.getByLabelText('备注'), 'blur');
+    await screen.findByText('服务繁忙');
+    delete answers['workload/add/v2'];
+    await press(daysAgo(0));
+    await tap('提交');
+    await screen.findByText('改单');
+    expect(machineSheets.filter({ projectId: 'p2' })).toMatchObject([{ mechanicalWorkloads: [{ content: '夜班' }] }]);
+  });
+
   test('sends no row of the mode it had before', async () => {
     await fill('里程数', '里程(公里)');
     await press('登记方式');
@@ -178,7 +263,8 @@ test("a fee sheet keeps an item that came with one amount only, and its entries 
   await tap('保存');
   await act(async () => void fireEvent.press(screen.getAllByText('删除')[0]));
   await screen.findByText('确认删除？');
-  await tap('删除');
+  // The first card's dialog follows its buttons.
+  await fireEventAsync.press(screen.getAllByText('删除')[1]);
   await waitFor(() => expect(screen.queryByText('检测')).toBeNull());
   await tap('提交');
   await screen.findByText('改单');

@@ -4,17 +4,18 @@ import Share2 from 'lucide-react-native/icons/share-2';
 import Trash from 'lucide-react-native/icons/trash';
 import { observer } from 'mobx-react-lite';
 import type { ComponentType, ReactNode } from 'react';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
+import { ConfirmDialog } from '../../components/dialogs/ConfirmDialog';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { useRunning } from '../../components/hooks/useRunning';
 import { isEmptyRecord, LoadState } from '../../components/states/LoadState';
 import { hostModule } from '../../native/host';
 import type { DaySheet } from '../../services/machineTeam';
-import { whiteColor } from '../../theme/colors';
+import { normalColor, whiteColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
-import { confirm, Toast } from '../../utils/feedback';
+import { Toast } from '../../utils/feedback';
 import { useCompanyName } from '../Machinery/shared/useCompanyName';
 import type { CardProps } from './DayScreen';
 import { SheetActionBar, SheetCompanyTitle } from './SheetFrame';
@@ -33,14 +34,18 @@ export function SheetCard({ isLocked, canShare, onDelete, onSubmit, onReopen, ch
   const companyName = useCompanyName();
   const paper = useRef<View>(null);
   const [, run] = useRunning();
+  const [isAsking, setAsking] = useState(false);
   const share = () =>
     captureRef(paper, { format: 'jpg', quality: 0.9, result: 'base64' }).then(
       (picture) => hostModule('ReactShareModule')?.navigateToShareBaseString?.(picture),
       () => Toast.show('图片生成失败，请重试'),
     );
-  const remove = () => confirm('是否将此单据删除？删除后不可恢复', '确认删除？', { confirm: '删除' }).then(onDelete);
+  const remove = () => {
+    setAsking(false);
+    run(() => onDelete?.());
+  };
   const buttonList = [
-    { icon: Trash, title: '删除', work: onDelete && remove },
+    { icon: Trash, title: '删除', work: onDelete && (() => setAsking(true)) },
     { icon: Share2, title: '分享', work: canShare && share },
     { icon: Pencil, title: '改单', work: onReopen },
     { icon: Send, title: '提交', work: onSubmit },
@@ -53,6 +58,20 @@ export function SheetCard({ isLocked, canShare, onDelete, onSubmit, onReopen, ch
         {children}
       </View>
       <SheetActionBar buttonList={buttonList} />
+      {isAsking && (
+        <ConfirmDialog
+          visible
+          title="确认删除？"
+          content="是否将此单据删除？删除后不可恢复"
+          leftText="删除"
+          leftTextStyle={styles.delete}
+          rightText="取消"
+          rightTextStyle={styles.cancel}
+          onLeftClick={remove}
+          onRightClick={() => setAsking(false)}
+          onClose={() => setAsking(false)}
+        />
+      )}
     </View>
   );
 }
@@ -82,7 +101,7 @@ export const localCard = <Sheet extends DaySheet>(
         canShare={!isEdit}
         onSubmit={isEdit ? submit : undefined}
         onDelete={sheet.isReconciled ? undefined : () => register.remove(entry)}
-        onReopen={isEdit || sheet.isReconciled ? undefined : () => entry.change({ isEdit: true })}
+        onReopen={isEdit || sheet.isReconciled ? undefined : () => entry.reopen()}
       >
         <Rows
           sheet={sheet}
@@ -113,4 +132,9 @@ export function SheetDetail<Sheet extends DaySheet>({ id, load, Rows }: SheetDet
   );
 }
 
-const styles = StyleSheet.create({ card: { marginTop: spaces.s }, paper: { padding: spaces.edge } });
+const styles = StyleSheet.create({
+  card: { marginTop: spaces.s },
+  paper: { padding: spaces.edge },
+  delete: { color: '#FF1C1C' },
+  cancel: { color: normalColor },
+});

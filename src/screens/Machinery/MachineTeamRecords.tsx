@@ -78,7 +78,7 @@ function StatCard({ stat, isSupplier, filter }: { stat: MachineStat; isSupplier:
     { title: '单位', dataIndex: 'periodTypeText', width: 50, render: cell() },
     { title: '数量', dataIndex: 'workingHours', width: 64, render: cell() },
     { title: '其他事项', dataIndex: 'otherFeesCount', width: 70, render: cell('次') },
-  ];
+  ].map((column) => ({ ...column, align: 'center' as const }));
   return (
     <Pressable style={styles.card} onPress={open}>
       <View style={styles.head}>

@@ -3,8 +3,10 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../components/controls/Button';
 import { FooterButton } from '../../components/controls/FooterButton';
+import { useLeaveGuard } from '../../components/hooks/useLeaveGuard';
 import { useRunning } from '../../components/hooks/useRunning';
 import { pickerDate } from '../../components/pickers/picker';
+import { confirmBySystem } from '../../native/systemDialog';
 import { closeScreen, navigate } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { DaySheet, PickedMachine } from '../../services/machineTeam';
@@ -25,6 +27,8 @@ export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamR
   const [settlementFile, setPhotos] = useState<string[]>([]);
   const [isSaved, setSaved] = useState(false);
   const [, run] = useRunning();
+  const isBegun = Boolean(supplier.supplierId || jobDate || rows.length || settlementFile.length);
+  useLeaveGuard(() => isBegun && !isSaved && confirm('填写的内容尚未提交，确定离开吗？'));
   useEffect(() => {
     if (!isSaved) return;
     const timer = setTimeout(() => closeScreen(route.key), 500);
@@ -38,7 +42,7 @@ export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamR
   const change = (index: number, fields: MachineRow) =>
     setRows((now) => now.map((row, i) => (i === index ? { ...row, ...fields } : row)));
   const remove = async (row: MachineRow) => {
-    await confirm('确定删除该机械吗');
+    await confirmBySystem('确定删除该机械吗');
     setRows(rows.filter((one) => one !== row));
     Toast.show('删除成功');
   };

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { openAbove, routeNames } from '../../../test/flows';
 import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
+import { showSystemDialogs } from '../../../test/systemDialog';
 import { tap } from '../../../test/tap';
 import { periodRefusal } from './dayParts';
 import { withMachine } from './shared/sheetRules';
@@ -124,6 +125,24 @@ test('the quick register checks in order, takes a machine once, and is sent once
       settlementFile: [],
     },
   ]);
+});
+
+test('the quick register asks before it is left, and before it drops a machine', async () => {
+  showSystemDialogs();
+  await openAbove('MachineTeamRegister');
+  await tap('添加机械');
+  await tap('挖掘机 PC200');
+  await type('合计时长（小时）', '8');
+  await fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
+  await screen.findByText('填写的内容尚未提交，确定离开吗？');
+  await tap('取消');
+  await tap('删除');
+  await screen.findByText('确定删除该机械吗');
+  await tap('确定');
+  await screen.findByText('删除成功');
+  await tap('添加机械');
+  await tap('挖掘机 PC200');
+  expect((await screen.findByLabelText('合计时长（小时）')).props.value).toBe('');
 });
 
 test('a machine is added with the origin of its own project', async () => {

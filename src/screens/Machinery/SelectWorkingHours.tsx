@@ -9,11 +9,16 @@ import type { ScreenProps } from '../../navigation/ScreenProps';
 import { whiteColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
-import { dayParts, periodRefusal } from './dayParts';
+import { dayParts, periodRefusal, type WorkTimes } from './dayParts';
 
 export default function SelectWorkingHours({ route }: ScreenProps<'SelectWorkingHours'>) {
   const [times, setTimes] = useState(route.params.data ?? {});
   const [, run] = useRunning();
+  const pick = async (key: keyof WorkTimes, hours: string[]) =>
+    setTimes({
+      ...times,
+      [key]: await pickerTime({ selectedValue: times[key], hours, pickerTitleText: '请选择时间' }),
+    });
   const finish = () => {
     const refusal = periodRefusal(times);
     if (refusal) return Toast.show(refusal);
@@ -32,9 +37,7 @@ export default function SelectWorkingHours({ route }: ScreenProps<'SelectWorking
               label={`${name}${key === start ? '开始' : '结束'}时间`}
               value={times[key]}
               placeholder="请选择"
-              onPress={() =>
-                run(async () => setTimes({ ...times, [key]: await pickerTime({ selectedValue: times[key], hours }) }))
-              }
+              onPress={() => run(() => pick(key, hours))}
             />
           ));
         })}
@@ -44,4 +47,7 @@ export default function SelectWorkingHours({ route }: ScreenProps<'SelectWorking
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor }, rows: { paddingLeft: spaces.m } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: whiteColor },
+  rows: { paddingHorizontal: spaces.m },
+});

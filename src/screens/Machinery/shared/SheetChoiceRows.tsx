@@ -130,6 +130,8 @@ export function SheetDateRangeRow({
           visible
           title="选择日期"
           type="day"
+          startDateText="开始时间"
+          endDateText="结束时间"
           startDate={startDate || today}
           endDate={endDate || today}
           onClose={() => setOpen(false)}

@@ -51,6 +51,10 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
   const quantityTitle = quantityTitles[periodType] ?? '数量';
 
   const change = (fields: WorkSchedule) => setEdited((now) => now && { ...now, row: { ...now.row, ...fields } });
+  const pickTime = async (time: 'start' | 'end') => {
+    const selectedValue = edited?.row[time] || dayjs().format('HH:mm');
+    change({ [time]: await pickerTime({ selectedValue, pickerTitleText: '请选择时间' }) });
+  };
   const finish = (index: number, ...replacement: WorkSchedule[]) => {
     setEdited(undefined);
     onChange?.([...rows.slice(0, index), ...replacement, ...rows.slice(index + 1)]);
@@ -129,13 +133,7 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
                       spaceBetween
                       title={`${names[i]}时间`}
                       showData={edited.row[time]}
-                      onSelect={() =>
-                        run(async () =>
-                          change({
-                            [time]: await pickerTime({ selectedValue: edited.row[time] || dayjs().format('HH:mm') }),
-                          }),
-                        )
-                      }
+                      onSelect={() => run(() => pickTime(time))}
                     />
                   )}
                   <SheetPhotoTextRow
