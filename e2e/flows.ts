@@ -127,6 +127,20 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await tap('确定');
     await page.getByText('提交成功').waitFor();
   },
+  '从采购首页按供应商收料，剩余可收的数量随之减少': async (page, open) => {
+    const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
+    await open('ProcurementHome');
+    for (const text of ['供应商', '杭州恒固钢材有限公司', '黄砂', '选好了']) await tap(text);
+    await page.getByLabel('黄砂收料数量').fill('2');
+    await page.getByLabel('拍摄上传送货单照片').tap();
+    await page.getByText(/上传送货单照片\(\s*1/).waitFor();
+    await tap('结束收料');
+    await tap('是');
+    await page.getByText('提交成功').waitFor();
+    await open('SupplierList');
+    await tap('杭州恒固钢材有限公司');
+    await page.getByText('3/吨', { exact: true }).waitFor();
+  },
   '拍照确认发票，删去其余两张，列表里多了一张': async (page, open) => {
     const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
     await open('InvoiceManage');

@@ -124,7 +124,7 @@ describe('uploading', () => {
   test('what failed can be sent again without choosing anew', async () => {
     let isOffline = true;
     upload.mockImplementation(async ({ path }) => {
-      if (isOffline && path !== 'a') throw new Error('offline');
+      if (isOffline && path !== 'a') throw new Error('网络不可用');
       return `https://f/${path}`;
     });
     const end = await run(() => uploadPicked(files));
@@ -155,7 +155,7 @@ describe('one picture', () => {
   });
 
   test('is not there when its upload failed and the person gives up', async () => {
-    upload.mockRejectedValue(new Error('offline'));
+    upload.mockRejectedValue(new Error('网络不可用'));
     const end = await run(() => takeSingleImage());
     await tap('拍照');
     await tap('放弃');
