@@ -29,7 +29,6 @@ export function LeaseItemsTable({ value, columns, materialTitle = '材料/规格
         title: label,
         dataIndex,
         width,
-        align: type === 'numberInput' ? 'flex-end' : undefined,
         render: (cell, row) => {
           if (isEmpty(cell)) return '-';
           return type === 'numberInput' ? `${cell}${row.unitName ?? row.unit ?? ''}` : cell;
