@@ -7,15 +7,12 @@ export class DataStore extends BaseStore {
   @observableRef accessor permissionData: RightAnswer = {};
   @observableRef accessor permissionProjectData: RightAnswer = {};
 
-  async fetchHasPermission() {
-    const answer = (await getHasPermission({ code: 'company_datacenter' })) ?? {};
-    this.keep({ permissionData: answer });
-    return answer;
+  fetchHasPermission() {
+    return this.keepNewest('permissionData', getHasPermission({ code: 'company_datacenter' }), {});
   }
 
-  async fetchProjectHasPermission(projectId?: string) {
-    const answer = (await getHasPermission(await this.inProject({ code: 'project_datacenter', projectId }))) ?? {};
-    this.keep({ permissionProjectData: answer });
-    return answer;
+  fetchProjectHasPermission(projectId?: string) {
+    const answer = this.inProject({ code: 'project_datacenter', projectId }).then(getHasPermission);
+    return this.keepNewest('permissionProjectData', answer, {});
   }
 }

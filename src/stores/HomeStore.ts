@@ -78,8 +78,8 @@ export class HomeStore extends BaseStore {
 
   @floatLoading
   async fetchAuthInfo() {
-    const info = await getAuthInfo();
-    this.keep({ authInfo: info ?? {} });
+    const info = getAuthInfo();
+    await this.keepNewest('authInfo', info, {});
     return info;
   }
 

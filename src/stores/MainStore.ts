@@ -66,6 +66,7 @@ export class MainStore extends BaseStore {
 
   /** The company whose projects have been asked for. */
   private projectsOf?: string;
+  private rightsFailed = false;
 
   /** The projects that the person can switch to. */
   @computed get offeredProjects() {
@@ -83,8 +84,9 @@ export class MainStore extends BaseStore {
     host.setCompanyInfo(company);
     root.setProjectInfo({ type: 1, id: '', name: '' });
     root.setCompanyInfo(company);
-    for (const store of [this, root.homeStore, root.workBenchStore, root.addressBookStore, root.notificationStore])
-      store.forgetAnswers();
+    const { addressBookStore, dataStore, homeStore, notificationStore, permissionStore, workBenchStore } = root;
+    const stores = [this, addressBookStore, dataStore, homeStore, notificationStore, permissionStore, workBenchStore];
+    for (const store of stores) store.forgetAnswers();
     this.projectInfo = {};
     this.permissionProjectInfo = {};
     this.projectList = [];
@@ -109,12 +111,15 @@ export class MainStore extends BaseStore {
   /** Tabs and buttons that need a right stay hidden until the service has granted it. */
   loadRights() {
     const { permissionStore, dataStore } = this.root;
-    quietly(
+    this.rightsFailed = false;
+    Promise.all([
       permissionStore.fetchPermissionTree(),
       permissionStore.fetchAddressBookHasPermission({ code: 'company_addressbook' }),
       dataStore.fetchHasPermission(),
       dataStore.fetchProjectHasPermission(),
-    );
+    ]).catch(() => {
+      this.rightsFailed = true;
+    });
   }
 
   /** Loads the person's projects in this company. The host's stays the current one if it is among them. */
@@ -127,8 +132,15 @@ export class MainStore extends BaseStore {
     else if (current && current.id !== this.projectInfo.id) await this.setProjectInfo(current);
   }
 
-  /** For the tabs, each of which would ask; a failed load is left to the next. */
-  async loadProjectsOnce() {
+  /** For a pull-down or a retry. */
+  reloadWorkspace() {
+    if (this.rightsFailed) this.loadRights();
+    return this.loadProjects();
+  }
+
+  /** For the tabs, each of which asks when it is shown: loads only what hasn't been asked for, or has failed. */
+  async loadWhatIsMissing() {
+    if (this.rightsFailed) this.loadRights();
     if (this.projectsOf === this.companyInfo.companyId) return;
     this.projectsOf = this.companyInfo.companyId;
     await this.loadProjects().catch(() => {
@@ -190,6 +202,7 @@ export class MainStore extends BaseStore {
   async setProjectInfo(project: ProjectOption) {
     this.keep({ projectInfo: { ...project } });
     const permitted = (await getProjectList({ code: 'project_datacenter' })) ?? [];
+    if (this.projectInfo.id !== project.id) return;
     runInAction(() => {
       this.projectList = permitted;
       const shown = permitted.some((one) => one.id === project.id) ? project : permitted[0];

@@ -15,11 +15,15 @@ export class PermissionStore extends BaseStore {
 
   /** The project whose resources were asked for last. */
   private rightsOf?: string;
+  /** Counts the switches of company, so that an answer from before one is known as such. */
+  private switches = 0;
 
   /** Loads the resources of a project, or without parameters those of the company. */
   async fetchPermissionTree(params?: { projectId: string }, options?: { isSilent?: boolean }) {
     if (params) this.rightsOf = params.projectId;
+    const { switches } = this;
     const tree = (await getTree(params, options)) ?? [];
+    if (switches !== this.switches) return tree;
     if (!params) this.setTrees(tree, this.permissionProject);
     else if (params.projectId === this.rightsOf) this.setTrees(this.permissionCompany, tree);
     return tree;
@@ -30,6 +34,12 @@ export class PermissionStore extends BaseStore {
     if (projectId !== this.rightsOf && this.permissionProject.length) this.setTrees(this.permissionCompany, []);
     this.rightsOf = projectId;
     if (projectId) await this.fetchPermissionTree({ projectId }, { isSilent: true });
+  }
+
+  override forgetAnswers() {
+    super.forgetAnswers();
+    this.switches++;
+    this.setTrees([], []);
   }
 
   @action private setTrees(company: readonly ResourceNode[], project: readonly ResourceNode[]) {
@@ -50,10 +60,8 @@ export class PermissionStore extends BaseStore {
     return answer;
   }
 
-  async fetchAddressBookHasPermission(params: { code: string }) {
-    const answer = (await getHasPermission(params)) ?? {};
-    this.keep({ addressBookPermissionData: answer });
-    return answer;
+  fetchAddressBookHasPermission(params: { code: string }) {
+    return this.keepNewest('addressBookPermissionData', getHasPermission(params), {});
   }
 }
 

@@ -70,7 +70,7 @@ const HomeTodoPanel = observer(function HomeTodoPanel({ onRefresh }: { onRefresh
       contentContainerStyle={styles.content}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => run(refresh)} />}
     >
-      <TodoCard loading={todos.loading} onRetry={reload} />
+      <TodoCard loading={todos.loading} onRetry={() => run(refresh)} />
       <View style={styles.shortcuts}>
         <Shortcut icon={SendIcon} title="我发起的" onPress={() => navigate('NewLaunchApproval')} />
         <View style={styles.between} />

@@ -77,3 +77,19 @@ test('the tab asks again only after something was handled, which is then gone', 
   await screen.findByText('我的待办');
   await waitFor(() => expect(screen.queryByText('围挡采购申请')).toBeNull());
 });
+
+test('an approval that is decided from the full list is gone from it, and from the tab behind it', async () => {
+  const { processId } = startApproval({ title: '洗车池改造申请', inputData: { note: '' } });
+  approvals.change(processId, { time: timeAgo(-1) });
+  await openModule('MainTab');
+  await screen.findByText('洗车池改造申请');
+  await tap('全部待办');
+  await screen.findByText('筛选');
+  for (const text of ['洗车池改造申请', '通过', /^确[定认]/]) await tap(text);
+  await screen.findByText('已通过');
+  for (const behind of ['筛选', '我的待办']) {
+    await act(async () => closeScreen(null));
+    await screen.findByText(behind);
+    await waitFor(() => expect(screen.queryByText('洗车池改造申请')).toBeNull());
+  }
+});

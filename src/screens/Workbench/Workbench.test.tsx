@@ -2,10 +2,10 @@ import { company } from '../../../preview/service/data/company';
 import { entries } from '../../../preview/service/data/entries';
 import { largeCompany } from '../../../preview/service/data/people';
 import { projects } from '../../../preview/service/data/projects';
-import { openModule, screen, waitFor } from '../../../test/openModule';
-import { watchRequests } from '../../../test/requests';
+import { act, openModule, screen, waitFor } from '../../../test/openModule';
+import { holdAnswers, watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
-import { getCompanyInfo } from '../../native/NativeBridge';
+import { getCompanyInfo, setCompanyInfo, setProjectInfo } from '../../native/NativeBridge';
 import { findRoute } from '../../navigation/lookup';
 import { modalRoutes } from '../../navigation/navigator/modalRoutes';
 import { routeTable } from '../../navigation/navigator/routeTable';
@@ -14,6 +14,9 @@ import { parseLink, uriPrefix } from '../../utils/links';
 
 afterEach(() => {
   jest.restoreAllMocks();
+  // The host remembers a switch.
+  setCompanyInfo(company);
+  setProjectInfo(projects[0]);
 });
 
 const entry = (name: string, more?: object) => ({
@@ -56,6 +59,54 @@ test('every tab follows a switch of company, and nothing of the former stays tho
   await tap(company.name);
   await screen.findByText('待整改');
   await waitFor(() => expect(getRootStore().projectId).toBe('p1'));
+});
+
+test("the former company's rights go with it, and one retry brings the new one's rights and projects", async () => {
+  const answers: Record<string, unknown> = {};
+  watchRequests(answers);
+  await openModule('MainTab');
+  const { mainStore, permissionStore, homeStore } = getRootStore();
+  await tap('我的');
+  await waitFor(() => expect(homeStore.authInfo.orgName).toBeTruthy());
+  await tap('工作台');
+  await screen.findByText(projects[0].fullName);
+  expect(permissionStore.checkPermission('GoodsManagement')).toBe(true);
+
+  answers['/'] = new Error('服务不可用');
+  await act(async () => mainStore.switchCompany(largeCompany));
+  await screen.findAllByText('加载失败，点击重试');
+  expect(['数据中心', '通讯录'].filter((tab) => screen.queryByLabelText(tab))).toEqual([]);
+  expect(permissionStore.checkPermission('GoodsManagement')).toBe(false);
+  expect(homeStore.authInfo).toEqual({});
+
+  delete answers['/'];
+  jest.spyOn(mainStore, 'fetchProjectPositionList');
+  await tap('加载失败，点击重试');
+  await screen.findByLabelText('通讯录');
+  expect(permissionStore.checkPermission('GoodsManagement')).toBe(true);
+  expect(mainStore.fetchProjectPositionList).toHaveBeenCalled();
+});
+
+test("rights that the former company grants late don't count in the new one", async () => {
+  await openModule('UpdatePage');
+  const { mainStore, permissionStore, dataStore } = getRootStore();
+  const served = globalThis.fetch;
+  const release = holdAnswers('/auth/app/resource/');
+  const late = Promise.all([
+    permissionStore.fetchPermissionTree(),
+    permissionStore.fetchAddressBookHasPermission({ code: 'company_addressbook' }),
+    dataStore.fetchHasPermission(),
+  ]);
+  globalThis.fetch = served;
+  jest.spyOn(mainStore, 'loadRights').mockImplementation(() => {});
+  await act(async () => {
+    mainStore.switchCompany(largeCompany);
+    release();
+    await late;
+  });
+  expect([permissionStore.permissionList, permissionStore.addressBookPermissionData, dataStore.permissionData]).toEqual(
+    [{}, {}, {}],
+  );
 });
 
 test("an answer about the former project doesn't replace the new one's", async () => {

@@ -51,7 +51,7 @@ const WorkbenchBody = observer(function WorkbenchBody() {
     return workBenchStore.fetchCompanyCommonList();
   });
   const project = useLoaded(async () => projectId && workBenchStore.fetchCommonList({ projectId }), projectId);
-  const reload = () => Promise.allSettled([company.reload(), project.reload(), mainStore.loadProjects()]);
+  const reload = () => Promise.allSettled([company.reload(), project.reload(), mainStore.reloadWorkspace()]);
 
   return (
     <ScrollView
@@ -59,14 +59,24 @@ const WorkbenchBody = observer(function WorkbenchBody() {
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => refresh(reload)} />}
     >
       <WorkbenchQuickEntries />
-      <EntranceGrid entries={[...workBenchStore.companyCommonList, allOfCompany]} load={company} />
+      <EntranceGrid entries={[...workBenchStore.companyCommonList, allOfCompany]} load={company} onRetry={reload} />
       <ProjectSwitchBar />
-      <EntranceGrid entries={[...(projectId ? workBenchStore.projectCommonList : []), allOfProject]} load={project} />
+      <EntranceGrid
+        entries={[...(projectId ? workBenchStore.projectCommonList : []), allOfProject]}
+        load={project}
+        onRetry={reload}
+      />
     </ScrollView>
   );
 });
 
-const EntranceGrid = ({ entries, load }: { entries: readonly EntranceItem[]; load: Loaded }) => (
+interface EntranceGridProps {
+  entries: readonly EntranceItem[];
+  load: Loaded;
+  onRetry: () => void;
+}
+
+const EntranceGrid = ({ entries, load, onRetry }: EntranceGridProps) => (
   <View style={styles.card}>
     <View style={styles.grid}>
       {entries.map((entry) => (
@@ -80,7 +90,7 @@ const EntranceGrid = ({ entries, load }: { entries: readonly EntranceItem[]; loa
         </TouchableOpacity>
       ))}
     </View>
-    {!load.isLoaded && <RetryLine loading={load.loading} onRetry={load.reload} />}
+    {!load.isLoaded && <RetryLine loading={load.loading} onRetry={onRetry} />}
   </View>
 );
 

@@ -50,13 +50,15 @@ export const CompanyHeader = observer(function CompanyHeader({
   }, [isFocused, companyInfo, report]);
 
   useEffect(() => {
-    if (!companyId) return;
-    quietly(mainStore.loadProjectsOnce());
-    if (hasMessage) quietly(notificationStore.getRedCount());
-  }, [companyId, hasMessage, mainStore, notificationStore]);
+    if (companyId && isFocused) quietly(mainStore.loadWhatIsMissing());
+  }, [companyId, isFocused, mainStore]);
+
+  useEffect(() => {
+    if (companyId && hasMessage) quietly(notificationStore.getRedCount());
+  }, [companyId, hasMessage, notificationStore]);
 
   useImperativeHandle(actionRef, () => ({
-    refresh: () => Promise.all([mainStore.loadProjects(), notificationStore.getRedCount()]),
+    refresh: () => Promise.all([mainStore.reloadWorkspace(), notificationStore.getRedCount()]),
   }));
 
   return (
