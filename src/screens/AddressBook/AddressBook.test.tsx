@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { act, fireEventAsync, openModule, screen } from '../../../test/openModule';
+import { act, fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { navigate } from '../../navigation/navigate';
@@ -55,6 +55,19 @@ test("a post of 5,000 draws only the first rows, and a failed one shows nobody e
   await act(async () => navigate('AddressBookPeople', { positionId: 'b' }));
   await screen.findAllByText('服务不可用');
   expect(screen.queryByText('同事0')).toBeNull();
+});
+
+test.each([
+  ['AddressBookSearch', '搜索同事', 'pageProjectMailList', { projectId: 'p1', namePhone: '周大海' }],
+  ['CompanyAddressBookSearch', '搜索姓名', 'addressBook/page', { name: '周大海' }],
+] as const)('%s asks once typing pauses', async (route, placeholder, path, query) => {
+  const sent = watchRequests();
+  await openModule(route);
+  await screen.findByText(/^王建军/);
+  for (const text of ['周', '周大海']) await fireEventAsync.changeText(screen.getByPlaceholderText(placeholder), text);
+  await waitFor(() => expect(sent(path).slice(1)).toEqual([{ ...query, current: 1, size: 20 }]), { timeout: 3000 });
+  await screen.findByText(/^周大海/);
+  expect(screen.queryByText(/^王建军/)).toBeNull();
 });
 
 test('copying a missing number is no success', async () => {

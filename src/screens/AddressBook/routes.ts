@@ -15,15 +15,16 @@ export interface AddressBookRouteParams {
 }
 
 const options = { headerShown: false };
+const search = () => import('./PeopleSearch');
 
 export const addressBookRoutes: Routes<AddressBookRouteParams> = {
   AddressBookPeople: route(() => import('./AddressBookPeople'), {
     options: (props) => lightOptions(props.route.params.title || '通讯录')(props),
   }),
   AddressBookPeopleDetail: route(() => import('./AddressBookPeopleDetail'), { options: lightOptions('个人资料') }),
-  AddressBookSearch: route(() => import('./AddressBookSearch'), { options }),
+  AddressBookSearch: route(search, { options }),
   CompanyAddressBookPeople: route(() => import('./CompanyAddressBookPeople'), { options }),
   ProjectAddressBook: route(() => import('./ProjectAddressBook'), { options }),
-  CompanyAddressBookSearch: route(() => import('./CompanyAddressBookSearch'), { options }),
+  CompanyAddressBookSearch: route(search, { options }),
   PhoneInvite: route(() => import('./PhoneInvite'), { options: lightOptions('') }),
 };
