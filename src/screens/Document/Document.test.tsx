@@ -1,7 +1,8 @@
+import { NativeModules } from 'react-native';
 import { daysAgo } from '../../../preview/service/data/dates';
-import { fireEventAsync, openModule, screen } from '../../../test/openModule';
+import { act, fireEvent, fireEventAsync, openModule, screen } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
-import { tap } from '../../../test/tap';
+import { tap, tapTwice } from '../../../test/tap';
 import { docBody } from './docForm';
 
 afterEach(() => {
@@ -48,6 +49,44 @@ test('a document is registered with its readers, and then heads the list', async
     },
   ]);
   await screen.findByText('停水通知');
+});
+
+test('attachments and receipts are uploaded apart, outlast a refusal, and are sent once', async () => {
+  const { QVRCameraModule, UploadModule } = NativeModules;
+  jest.spyOn(QVRCameraModule, 'selectFile').mockResolvedValue([{ uri: 'letter', name: '函.PDF' }]);
+  jest.spyOn(QVRCameraModule, 'multiSelectPic').mockResolvedValue([{ uri: 'a' }, { uri: 'b' }]);
+  jest
+    .spyOn(UploadModule, 'uploadImage')
+    .mockImplementation(async (file) => `https://f/${(file as { path: string }).path}.jpg`);
+  const answers: Record<string, unknown> = { 'sendDoc/add': new Error('编号重复') };
+  const sent = watchRequests(answers);
+  await openModule('SendDocList');
+  await tap('新增发文登记');
+  await screen.findByText('回执');
+  for (const input of await screen.findAllByPlaceholderText('请输入')) await fireEventAsync.changeText(input, '复工函');
+  for (const text of ['发文类型', '函', '发文时间', '确定']) await tap(text);
+  await act(async () => {
+    fireEvent.press(screen.getAllByText('请上传')[0]);
+  });
+  await tap('选择附件');
+  await screen.findByText('函.PDF');
+  await tap('请上传');
+  await tap('从相册选择');
+  await screen.findAllByLabelText('查看图片');
+  await tap('提交');
+  await screen.findByText('编号重复');
+  delete answers['sendDoc/add'];
+  await tapTwice('提交');
+  await screen.findByText('新增发文成功');
+
+  const files = {
+    accessories: [{ name: '函.PDF', url: 'https://f/letter.jpg' }],
+    receipt: [
+      { name: '图片1.jpg', url: 'https://f/a.jpg' },
+      { name: '图片2.jpg', url: 'https://f/b.jpg' },
+    ],
+  };
+  expect(sent('sendDoc/add')).toMatchObject([files, files]);
 });
 
 test("an empty comment isn't sent, and a refused one is there at the next try", async () => {

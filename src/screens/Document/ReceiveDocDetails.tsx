@@ -1,11 +1,6 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { AppTextInput } from '../../components/controls/AppTextInput';
-import { SheetPopWindow } from '../../components/dialogs/SheetPopWindow';
 import { FocusStatusBar } from '../../components/headers/FocusStatusBar';
 import { useLoaded } from '../../components/hooks/useLoaded';
-import { useRunning } from '../../components/hooks/useRunning';
 import { Chevron } from '../../components/layout/Chevron';
 import { AttachmentList } from '../../components/media/AttachmentList';
 import { Avatar } from '../../components/media/Avatar';
@@ -18,14 +13,13 @@ import { useStores } from '../../stores/useStores';
 import {
   dividerColor,
   grayTextColor,
-  newBackgroundColor,
   normalColor,
   placeholderTextColor,
   primaryColor,
   whiteColor,
 } from '../../theme/colors';
-import { spaces } from '../../theme/sizes';
 import { formatDate } from '../../utils/date';
+import { CommentBar } from './CommentBar';
 
 /** A received or a sent document, with its comments. */
 export default function ReceiveDocDetails({ route }: ScreenProps<'ReceiveDocDetails'>) {
@@ -106,38 +100,6 @@ export default function ReceiveDocDetails({ route }: ScreenProps<'ReceiveDocDeta
   );
 }
 
-/** Keeps what was typed until the service has taken it. */
-function CommentBar({ onSend }: { onSend: (message: string) => Promise<void> }) {
-  const [text, setText] = useState('');
-  const [isOpen, setOpen] = useState(false);
-  const [, run] = useRunning();
-  const close = () => setOpen(false);
-  const send = () => {
-    close();
-    if (text.trim()) run(() => onSend(text).then(() => setText('')));
-  };
-  return (
-    <SafeAreaView edges={['bottom']} style={styles.bar}>
-      <TouchableOpacity style={styles.field} onPress={() => setOpen(true)} accessibilityRole="button">
-        <Text style={styles.label} numberOfLines={1}>
-          {text || '请输入评论…'}
-        </Text>
-      </TouchableOpacity>
-      <SheetPopWindow isVisible={isOpen} avoidKeyboard dismissCallBack={close}>
-        <AppTextInput
-          autoFocus
-          style={styles.field}
-          placeholder="请输入评论…"
-          returnKeyType="done"
-          value={text}
-          onChangeText={setText}
-          onSubmitEditing={send}
-        />
-      </SheetPopWindow>
-    </SafeAreaView>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   content: { gap: 16, padding: 16 },
@@ -163,13 +125,4 @@ const styles = StyleSheet.create({
   comment: { flexDirection: 'row', gap: 10 },
   avatar: { width: 36, height: 36, borderRadius: 6 },
   time: { fontSize: 12, color: placeholderTextColor },
-  bar: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: dividerColor },
-  field: {
-    height: 44,
-    justifyContent: 'center',
-    margin: spaces.edge,
-    paddingHorizontal: 16,
-    borderRadius: 22,
-    backgroundColor: newBackgroundColor,
-  },
 });

@@ -4,38 +4,19 @@ import { HeaderButtons } from '../../components/headers/HeaderButtons';
 import { NavigationBar } from '../../components/headers/NavigationBar';
 import { useLoaded } from '../../components/hooks/useLoaded';
 import { useRunning } from '../../components/hooks/useRunning';
-import { DragSortableView } from '../../components/lists/DragSortableView';
 import { NoContentView } from '../../components/states/NoContentView';
 import { RetryLine } from '../../components/states/RetryLine';
 import { Text } from '../../components/text/Text';
 import { failureOf } from '../../framework/loading';
-import { ScreenWidth } from '../../native/screen';
 import { closeScreen, onBack } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
 import type { EntranceItem } from '../../services/home';
 import { AllCommons } from '../../services/workbench';
 import { useStores } from '../../stores/useStores';
-import {
-  dangerColor,
-  dividerColor,
-  newBackgroundColor,
-  normalColor,
-  placeholderTextColor,
-  primaryColor,
-  whiteColor,
-} from '../../theme/colors';
+import { dangerColor, newBackgroundColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
 import { Toast } from '../../utils/feedback';
-import {
-  AddMark,
-  EntryTile,
-  entryKey,
-  entryName,
-  groupEntries,
-  groupTitle,
-  isAmong,
-  openEntry,
-  RemoveMark,
-} from './entries';
+import { ChosenEntries } from './ChosenEntries';
+import { AddMark, EntryTile, entryKey, groupEntries, groupTitle, isAmong, openEntry } from './entries';
 import { useCommonEntries, useEntryGroups } from './useCommonEntries';
 
 /** Chooses and orders the common entries of one kind. */
@@ -95,48 +76,12 @@ export default function CommonEdit({ navigation, route }: ScreenProps<'CommonEdi
       <ScrollView scrollEnabled={!isDragging} contentContainerStyle={styles.content}>
         {failureOf(saved.loading) && groups.isLoaded && <RetryLine loading={saved.loading} onRetry={saved.reload} />}
         {isEditing && (
-          <View style={styles.panel}>
-            <View style={styles.headingRow}>
-              <Text style={styles.heading}>我的常用</Text>
-              <Text style={styles.hint}>拖动调整已选顺序</Text>
-            </View>
-            {selection.length ? (
-              <DragSortableView
-                dataSource={selection}
-                parentWidth={ScreenWidth - 30}
-                childrenWidth={(ScreenWidth - 31) / 4}
-                childrenHeight={(ScreenWidth - 31) / 4}
-                marginChildrenTop={10}
-                keyExtractor={entryKey}
-                onDragStart={() => setDragging(true)}
-                onDragEnd={() => setDragging(false)}
-                onDataChange={common.setSelection}
-                renderItem={(entry) => (
-                  <EntryTile
-                    bold
-                    entry={entry}
-                    mark={
-                      <TouchableOpacity
-                        hitSlop={12}
-                        onPress={() => common.remove(entry)}
-                        accessibilityRole="button"
-                        accessibilityLabel={`移除${entryName(entry)}`}
-                      >
-                        <RemoveMark />
-                      </TouchableOpacity>
-                    }
-                  />
-                )}
-              />
-            ) : (
-              <Text style={[styles.hint, styles.none]}>暂未设置常用</Text>
-            )}
-            <View style={styles.foot}>
-              <View style={styles.rule} />
-              <Text style={styles.hint}>以上应用展示在工作台我的常用</Text>
-              <View style={styles.rule} />
-            </View>
-          </View>
+          <ChosenEntries
+            selection={selection}
+            onChange={common.setSelection}
+            onRemove={common.remove}
+            onDrag={setDragging}
+          />
         )}
         {!groups.isLoaded && (
           <RetryLine
@@ -171,13 +116,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: newBackgroundColor },
   white: { backgroundColor: whiteColor },
   content: { paddingBottom: 24 },
-  panel: { padding: 15, backgroundColor: whiteColor },
-  headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   heading: { fontSize: 15, fontWeight: 'bold' },
-  hint: { fontSize: 12, color: placeholderTextColor },
-  none: { padding: 24, textAlign: 'center' },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
-  rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: dividerColor },
   card: { marginHorizontal: 8, marginTop: 8, paddingBottom: 8, borderRadius: 12, backgroundColor: whiteColor },
   groupTitle: { padding: 12, paddingBottom: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
