@@ -12,14 +12,3 @@ export const routeNames = () =>
   currentNavigator()
     ?.getRootState()
     ?.routes[0].state?.routes.map(({ name }) => name);
-
-/** From now on, the bodies that were posted to the paths that end in a text. */
-export function watchPosts() {
-  const { mock } = jest.spyOn(globalThis, 'fetch');
-  const from = mock.calls.length;
-  return (end: string) =>
-    mock.calls
-      .slice(from)
-      .filter(([url]) => String(url).endsWith(end))
-      .map(([, init]) => JSON.parse(String(init?.body)));
-}

@@ -1,7 +1,8 @@
 /** Watches what is sent to the sample service; `answers` stand in for its own, an Error as a refusal. */
 export function watchRequests(answers: Record<string, unknown> = {}) {
-  const served = globalThis.fetch;
-  const sent: { url: string; body?: Record<string, unknown> }[] = [];
+  const served = jest.mocked(fetch).getMockImplementation?.() ?? fetch;
+  // biome-ignore lint/suspicious/noExplicitAny: each test knows its bodies
+  const sent: { url: string; body: any }[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
     const url = String(address);
     sent.push({ url, body: init?.body ? JSON.parse(String(init.body)) : undefined });

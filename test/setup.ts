@@ -25,3 +25,6 @@ globalThis.fetch = ((input: string, init?: RequestInit) =>
 beforeEach(() => {
   phone.asked.length = 0;
 });
+afterEach(() => {
+  jest.restoreAllMocks();
+});

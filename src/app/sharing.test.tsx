@@ -5,8 +5,6 @@ import { Text } from '../components/text/Text';
 import { NativeShare } from '../native/NativeShare';
 import type { ShareConfig } from '../stores/CommonStore';
 
-afterEach(() => jest.restoreAllMocks());
-
 const share = async (config: ShareConfig) => {
   await openAlone(<Text>页面</Text>);
   await screen.findByText('页面');

@@ -62,8 +62,6 @@ const stack = () =>
     ?.getRootState()
     ?.routes[0].state?.routes.map(({ name }) => name);
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a route keeps its parameters when it is returned to, and the start lends its own to no other', async () => {
   await open('A', { id: '1' });
   await go(() => pushAny('B', { id: '2' }));

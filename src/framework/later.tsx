@@ -33,11 +33,14 @@ export function later<Props extends object>(load: Load<Props>, Waiting?: Compone
   return Object.assign(Later, { start, isLoaded: () => Loaded !== undefined });
 }
 
+export const isOnItsWay = (component: unknown) =>
+  (component as { isLoaded?: () => boolean } | undefined)?.isLoaded?.() === false;
+
 /** Whether a component can be drawn at once; one made by `later` is loaded, and the caller then redrawn. */
 export function useAtHand(component: unknown) {
-  const { isLoaded, start } = (component ?? {}) as { isLoaded?: () => boolean; start?: () => Promise<void> };
+  const { start } = (component ?? {}) as { start?: () => Promise<void> };
   const [, redraw] = useState(0);
-  const isAtHand = isLoaded?.() ?? true;
+  const isAtHand = !isOnItsWay(component);
 
   useLayoutEffect(() => {
     if (!start || isAtHand) return;

@@ -4,8 +4,6 @@ import { holdAnswers, watchRequests } from '../../test/requests';
 
 const COUNT = 'apply/material/count/v1';
 
-afterEach(() => jest.restoreAllMocks());
-
 async function openCart() {
   await openAbove('UpdatePage');
   const cart = getRootStore().materialInfo;

@@ -1,15 +1,13 @@
-import { openAbove, watchPosts } from '../../test/flows';
+import { openAbove } from '../../test/flows';
 import { act, getRootStore, screen } from '../../test/openModule';
 import { watchRequests } from '../../test/requests';
-
-afterEach(() => jest.restoreAllMocks());
 
 test.each(['materialInfo', 'piecemealStore'] as const)(
   "%s adds a new material with the origin of its flow's project, and a second time keeps its line",
   async (name) => {
     await openAbove('UpdatePage');
     const cart = getRootStore()[name];
-    const posted = watchPosts();
+    const posted = watchRequests();
     cart.setProject({ projectId: 'p2' });
     const add = () => act(() => cart.addMaterialList([{ materialName: `垫块${name}`, unit: '个' }]));
     await add();

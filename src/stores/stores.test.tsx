@@ -21,8 +21,6 @@ function answer(...payloads: unknown[]) {
   return asked;
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 describe('permissions', () => {
   test('codes of both trees count, however deep, and a new project replaces the last one', async () => {
     const { permissionStore: store } = new RootStore();

@@ -4,13 +4,13 @@ export const entryGroups = {
   材料: { scope: 'project', color: '#2E9C9C' },
   采购: { scope: 'project', color: '#3A79EF' },
   询价: { scope: 'project', color: '#1F8FD6' },
-  发票费用: { scope: 'project', color: '#D4663A' },
+  收料: { scope: 'project', color: '#33A06F' },
+  仓库: { scope: 'project', color: '#4F8A8B' },
   合同: { scope: 'project', color: '#7A5FD0' },
-  机械: { scope: 'project', color: '#C98A1B' },
-  供应商: { scope: 'company', color: '#6C7BE0' },
-  租赁: { scope: 'project', color: '#B8862B' },
   付款: { scope: 'project', color: '#C2554D' },
-  排款: { scope: 'project', color: '#8A5CD0' },
+  发票费用: { scope: 'project', color: '#D4663A' },
+  机械租赁: { scope: 'project', color: '#C98A1B' },
+  供应商: { scope: 'company', color: '#6C7BE0' },
   行政办公: { scope: 'company', color: '#33A06F' },
   项目管理: { scope: 'project', color: '#5B6B8C' },
   设置: { scope: 'company', color: '#7A8699' },
@@ -30,20 +30,13 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
 
   // 材料
   ['材料看板', 'material/board', '材料'],
-  ['仓库管理', 'warehouse/manage', '材料'],
-  ['待收料', 'receiving/waiting', '材料'],
-  ['收料确认', 'receiving/sheets', '材料'],
-  ['材料收货', 'receiving/index', '材料'],
-  ['收料单', 'receiving/orders', '材料'],
-  ['按单收料', 'receiving/byOrder', '材料'],
-  ['手动收料', 'receiving/create', '材料'],
-  ['收料记录', 'receiving/materialRecords', '材料'],
-  ['入库', 'warehouse/in', '材料'],
-  ['出库', 'warehouse/out', '材料'],
-  ['库存查询', 'warehouse/query', '材料'],
-  ['待归还', 'warehouse/return', '材料'],
+  ['采购申请', 'materialApply/index?hasRecords=true', '材料'],
+  ['用料申请', 'materialApply/list', '材料'],
 
   // 采购
+  ['待采购材料', 'procurement/wait', '采购'],
+  ['采购计划', 'procurement/plans', '采购'],
+  ['采购单', 'procurement/purchaseOrders', '采购'],
   ['零星采购', 'piecemeal/create', '采购'],
   ['零星记录', 'piecemeal/records', '采购'],
   ['现金登记', 'cashPurchase/create', '采购'],
@@ -51,12 +44,7 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['材料叫料', 'callMaterial/create', '采购'],
   ['叫料记录', 'callMaterial/records', '采购'],
   ['采购记录', 'procurement/purchaseRecords', '采购'],
-  ['采购申请', 'materialApply/index?hasRecords=true', '采购'],
-  ['用料申请', 'materialApply/list', '采购'],
-  ['待采购材料', 'procurement/wait', '采购'],
-  ['采购计划', 'procurement/plans', '采购'],
   ['待采购列表', 'procurement/waitingPlans', '采购'],
-  ['采购单', 'procurement/purchaseOrders', '采购'],
   ['采购登记', 'procurement/register', '采购'],
 
   // 询价
@@ -69,14 +57,21 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['确认材料', 'inquiry/confirm', '询价'],
   ['询价列表', 'inquiry/quotes', '询价'],
 
-  // 发票费用
-  ['发票登记', 'invoice/index', '发票费用'],
-  ['发票列表', 'invoice/list', '发票费用'],
-  ['发票管理', 'invoice/manage', '发票费用'],
-  ['待关联合同', 'invoice/pending', '发票费用'],
-  ['已录入发票', 'invoice/entered', '发票费用'],
-  ['备用金申请', 'pettyCash/apply', '发票费用'],
-  ['现金使用', 'pettyCash/cashUses', '发票费用'],
+  // 收料
+  ['材料收货', 'receiving/index', '收料'],
+  ['待收料', 'receiving/waiting', '收料'],
+  ['按单收料', 'receiving/byOrder', '收料'],
+  ['收料记录', 'receiving/materialRecords', '收料'],
+  ['收料确认', 'receiving/sheets', '收料'],
+  ['收料单', 'receiving/orders', '收料'],
+  ['手动收料', 'receiving/create', '收料'],
+
+  // 仓库
+  ['入库', 'warehouse/in', '仓库'],
+  ['出库', 'warehouse/out', '仓库'],
+  ['库存查询', 'warehouse/query', '仓库'],
+  ['仓库管理', 'warehouse/manage', '仓库'],
+  ['待归还', 'warehouse/return', '仓库'],
 
   // 合同
   ['合同台账', 'contract/index', '合同'],
@@ -90,45 +85,50 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['上传联系单', 'contactSheet/create', '合同'],
   ['联系单列表', 'contactSheet/list', '合同'],
 
-  // 机械
-  ['机械台班登记', 'machine/index', '机械'],
-  ['台班登记', 'machine/quick', '机械'],
-  ['机械台班记录', 'machine/records', '机械'],
-  ['租赁费用登记', 'dailyLease/create', '机械'],
-  ['租赁记录', 'dailyLease/records', '机械'],
-  ['其他费用登记', 'otherFees/create', '机械'],
-  ['其他费用记录', 'otherFees/records', '机械'],
+  // 付款
+  ['申请付款', 'payment/create', '付款'],
+  ['付款申请单', 'payment/index', '付款'],
+  ['排款计划', 'payment/plans', '付款'],
+  ['结算管理', 'payment/settlements', '付款'],
+  ['付款记录', 'payment/records', '付款'],
+  ['排款资金', 'payment/planFunds?planId=plan1', '付款'],
+  [
+    '排款搜索',
+    'SearchPaymentPlanList?planId=plan1&isEditable=1&remote=true&searchKey=supplierName&placeholder=请输入供应商名称&cacheKey=PaymentPlanDetailCacheKey',
+    '付款',
+  ],
+  ['按排款申请', 'payment/plannedSuppliers', '付款'],
+  ['申请列表', 'payment/plannedRequests', '付款'],
+  [
+    '支付明细',
+    'PaymentRequestPayList?paymentList=[{"creator":"赵敏","gmtCreate":"2026-03-28 10:12","payAmount":100000,"remark":"第一笔"}]',
+    '付款',
+  ],
+
+  // 发票费用
+  ['发票登记', 'invoice/index', '发票费用'],
+  ['发票列表', 'invoice/list', '发票费用'],
+  ['发票管理', 'invoice/manage', '发票费用'],
+  ['备用金申请', 'pettyCash/apply', '发票费用'],
+  ['待关联合同', 'invoice/pending', '发票费用'],
+  ['已录入发票', 'invoice/entered', '发票费用'],
+  ['现金使用', 'pettyCash/cashUses', '发票费用'],
+
+  // 机械租赁
+  ['机械台班登记', 'machine/index', '机械租赁'],
+  ['租赁费用登记', 'dailyLease/create', '机械租赁'],
+  ['钢管盘扣登记', 'lease/scaffold/create', '机械租赁'],
+  ['租赁统计', 'lease/statistics', '机械租赁'],
+  ['台班登记', 'machine/quick', '机械租赁'],
+  ['机械台班记录', 'machine/records', '机械租赁'],
+  ['租赁记录', 'dailyLease/records', '机械租赁'],
+  ['其他费用登记', 'otherFees/create', '机械租赁'],
+  ['其他费用记录', 'otherFees/records', '机械租赁'],
+  ['钢管盘扣记录', 'lease/scaffold/records', '机械租赁'],
 
   // 供应商
   ['采购首页', 'procurement/index', '供应商'],
   ['收货订单', 'procurement/deliveries', '供应商'],
-
-  // 租赁
-  ['钢管盘扣登记', 'lease/scaffold/create', '租赁'],
-  ['钢管盘扣记录', 'lease/scaffold/records', '租赁'],
-  ['租赁统计', 'lease/statistics', '租赁'],
-
-  // 付款
-  ['申请付款', 'payment/create', '付款'],
-  ['付款申请单', 'payment/index', '付款'],
-  ['付款记录', 'payment/records', '付款'],
-  ['结算管理', 'payment/settlements', '付款'],
-
-  // 排款
-  ['排款计划', 'payment/plans', '排款'],
-  ['排款资金', 'payment/planFunds?planId=plan1', '排款'],
-  [
-    '排款搜索',
-    'SearchPaymentPlanList?planId=plan1&isEditable=1&remote=true&searchKey=supplierName&placeholder=请输入供应商名称&cacheKey=PaymentPlanDetailCacheKey',
-    '排款',
-  ],
-  ['按排款申请', 'payment/plannedSuppliers', '排款'],
-  ['申请列表', 'payment/plannedRequests', '排款'],
-  [
-    '支付明细',
-    'PaymentRequestPayList?paymentList=[{"creator":"赵敏","gmtCreate":"2026-03-28 10:12","payAmount":100000,"remark":"第一笔"}]',
-    '排款',
-  ],
 
   // 行政办公
   ['登记发票', 'invoice/index?entranceType=company', '行政办公'],

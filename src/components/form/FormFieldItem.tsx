@@ -1,5 +1,6 @@
 import { isValidElement, memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isOnItsWay } from '../../framework/later';
 import { containerBackgroundColor, warningColor } from '../../theme/colors';
 import { fontSizes } from '../../theme/sizes';
 import { Text } from '../text/Text';
@@ -36,6 +37,8 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
   const formKey = getFormKey(data, parentKey);
   const Component = data.component || getComponent?.(data) || componentOf(data.type);
   const settings: FormValues = { ...data.comConfig, ...props.relationProps };
+
+  if (isOnItsWay(Component)) form.lateFields.add(Component);
 
   const isUnseen = useContext(IsHidden) || Boolean(hidden);
 

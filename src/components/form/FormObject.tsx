@@ -49,6 +49,8 @@ export class FormObject {
   onChange?: (changed: FormValues, all: FormValues) => void;
   /** The names of the fields from top to bottom. */
   getOrder: () => readonly string[] = () => [];
+  /** Fields whose code was on its way when they were drawn: until it has come, their own rules are missing. */
+  readonly lateFields = new Set<unknown>();
   /** Until the form has settled, no change in it is the person's. */
   private isSettled = false;
   /** Counts the changes; what is set together has one number. */

@@ -1,7 +1,8 @@
 import Form, { useForm } from 'rc-field-form';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Toast } from '../../utils/feedback';
+import { isOnItsWay } from '../../framework/later';
+import { Cancelled, Toast } from '../../utils/feedback';
 import { plainCopy } from '../../utils/plainCopy';
 import { traffic } from '../../utils/traffic';
 import { FooterButton } from '../controls/FooterButton';
@@ -106,6 +107,10 @@ export function SchemaForm(props: SchemaFormProps) {
 const messages = { required: '请输入', default: '请检查此项' };
 
 async function submit(form: FormObject) {
+  if ([...form.lateFields].some(isOnItsWay)) {
+    Toast.show('表单还在加载，请稍后再试');
+    throw new Cancelled();
+  }
   try {
     return plainCopy(await form.validateFields());
   } catch (error) {

@@ -1,11 +1,12 @@
+import { write } from '../../../test/fill';
 import { openForm } from '../../../test/openForm';
 import { act, fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import { later } from '../../framework/later';
+import { Cancelled } from '../../utils/feedback';
 import DetailRow from './fields/DetailRow';
 import InputRow from './fields/InputRow';
 import type { FieldComponentProps, FormFieldSchema } from './types';
 
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const needed = (dataKey: string): FormFieldSchema => ({ dataKey, required: true, comConfig: { placeholder: dataKey } });
 const shownWhenYes = (field: FormFieldSchema): FormFieldSchema[] => [
   { dataKey: 'choice', association: { yes: ['it'] } },
@@ -19,7 +20,7 @@ test.each([undefined, 'numberInput', 'moneyInput'])(
       data: { rate: 100 },
       onChange: (_, { rate }) => rate > 100 && form.setFieldsValue({ rate: 100 }),
     });
-    await type('比例', '1000');
+    await write('比例', '1000');
     expect(screen.getByLabelText('比例')).toHaveDisplayValue('100');
   },
 );
@@ -55,7 +56,7 @@ describe('a field that depends on another', () => {
 
   test('starts afresh when that one changes through the data', async () => {
     const { form, rerender } = await openForm(fields, { data: { project: 'p1' } });
-    await type('班组', '木工');
+    await write('班组', '木工');
     await rerender({ data: { project: 'p2' } });
     expect(form.getFieldValue('team')).toBeUndefined();
   });
@@ -72,7 +73,7 @@ describe('a field that depends on another', () => {
 
 test('a field that is not drawn is reset too', async () => {
   const { form, rerender } = await openForm([{ dataKey: 'name', label: '名称' }], { data: { name: '张' } });
-  await type('名称', '李');
+  await write('名称', '李');
   await rerender({ formItems: [] });
   await act(async () => form.resetFields());
   expect(form.getFieldValue('name')).toBe('张');
@@ -107,7 +108,7 @@ test('a schema may listen, and check by a pattern or a callback', async () => {
     ['0', { message: '不能是零' }],
     ['1', { phone: '1' }],
   ] as const) {
-    await type('电话', text);
+    await write('电话', text);
     expect(onChange).toHaveBeenLastCalledWith(text);
     expect(await submit()).toMatchObject(answer);
   }
@@ -118,11 +119,20 @@ test('an element that a field binds itself still hears its own changes', async (
   const Pair = ({ getFieldDecorator }: FieldComponentProps) =>
     getFieldDecorator?.('phone')(<InputRow label="电话" onChange={onChange} />);
   const { form } = await openForm([{ dataKey: 'pair', component: Pair }]);
-  await type('电话', '139');
+  await write('电话', '139');
   expect([form.getFieldValue('phone'), onChange.mock.calls]).toEqual(['139', [['139']]]);
 });
 
 test('a read-only row draws its value in the style it is given', async () => {
   await openAlone(<DetailRow label="状态" value="已作废" valueStyle={{ color: 'red' }} />);
   expect(screen.getByText('已作废')).toHaveStyle({ color: 'red' });
+});
+
+test('a form is not sent while the code of a field is on its way', async () => {
+  let arrive = (_: { default: typeof InputRow }) => {};
+  const component = later(() => new Promise<{ default: typeof InputRow }>((resolve) => (arrive = resolve)));
+  const { submit } = await openForm([{ dataKey: 'name', component }]);
+  expect(await submit()).toBeInstanceOf(Cancelled);
+  await act(async () => arrive({ default: InputRow }));
+  expect(await submit()).toEqual({});
 });

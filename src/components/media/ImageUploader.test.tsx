@@ -17,7 +17,6 @@ beforeEach(() => {
     .mockResolvedValue(['a', 'b'].map((key) => ({ uri: key, lastModified: 1 })));
   jest.spyOn(UploadModule, 'uploadImage').mockImplementation(async ({ path }) => `https://f/${path}.jpeg`);
 });
-afterEach(() => jest.restoreAllMocks());
 
 describe('ImageUploader', () => {
   const reported = jest.fn();
@@ -83,7 +82,7 @@ describe('ImageUploader', () => {
   });
 
   test('leaves the list alone when the upload is given up', async () => {
-    UploadModule.uploadImage.mockRejectedValue(new Error('offline'));
+    UploadModule.uploadImage.mockRejectedValue(Object.assign(new Error('offline'), { code: 'E_NETWORK' }));
     await openAlone(<Field value={[]} />);
     await press('添加图片');
     await tap('从相册选择');

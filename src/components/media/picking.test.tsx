@@ -36,7 +36,6 @@ let upload: jest.SpiedFunction<typeof UploadModule.uploadImage>;
 beforeEach(() => {
   upload = jest.spyOn(UploadModule, 'uploadImage');
 });
-afterEach(() => jest.restoreAllMocks());
 
 describe('choosing a source', () => {
   const only = (source: keyof PickOptions): PickOptions => ({

@@ -5,10 +5,6 @@ import { tap } from '../../../test/tap';
 import { navigate } from '../../navigation/navigate';
 import { mergeAddressBook } from '../../stores/AddressBookStore';
 
-afterEach(() => {
-  jest.restoreAllMocks();
-});
-
 const department = (departmentName: string, users: string, more?: object) => ({
   departmentName,
   sum: 9,

@@ -35,8 +35,6 @@ const expectPage = (text: string) => waitFor(() => expect(page()).toContain(text
 
 const loseNetwork = () => jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
 
-afterEach(() => jest.restoreAllMocks());
-
 describe('the fields of a template', () => {
   const options = [
     { label: '事假', value: 1 },

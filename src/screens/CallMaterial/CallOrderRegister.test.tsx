@@ -1,5 +1,6 @@
 import { phone } from '../../../preview/host';
 import { appliedLines, waitingOf } from '../../../preview/service/data/applications';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
@@ -8,10 +9,6 @@ import { closeScreen, push } from '../../navigation/navigate';
 import { CallMaterialDetailsPermissions } from '../../utils/permissions';
 import { bodyOf, findFault } from './registerRules';
 
-afterEach(() => jest.restoreAllMocks());
-
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const expectTop = (name: string) => waitFor(() => expect(routeNames()?.at(-1)).toBe(name));
 async function submit() {
   await tap('完成登记');
@@ -131,7 +128,7 @@ test("setting, drafts and records are those of the form's project", async () => 
 
 test('a form that is left comes back from the draft box, remark and all', async () => {
   await openAbove('AddCallMaterial', { itemsList: [sand], ...supplier });
-  await type('备注', '周一送到');
+  await write('备注', '周一送到');
   await act(async () => closeScreen(null));
   await screen.findByText('自动保存成功');
   await act(async () => push('AddCallMaterial'));
@@ -146,7 +143,7 @@ test('an edit sends no approver and stays in its project; another order opened f
   await openAbove('CallMaterialDetails', { id: 'doc1-1', ...school });
   const sent = watchRequests();
   await tap('修改叫料单');
-  await type('黄砂数量', '45');
+  await write('黄砂数量', '45');
   await submit();
   await expectTop('PurchaseRecords');
   const [order] = sent('called/update');

@@ -1,16 +1,13 @@
 import { phone } from '../../../preview/host';
 import { callOrders } from '../../../preview/service/data/callOrders';
 import { me, people } from '../../../preview/service/data/people';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { findFault } from './orderForm';
 
-afterEach(() => jest.restoreAllMocks());
-
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const expectRoutes = (...names: string[]) => waitFor(() => expect(routeNames()?.slice(1)).toEqual(names));
 const goBack = async () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
 
@@ -43,7 +40,7 @@ test('a new order takes contact and name from what is picked, and gives way to i
   await tap('点击输入或选择');
   await tap('杭州恒固钢材有限公司');
   await pickMaterial('螺纹钢');
-  await type('螺纹钢叫料数量', '20');
+  await write('螺纹钢叫料数量', '20');
   await screen.findByText(/超合同/);
   await tap('确认');
   await screen.findByText('是否确认提交?');
@@ -71,8 +68,8 @@ test('an edit keeps caller, day and contact, sends what is on the screen, and th
   const sent = watchRequests();
   await tap('商品混凝土');
   await tap('修改');
-  await type('单据名称', '底板混凝土');
-  await type('备注', '');
+  await write('单据名称', '底板混凝土');
+  await write('备注', '');
   await tap('确认');
   await screen.findByText('是否确认修改?');
   await tap('确定');
@@ -101,7 +98,7 @@ test('another supplier brings its contact and empties the lines, after a questio
 
   const sent = watchRequests();
   await pickMaterial('螺纹钢');
-  await type('螺纹钢叫料数量', '1');
+  await write('螺纹钢叫料数量', '1');
   await tap('确认');
   await tap('确定');
   await expectRoutes('ProcurementCalledDetail');
@@ -114,7 +111,7 @@ test('the caller and the address are changed in the delivery sheet', async () =>
   await openAbove('ProcurementCalledCreate', { orderId: 'called1' });
   const sent = watchRequests();
   await tap('送货至');
-  await type('送货地址', '北门');
+  await write('送货地址', '北门');
   await tap('叫料人');
   await tap(people[2].userName);
   await tap('保存');
@@ -134,7 +131,7 @@ test.each([
 ])('leaving %j (typed: %s) asks: %s', async (params, isTyped, isAsked) => {
   await openAbove('ProcurementCalledCreate', params);
   await screen.findByText(/工地东门/);
-  if (isTyped) await type('备注', '改');
+  if (isTyped) await write('备注', '改');
   await goBack();
   if (isAsked) await screen.findByText('确定放弃本次修改？');
   else await expectRoutes();
@@ -163,7 +160,7 @@ test('the proposed address, asked for again after a failure, leaves what was typ
   const answers: Record<string, unknown> = { defaultValue: new Error('服务繁忙') };
   watchRequests(answers);
   await openAbove('ProcurementCalledCreate', {});
-  await type('单据名称', '底板钢筋');
+  await write('单据名称', '底板钢筋');
   delete answers.defaultValue;
   await tap('加载失败，点击重试');
   await screen.findByText(/工地东门/);

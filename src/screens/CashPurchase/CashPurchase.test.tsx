@@ -1,14 +1,13 @@
 import { cashOrders } from '../../../preview/service/data/cashOrders';
 import { decideApproval, startApproval } from '../../../preview/service/workflow';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
-import { act, fireEventAsync, screen } from '../../../test/openModule';
+import { write } from '../../../test/fill';
+import { openAbove, routeNames } from '../../../test/flows';
+import { act, screen } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen, navigate } from '../../navigation/navigate';
 import { findFault, toOrder } from './cashForm';
 import { actionsOf, stateOf } from './status';
-
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
 test.each([
   [{ status: '0' }, 1],
@@ -60,12 +59,12 @@ test('an order that is now paid in cash sends no account', () => {
 test('an edit sends what was changed, with its own date and project', async () => {
   const stored = cashOrders.change('cash6', { projectId: 'p2', projectName: '城西实验小学', calledDate: '2026-01-05' });
   await openAbove('ProcurementCashDetail', { orderId: 'cash6' });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('修改');
-  await type('单据名称', '补料');
+  await write('单据名称', '补料');
   await tap('供应商');
   await tap('宁波东方线缆销售有限公司');
-  await type('螺纹钢数量', '4');
+  await write('螺纹钢数量', '4');
   await tap('提交');
   await tap('确定');
   await screen.findByText('补料采购单');
@@ -110,7 +109,7 @@ test('an order goes for approval, and is then reimbursed only once', async () =>
 });
 
 test('the records ask once for each tab, and head each day once', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('ProcurementCashRecords');
   await screen.findByText('个人现金支付(4)');
   expect(posted('cash/page').map(({ settlementMethod }) => settlementMethod)).toEqual([0, 1]);
@@ -120,16 +119,16 @@ test('the records ask once for each tab, and head each day once', async () => {
 
 test("a new order takes its project's delivery and its first material's name, and gives way to its detail", async () => {
   await openAbove('ProcurementCashCreate');
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('结算方式');
   await tap(/^确[定认]$/);
   await tap('供应商');
   await tap('杭州恒固钢材有限公司');
   await tap('手动输入材料');
-  await type('材料名称', '扎丝');
-  await type('单位', '捆');
-  await type('数量', '3');
-  await type('单价(元)', '4.1');
+  await write('材料名称', '扎丝');
+  await write('单位', '捆');
+  await write('数量', '3');
+  await write('单价(元)', '4.1');
   await tap(/^(保存|确定)$/);
   await screen.findByDisplayValue('扎丝');
   await screen.findByLabelText('扎丝数量');

@@ -1,16 +1,13 @@
 import { phone } from '../../../preview/host';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 
-const write = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 async function tapAll(...texts: string[]) {
   for (const text of texts) await tap(text);
 }
-
-afterEach(() => jest.restoreAllMocks());
 
 test('a sheet is written, and the approver chosen for it outlives later lookups', async () => {
   const sent = watchRequests();

@@ -17,8 +17,6 @@ async function enter(closing: string, amount: string) {
   await tap('保存');
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 test('from the ledger a contract is sent for audit, then settled past both warnings', async () => {
   const sent = watchRequests();
   await openAbove('ContractLedger');

@@ -6,8 +6,6 @@ import { tap } from '../../../test/tap';
 const search = async (placeholder: string, text: string) =>
   fireEventAsync.changeText(await screen.findByPlaceholderText(placeholder), text);
 
-afterEach(() => jest.restoreAllMocks());
-
 test('categories are searched, opened and chosen beside those that were given', async () => {
   const callBack = jest.fn();
   const given = { id: 'cg2-1', name: '脚手架', quantity: 3 };

@@ -1,5 +1,6 @@
 import { contracts } from '../../../preview/service/data/contracts';
 import { approvals, decideApproval } from '../../../preview/service/workflow';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEvent, fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
@@ -7,8 +8,6 @@ import { tap } from '../../../test/tap';
 import { LabelledRow } from '../../components/form/LabelledRow';
 import { openRoute } from '../../navigation/navigate';
 
-const write = async (label: string, text: string) =>
-  fireEventAsync.changeText((await screen.findAllByLabelText(label)).at(-1) as never, text);
 async function tapAll(...texts: (string | RegExp)[]) {
   for (const text of texts) await tap(text);
 }
@@ -44,8 +43,6 @@ async function begin(category: string, supplier: string, params = {}) {
   await write('含税金额', '1130');
   await tapAll(/^请选择(供应商|分包商)$/, supplier);
 }
-
-afterEach(() => jest.restoreAllMocks());
 
 test('a material contract is requested with its supplier’s materials, rejected, requested anew, approved and signed', async () => {
   const sent = watchRequests();

@@ -1,21 +1,18 @@
 import { phone } from '../../../preview/host';
 import { daysAgo } from '../../../preview/service/data/dates';
 import { dailyLeaseSheets, machineSheets, otherFeeSheets } from '../../../preview/service/data/daySheets';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { write } from '../../../test/fill';
+import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEvent, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { hoursBetween } from '../Machinery/shared/sheetRules';
 import { feeTotal, total } from './rules';
 
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const press = async (label: string) => {
   const found = await screen.findByLabelText(label);
   await act(async () => void fireEvent.press(found));
 };
-
-afterEach(() => jest.restoreAllMocks());
 
 test('figures are exact, and a count never entered is no cleared one', () => {
   expect([total('2.5', '', '4'), total(6, 0.5, ''), total(6, 1, undefined)]).toEqual(['10.000', '0.000', undefined]);
@@ -26,19 +23,19 @@ test('figures are exact, and a count never entered is no cleared one', () => {
 
 test('a lease sheet is filled with a machine added on the way, and submitted', async () => {
   await openAbove('DailyLeaseCreat');
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('提交');
   await screen.findByText('请选择供应商');
   await press('供应商');
   await tap('杭州宏力机械租赁有限公司');
   await press('品名');
   await tap('添加机械');
-  await type('机械名称', '吊篮');
-  await type('单位', '台');
+  await write('机械名称', '吊篮');
+  await write('单位', '台');
   await tap('保存');
   await screen.findByText(/^吊篮\(/);
-  await type('单价', '45');
-  await type('今日进场', '3');
+  await write('单价', '45');
+  await write('今日进场', '3');
   await tap('提交');
   await screen.findByText('改单');
   expect(posted('lease/save-update')).toMatchObject([
@@ -58,7 +55,7 @@ describe('a submitted lease sheet', () => {
 
   test('is changed in place, shared and deleted', async () => {
     await tap('改单');
-    await type('长度', '1.5');
+    await write('长度', '1.5');
     await tap('提交');
     await screen.findByText('提交成功');
     await tap('分享');
@@ -75,7 +72,7 @@ describe('a submitted lease sheet', () => {
 
   test('is asked about on the way to another day or out, as long as a change is unsent', async () => {
     await tap('改单');
-    await type('今日进场', '7');
+    await write('今日进场', '7');
     await press(daysAgo(1));
     await screen.findByText('填写的内容尚未提交，确定切换日期吗？');
     await tap('取消');
@@ -96,7 +93,7 @@ test('a sheet begun on a day that failed to load offers the retry, and joins the
   await openAbove('DailyLeaseCreat');
   await press(daysAgo(1));
   await tap('新增登记单');
-  await type('单价', '45');
+  await write('单价', '45');
   delete answers['daily/lease/list'];
   await tap('加载失败，点击重试');
   expect(await screen.findAllByText('改单')).toHaveLength(2);
@@ -117,14 +114,14 @@ test('two saves of a blank sheet make one record', async () => {
   const register = getRootStore().machineTeamStore.machineRegister('p2');
   await register.addBlank();
   const [entry] = register.entries;
-  const posted = watchPosts();
+  const posted = watchRequests();
   await act(() => Promise.all([register.save(entry), register.save(entry, { status: 1 })]));
   expect(posted('workload/add/v2')).toMatchObject([{ status: 0 }, { status: 1, id: expect.any(String) }]);
 });
 
 test('a draft keeps a period without its stop, which bars submitting; typing in one card redraws no other', async () => {
   await openAbove('MachineAffectingCreat');
-  const posted = watchPosts();
+  const posted = watchRequests();
   await press('供应商');
   await tap('杭州宏力机械租赁有限公司');
   await press('品名');
@@ -160,7 +157,7 @@ describe('a machinery sheet', () => {
     await tap(mode);
     await tap(/^确[定认]$/);
     await tap('+添加工作内容');
-    await type(quantity, '1.5');
+    await write(quantity, '1.5');
     await tap('保存');
   };
   beforeEach(() => {
@@ -206,7 +203,7 @@ describe('a machinery sheet', () => {
     const answers: Record<string, unknown> = {};
     watchRequests(answers);
     await fill('台班', '台班数');
-    await type('备注', '夜班');
+    await write('备注', '夜班');
     answers['workload/add/v2'] = new Error('服务繁忙');
     await fireEventAsync(screen.getByLabelText('备注'), 'blur');
     await screen.findByText('服务繁忙');
@@ -223,7 +220,7 @@ describe('a machinery sheet', () => {
     await tap('其他');
     await tap(/^确[定认]$/);
     await tap('+添加工作内容');
-    await type('数量', '2');
+    await write('数量', '2');
     await tap('保存');
     await tap('提交');
     await screen.findByText('改单');
@@ -258,7 +255,7 @@ test("a fee sheet keeps an item that came with one amount only, and its entries 
   otherFeeSheets.add({ ...sheet, content: '检测' });
   await openAbove('OtherFeesCreat', { projectId: 'p2' });
   await tap('改单');
-  await type('数量', '3');
+  await write('数量', '3');
   await tap('修改');
   await tap('保存');
   await act(async () => void fireEvent.press(screen.getAllByText('删除')[0]));

@@ -5,10 +5,6 @@ import { watchRequests } from '../../../test/requests';
 import { tap, tapTwice } from '../../../test/tap';
 import { docBody } from './docForm';
 
-afterEach(() => {
-  jest.restoreAllMocks();
-});
-
 test('the body leaves out what is unfilled, and people picked before 全部 was chosen', () => {
   const circulateInfo = { circulatePersonSelected: 2, circulatePerson: [{ userId: 'u2' }] };
   expect(docBody({ theme: '函', number: '', accessories: [], circulateInfo, readOrNot: false })).toEqual({

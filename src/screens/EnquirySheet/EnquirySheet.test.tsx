@@ -13,7 +13,6 @@ import { closeScreen, currentNavigator, push } from '../../navigation/navigate';
 import { ENQUIRY_HINT, ENQUIRY_PURCHASE_HINT, removeItem, setItem } from '../../utils/storage';
 
 beforeEach(() => Promise.all([setItem(ENQUIRY_HINT, true), setItem(ENQUIRY_PURCHASE_HINT, true)]));
-afterEach(() => jest.restoreAllMocks());
 
 let made = 0;
 /** Cement and sand with three quotes, of which the second has no price for sand. */

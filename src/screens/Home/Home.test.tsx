@@ -33,9 +33,6 @@ beforeEach(() => {
   hostModules.StorageModule.setProjectInfo(projects[0]);
   fetchSpy = jest.spyOn(globalThis, 'fetch');
 });
-afterEach(() => {
-  jest.restoreAllMocks();
-});
 
 test('the update page hands the update to the host and stays open', async () => {
   await openModule('UpdatePage');

@@ -1,6 +1,7 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { View } from 'react-native';
 import { phone } from '../../../preview/host';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
@@ -8,10 +9,6 @@ import { tap } from '../../../test/tap';
 import { closeScreen, push } from '../../navigation/navigate';
 import { getItem, INQUIRY_HELP_NUMS, setItem } from '../../utils/storage';
 
-afterEach(() => jest.restoreAllMocks());
-
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const search = async (placeholder: string, text: string) =>
   fireEventAsync.changeText((await screen.findAllByPlaceholderText(placeholder))[0], text);
 const tapFirst = async (text: string) => fireEventAsync.press((await screen.findAllByText(text))[0]);
@@ -61,14 +58,14 @@ test('a correction is checked, and stays in its sheet until it has been saved', 
   const sent = watchRequests(answers);
   await openAbove('InquiryMaterialConfirm');
   await tap('细石混凝土');
-  await type('材料名称', '');
-  await type('单位', '');
+  await write('材料名称', '');
+  await write('单位', '');
   await tap('确认');
   expect(screen.getByText(/不能为空/)).toHaveTextContent('材料名称不能为空');
-  await type('材料名称', '垫层混凝土');
+  await write('材料名称', '垫层混凝土');
   await tap('确认');
   expect(screen.getByText(/不能为空/)).toHaveTextContent('单位不能为空');
-  await type('单位', '方');
+  await write('单位', '方');
   await tap('确认');
   await screen.findByText('服务繁忙');
   expect(screen.getByLabelText('材料名称').props.value).toBe('垫层混凝土');

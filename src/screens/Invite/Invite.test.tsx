@@ -5,10 +5,6 @@ import { currentNavigator } from '../../navigation/navigate';
 
 const asked = (name: string) => phone.asked.filter(({ method }) => method === name).map(({ args }) => args[0]);
 
-afterEach(() => {
-  jest.restoreAllMocks();
-});
-
 test('people are invited into the current project, also when the host opens the page first', async () => {
   const sent = jest.spyOn(globalThis, 'fetch');
   await openModule('InviteIndex');

@@ -8,8 +8,6 @@ import { tap, tapTwice } from '../../../test/tap';
 import { closeScreen } from '../../navigation/navigate';
 import InvoiceCommitView from './shared/InvoiceCommitView';
 
-afterEach(() => jest.restoreAllMocks());
-
 const upload = async (button: string) => {
   await tap(button);
   await tap('从相册选择');

@@ -10,8 +10,6 @@ import { watchRequests } from '../../../test/requests';
 import { tap, tapTwice } from '../../../test/tap';
 import { TimeRangeSheet } from './cells/TimeRangeSheet';
 
-afterEach(() => jest.restoreAllMocks());
-
 const open = (params: object) => openAbove('InvoiceDetailContent', params);
 const press = async (label: string) => {
   const found = await screen.findAllByLabelText(label);

@@ -5,8 +5,6 @@ import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen, navigate } from '../../navigation/navigate';
 
-afterEach(() => jest.restoreAllMocks());
-
 const back = () => act(async () => closeScreen(null));
 const tick = async (place: number) => fireEventAsync.press((await screen.findAllByRole('checkbox'))[place]);
 

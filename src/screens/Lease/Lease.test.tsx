@@ -1,12 +1,11 @@
 import { scaffolds } from '../../../preview/service/data/scaffolds';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { write } from '../../../test/fill';
+import { openAbove, routeNames } from '../../../test/flows';
 import { fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { buildLease, checkLease } from './leaseRules';
 import { withPicked } from './shared/itemRows';
-
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
 const pipe = { supplierMaterial: 'lm1', materialName: '钢管', remainingQuantity: 12 };
 const whole = {
@@ -59,22 +58,22 @@ test('picking more keeps the quantities and repairs of what stays', () => {
 
 test('a return is written from what the lessor has delivered, and shown', async () => {
   await openAbove('ScaffoldLeaseForm');
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('租货单');
   await tap('退租单');
   await tap(/^确[定认]$/);
-  await type('单据名称', '二号楼退场');
+  await write('单据名称', '二号楼退场');
   await tap('出租商');
   await tap('杭州宏力机械租赁有限公司');
   await tap('添加租赁物');
   await tap('可调顶托');
   await tap('确定');
-  await type('可调顶托退租数量', '351');
+  await write('可调顶托退租数量', '351');
   await screen.findByText('仅剩');
-  await type('可调顶托退租数量', '50');
+  await write('可调顶托退租数量', '50');
   await tap('+增加');
-  await type('计费事项', '运费');
-  await type('金额', '300');
+  await write('计费事项', '运费');
+  await write('金额', '300');
   await tap('保存');
   await tap('提交');
   await screen.findByText('是否确认提交退租单?');
@@ -89,14 +88,14 @@ test('a return is written from what the lessor has delivered, and shown', async 
 
 test("a delivery is written from the lessor's contract, in the company's name", async () => {
   await openModule('ScaffoldLeaseForm');
-  const posted = watchPosts();
-  await type('单据名称', '三号楼进场');
+  const posted = watchRequests();
+  await write('单据名称', '三号楼进场');
   await tap('出租商');
   await tap('杭州宏力机械租赁有限公司');
   await tap('添加租赁物');
   await tap('直角扣件');
   await tap('确定');
-  await type('直角扣件租赁数量', '600');
+  await write('直角扣件租赁数量', '600');
   await tap('提交');
   await screen.findByText('是否确认提交租货单?');
   await tap(/^确[定认]$/);
@@ -115,8 +114,8 @@ test('a document is changed and deleted from the records, which follow', async (
   await openAbove('ScaffoldLeaseRecords');
   await tap('地下室支模架进场');
   await tap('修改');
-  await type('单据名称', '车库支模架');
-  await type('可调顶托租赁数量', '400');
+  await write('单据名称', '车库支模架');
+  await write('可调顶托租赁数量', '400');
   await tap('提交');
   await tap(/^确[定认]$/);
   await screen.findByText('400根');
@@ -142,7 +141,7 @@ test('a further repair of an item becomes a row of its own, without the remark o
   const first = { ...item, repairName: '弯曲校正', count: '3', remark: '北侧' };
   scaffolds.change('scaffold4', { leaseRepairList: [first] });
   await openAbove('ScaffoldLeaseForm', { id: 'scaffold4' });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('弯曲校正');
   await tap(/继续添加$/);
   await tap('维修项');
@@ -172,7 +171,7 @@ test('another kind takes the items away, since it draws on other ones', async ()
 test('the records are searched by name within their kind', async () => {
   await openAbove('ScaffoldLeaseRecords');
   await screen.findByText('一号楼外架进场');
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('单据名');
   await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入单据名'), '没有的单据');
   await tap('确认');

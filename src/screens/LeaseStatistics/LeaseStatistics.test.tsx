@@ -1,11 +1,13 @@
+import { company } from '../../../preview/service/data/company';
 import { machineSheets } from '../../../preview/service/data/daySheets';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { openAbove, routeNames } from '../../../test/flows';
 import { screen } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 
 test('a total of scaffolding opens its documents, which can only be read', async () => {
   await openAbove('LeaseStatistics');
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('钢管盘扣');
   await tap('2000');
   await screen.findByText('1500');
@@ -47,4 +49,5 @@ test("a lessor's other fees open their sheets", async () => {
   expect(screen.queryByText('施工电梯检测')).toBeNull();
   await tap('场内转运');
   expect(routeNames()?.at(-1)).toBe('OtherFeesDetail');
+  await screen.findByText(company.name);
 });

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
@@ -7,12 +8,8 @@ import { tap } from '../../../test/tap';
 import { periodRefusal } from './dayParts';
 import { withMachine } from './shared/sheetRules';
 
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const press = async (label: string) => fireEventAsync.press(await screen.findByLabelText(label));
 const day = (date = dayjs()) => date.format('YYYY-MM-DD');
-
-afterEach(() => jest.restoreAllMocks());
 
 test.each([
   [{}, undefined],
@@ -108,8 +105,8 @@ test('the quick register checks in order, takes a machine once, and is sent once
   await refused('请先添加机械');
   await addExcavator();
   await refused('合计时长不能为空');
-  await type('合计时长（小时）', '8.5');
-  await type('合计时长（小时）', '8.5.');
+  await write('合计时长（小时）', '8.5');
+  await write('合计时长（小时）', '8.5.');
   await addExcavator();
   await screen.findByText('该材料已经选择');
   await tap('知道了');
@@ -132,7 +129,7 @@ test('the quick register asks before it is left, and before it drops a machine',
   await openAbove('MachineTeamRegister');
   await tap('添加机械');
   await tap('挖掘机 PC200');
-  await type('合计时长（小时）', '8');
+  await write('合计时长（小时）', '8');
   await fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
   await screen.findByText('填写的内容尚未提交，确定离开吗？');
   await tap('取消');
@@ -148,8 +145,8 @@ test('the quick register asks before it is left, and before it drops a machine',
 test('a machine is added with the origin of its own project', async () => {
   const sent = watchRequests({ 'get/origin': 7 });
   await openAbove('MachineAdd', { projectId: 'p2' });
-  await type('机械名称', '吊篮');
-  await type('单位', '台');
+  await write('机械名称', '吊篮');
+  await write('单位', '台');
   await tap('保存');
   await waitFor(() => expect(routeNames()).not.toContain('MachineAdd'));
   const added = sent('/').find((body) => body?.materialName === '吊篮');

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { write } from '../../../test/fill';
 import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import { navigate } from '../../navigation/navigate';
@@ -10,7 +11,6 @@ const cement = { supplierMaterial: 'sm5', materialName: '普通硅酸盐水泥',
 const helmet = { supplierMaterial: 'sm7', materialName: '安全帽' };
 
 beforeEach(() => openAlone(<View />));
-afterEach(() => jest.restoreAllMocks());
 
 async function pick(params: MaterialSelectParams, held: MaterialRow[] = []) {
   const callBack = jest.fn();
@@ -25,8 +25,6 @@ async function pickCommon(params: MaterialCommonSelectParams) {
 }
 
 const ticked = () => getRootStore().materialSelectedStore.selectedList.map((row) => row.supplierMaterial);
-const write = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const tapFirst = async (text: string | RegExp) => fireEventAsync.press((await screen.findAllByText(text))[0]);
 
 test('全选 takes all lines of a contract, also hidden ones, and keeps what was typed', async () => {

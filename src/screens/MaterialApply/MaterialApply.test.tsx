@@ -1,6 +1,6 @@
 import { phone } from '../../../preview/host';
 import { applications, linesOf } from '../../../preview/service/data/applications';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { holdAnswers, watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
@@ -24,7 +24,7 @@ test.each([
 });
 
 test('materials from the library are applied for, with a warning about the one beyond the budget', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('MaterialApplySearch', { hasRecords: true });
   await tap('脚手架钢管');
   await tap('选好了');
@@ -80,7 +80,7 @@ test('a draft loses a deleted line at once, is saved under its id and can be del
 });
 
 test("the copy of another project's application is a new one there, and its project ends with the form", async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('MaterialApply', { id: 'apply7', draftId: 'apply2', reset: true });
   await tap('存草稿');
   await tap('确认');
@@ -119,7 +119,7 @@ test('reading an application and picking for a receipt both leave the cart alone
 });
 
 test('the records open on the tab asked for, under months with their counts', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('MaterialApplyRecord', { page: 1 });
   await screen.findByText('周大海');
   expect(screen.getAllByText(/^\d{4}年\d\d月\(\d\)$/).length).toBeGreaterThan(1);

@@ -3,8 +3,6 @@ import { tap } from '../../../test/tap';
 import { navigate } from '../../navigation/navigate';
 import { getCostBars, getCostRisks, getCountRisks, getPointTexts } from './figures';
 
-afterEach(() => jest.restoreAllMocks());
-
 /** Watches the requests; those to the path in `refused` fail. */
 function watchService() {
   const serve = globalThis.fetch;

@@ -1,22 +1,19 @@
 import { projects } from '../../../preview/service/data/projects';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEvent, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen, push } from '../../navigation/navigate';
 
-afterEach(() => jest.restoreAllMocks());
-
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const expectTop = (name: string) => waitFor(() => expect(routeNames()?.at(-1)).toBe(name));
 const store = () => getRootStore().materialsInquiryStore;
 const registerCart = () => store().registerSelectedList.map(({ materialName }) => materialName);
 
 async function addMaterial(name: string, unit: string, specification = '') {
-  await type('材料名称', name);
-  await type('材料单位', unit);
-  await type('材料规格', specification);
+  await write('材料名称', name);
+  await write('材料单位', unit);
+  await write('材料规格', specification);
   await tap('确认添加新材料');
 }
 
@@ -32,10 +29,10 @@ test.each([
   await screen.findByText('请选择供应商');
   await tap('供应商名称');
   await tap('杭州恒固钢材有限公司');
-  await type('黄砂数量', '3');
+  await write('黄砂数量', '3');
   await tap('提交');
   await screen.findByText('请完善采购单价或者采购数量');
-  await type('黄砂单价(元)', '125');
+  await write('黄砂单价(元)', '125');
   await tap('提交');
   await screen.findByText('是否确认提交?');
   await tap('提交');
@@ -98,7 +95,7 @@ test('a waiting and a new material are inquired about, and the inquiry is cancel
   await addMaterial('土工布', '卷');
   await tap('发起询价');
   await screen.findByText('请输入土工布的询价数量');
-  await type('土工布询价数量', '8');
+  await write('土工布询价数量', '8');
   await tap('发起询价');
   await screen.findByText('8卷');
   expect(sent('trilateral')).toMatchObject([{ budgetType: '20', addSource: 2, origin: 1, projectId: 'p1' }]);
@@ -150,8 +147,8 @@ test('without a current project the purchase is registered in the one that is pi
   await tap(projects[1].name);
   await tap('供应商名称');
   await tap('杭州恒固钢材有限公司');
-  await type('黄砂数量', '3');
-  await type('黄砂单价(元)', '125');
+  await write('黄砂数量', '3');
+  await write('黄砂单价(元)', '125');
   await tap('提交');
   await screen.findByText('是否确认提交?');
   await tap('提交');

@@ -2,14 +2,13 @@ import { NativeModules } from 'react-native';
 import { phone } from '../../../preview/host';
 import { daysAgo } from '../../../preview/service/data/dates';
 import { receipts } from '../../../preview/service/data/receipts';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { findFault } from './receiptForm';
 
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const amount = () => screen.getByLabelText('送货单金额').props.value;
 
 async function photographNote() {
@@ -22,8 +21,6 @@ async function send() {
   await tap('确认');
   await tap('确定');
 }
-
-afterEach(() => jest.restoreAllMocks());
 
 const named = { name: '水泥', supplierInfo: { supplierId: 's1' } };
 const counted = { ...named, itemInfoList: [{ materialName: '水泥', receiptCount: '2' }, { tempId: 1 }] };
@@ -47,24 +44,24 @@ test('an order is received, also after a failure, and waits no longer', async ()
   await screen.findByLabelText('黄砂数量');
   expect(amount()).toBe('7750');
 
-  await type('黄砂数量', '30.1');
+  await write('黄砂数量', '30.1');
   expect(amount()).toBe('7762');
-  await type('送货单金额', '7700');
-  await type('黄砂品牌', '富阳');
+  await write('送货单金额', '7700');
+  await write('黄砂品牌', '富阳');
   expect(amount()).toBe('7700');
   await tap('额外费用');
-  await type('计费事项', '卸车费');
-  await type('金额', '30.5');
+  await write('计费事项', '卸车费');
+  await write('金额', '30.5');
   await tap('保存');
   expect(amount()).toBe('7792.5');
   await tap('第三方其他费用(元)');
   await tap('请选择供应商');
   await tap('杭州恒固钢材有限公司');
-  await type('费用说明', '吊车');
-  await type('总金额', '800');
+  await write('费用说明', '吊车');
+  await write('总金额', '800');
   await tap('保存');
   await screen.findByText('总价: 800');
-  await type('质量问题', '含泥偏多');
+  await write('质量问题', '含泥偏多');
   await photographNote();
 
   await send();
@@ -127,7 +124,7 @@ test('an edit keeps the stored amount, and shows in detail and records', async (
   await screen.findByText('114000元');
   await tap('修改');
   await screen.findByLabelText('螺纹钢数量');
-  await type('单据名称', '补料');
+  await write('单据名称', '补料');
   await tap('收料员*');
   await tap('王建军');
   await send();
@@ -198,7 +195,7 @@ test('typing a count redraws that row and the amount, not the other hundred', as
   const drawn = async () => (await screen.findAllByLabelText(/号数量$/)).map(({ props }) => props);
   const before = await drawn();
   expect(before.length).toBeGreaterThan(5);
-  await type('材料3号数量', '7');
+  await write('材料3号数量', '7');
   expect((await drawn()).filter((props) => !before.includes(props))).toMatchObject([{ value: '7' }]);
   expect(amount()).toBe('212');
 });

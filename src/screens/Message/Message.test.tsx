@@ -6,10 +6,6 @@ import { currentNavigator } from '../../navigation/navigate';
 import { getRootStore } from '../../stores/RootStore';
 import { messageTypeOf } from './messageTypes';
 
-afterEach(() => {
-  jest.restoreAllMocks();
-});
-
 test('messages are read one by one and all at once, and the dots go', async () => {
   const sent = watchRequests();
   await openModule('PersonalProject');

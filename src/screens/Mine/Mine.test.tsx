@@ -3,10 +3,6 @@ import { fireEventAsync, openModule, screen, waitFor } from '../../../test/openM
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 
-afterEach(() => {
-  jest.restoreAllMocks();
-});
-
 test('a former administrator loses 项目管理', async () => {
   const answers: Record<string, unknown> = {};
   watchRequests(answers);

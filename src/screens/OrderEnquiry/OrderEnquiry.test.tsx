@@ -13,8 +13,6 @@ import { tap } from '../../../test/tap';
 import { currentNavigator, push } from '../../navigation/navigate';
 import { dateParts } from './lists/DateGroupLabel';
 
-afterEach(() => jest.restoreAllMocks());
-
 let made = 0;
 /** Cement and sand with three quotes; `won` gives each of them to one of the first two suppliers. */
 function quotedOrder({ won = false } = {}) {

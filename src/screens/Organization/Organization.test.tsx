@@ -22,8 +22,6 @@ const openRoutes = () => {
 const caller = ['Caller', 'Step'];
 const picker = [...caller, 'Organization'];
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a tap picks one person and tells all that forms keep', async () => {
   const confirm = jest.fn();
   await openPicker({ projectId: 'p1', checkedList: [{ userId: 'u2' }], confirm });

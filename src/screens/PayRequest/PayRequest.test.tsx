@@ -1,6 +1,6 @@
 import { payRequests } from '../../../preview/service/data/payments';
 import { decideApproval } from '../../../preview/service/workflow';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
@@ -8,8 +8,6 @@ import { currentNavigator, push } from '../../navigation/navigate';
 import { referenceFigures } from './fields/ContractReferencePopup';
 
 const textsOf = (pattern: RegExp) => screen.queryAllByText(pattern).map(({ props }) => props.children);
-
-afterEach(() => jest.restoreAllMocks());
 
 test.each([
   [1, { paymentRatio: 0.25605, contractAmount: 9 }, ['9', '0', '0', '0', '25.61%', '0']],
@@ -44,7 +42,7 @@ test.each([
 
 test('the list counts each day, filters by the state 0, and loses a request that is deleted', async () => {
   payRequests.add({ ...payRequests.find('pay1'), id: '', name: '多余的' });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('PayRequestList');
   await screen.findByText('班组名称：钢筋班组');
   expect(textsOf(/^共\d份$/)[0]).toBe('共3份');
@@ -60,7 +58,7 @@ test('the list counts each day, filters by the state 0, and loses a request that
 
 test('a request is submitted under its own project, and passes with its approval', async () => {
   const request = payRequests.add({ ...payRequests.find('pay1'), id: '', projectId: 'p2', projectName: '城西' });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('PayRequestDetail', { id: request.id });
   await tap('发起审批');
   await screen.findByText('何志勇');

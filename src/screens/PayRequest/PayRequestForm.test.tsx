@@ -1,14 +1,13 @@
 import { payRequests } from '../../../preview/service/data/payments';
 import { purchaseOrders } from '../../../preview/service/data/purchaseOrders';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { write } from '../../../test/fill';
+import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { currentNavigator, push } from '../../navigation/navigate';
 
 const AMOUNT = '申请支付金额(元)';
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const tick = async (row: number) => fireEventAsync.press((await screen.findAllByRole('checkbox'))[row]);
 const isOn = (...names: string[]) => waitFor(() => expect(routeNames()).toEqual(['UpdatePage', ...names]));
 const save = async () => {
@@ -31,13 +30,11 @@ function holdBack(path: string) {
   return () => act(async () => release());
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a supplier is paid from a settlement sheet, less an advance', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('PayRequestTypeSelect');
   await tap('供应商结算款');
-  await type('单据名称', '钢材尾款');
+  await write('单据名称', '钢材尾款');
   await tap('合同');
   await screen.findByText('请先选择收款单位');
   await tap('收款单位');
@@ -48,15 +45,15 @@ test('a supplier is paid from a settlement sheet, less an advance', async () => 
   await tick(0);
   await tap('确定');
   await screen.findByText('可申请金额合计81096元');
-  await type(AMOUNT, '81096.01');
+  await write(AMOUNT, '81096.01');
   await screen.findByText('不得大于已选结算单的可申请金额合计');
-  await type(AMOUNT, '1,000.3');
+  await write(AMOUNT, '1,000.3');
   await screen.findByText('大写：壹仟元叁角');
   await screen.findByText('可用余额：30000元');
   await tap('是');
-  await type('抵扣金额(元)', '1001');
+  await write('抵扣金额(元)', '1001');
   await screen.findByText('抵扣金额不得大于申请支付金额');
-  await type('抵扣金额(元)', '0.1');
+  await write('抵扣金额(元)', '0.1');
   await screen.findByText('1000.2');
   await save();
 
@@ -69,26 +66,26 @@ test('a supplier is paid from a settlement sheet, less an advance', async () => 
 });
 
 test('a subcontractor is paid for a subcontract project, and a team without a payee', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('PayRequestCreate', { type: 3 });
-  await type('单据名称', '防水');
+  await write('单据名称', '防水');
   await tap('收款单位');
   await tap('杭州蓝盾防水工程有限公司');
   await tap('分包工程');
   await tap('外墙保温工程');
   await tap('合同');
   await tap('无');
-  await type(AMOUNT, '5');
+  await write(AMOUNT, '5');
   await save();
   await isOn('PayRequestDetail');
 
   await act(async () => currentNavigator()?.navigate('PayRequestCreate', { type: 2 }));
-  await type('单据名称', '木工');
+  await write('单据名称', '木工');
   await tap('班组');
   await fireEventAsync.changeText(await screen.findByPlaceholderText('搜索班组名称'), '木');
   expect(screen.queryByText('钢筋班组')).toBeNull();
   await tap('木工班组');
-  await type(AMOUNT, '6');
+  await write(AMOUNT, '6');
   await save();
   await waitFor(() =>
     expect(posted('v2/add')).toMatchObject([
@@ -107,9 +104,9 @@ test('a purchase order is paid once, however often the button is pressed, and th
   await tap('单分类');
   await tap('分类明细');
   await tap('税金');
-  await type(AMOUNT, '1200');
+  await write(AMOUNT, '1200');
   const release = holdBack('v2/add');
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('提交');
   await screen.findByText(/^采购单只能使用一次/);
   await tap('确定');
@@ -124,20 +121,20 @@ test('a purchase order is paid once, however often the button is pressed, and th
 });
 
 test("an invoice's tax is claimed and split; another kind of cost category starts without lines", async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('PayRequestCreate', { type: 6 });
-  await type('单据名称', '退税');
+  await write('单据名称', '退税');
   for (const text of ['收款单位', '浙江海盛商品混凝土有限公司', '合同', '无', '关联发票']) await tap(text);
   await tick(1);
   await tap('确定');
-  await type(AMOUNT, '100');
+  await write(AMOUNT, '100');
   for (const text of ['单分类', '分类明细', '税金', '多分类']) await tap(text);
   expect(screen.queryByText('税金')).toBeNull();
   await tap('分类明细');
   await screen.findByText('未分配金额(100元)');
   for (const text of ['请选择', '税金', '请选择', '间接费', '管理费', '差旅费']) await tap(text);
-  await type('第1行金额', '60');
-  await type('第2行金额', '40');
+  await write('第1行金额', '60');
+  await write('第2行金额', '40');
   await tap('确认');
   await save();
   await isOn('PayRequestDetail');
@@ -152,16 +149,16 @@ test("an invoice's tax is claimed and split; another kind of cost category start
 
 test('a saved request keeps its project and the cap of its invoices', async () => {
   const id = copyOf('pay3', { type: 6, projectId: 'p2', relateInvoice: [{ id: 'iv2', taxAmount: 6000.5 }] });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('PayRequestDetail', { id });
   await tap('修改');
-  await type(AMOUNT, '6001');
+  await write(AMOUNT, '6001');
   await tap('提交');
   await screen.findByText('请检查申请支付金额');
-  await type(AMOUNT, '6000');
+  await write(AMOUNT, '6000');
   await tap('提交');
   await screen.findByText('请分配完付款金额');
-  await type(AMOUNT, '6000.50');
+  await write(AMOUNT, '6000.50');
   await save();
   await isOn('PayRequestDetail');
   await screen.findByText('申请支付6000.50元');
@@ -199,9 +196,9 @@ test('a deduction stored as 0, which its row shows as empty, has to be entered',
 test('an advance that failed to come is asked for on submitting, behind a cover, and then shown', async () => {
   watchRequests({ 'v2/advanceAmount': new Error('失败') });
   await openAbove('PayRequestCreate', { type: 1 });
-  await type('单据名称', '钢材');
+  await write('单据名称', '钢材');
   for (const text of ['收款单位', '杭州恒固钢材有限公司', '合同', '螺纹钢采购合同']) await tap(text);
-  await type(AMOUNT, '5');
+  await write(AMOUNT, '5');
   await screen.findByText('查看参考信息');
   jest.restoreAllMocks();
 
@@ -214,7 +211,7 @@ test('an advance that failed to come is asked for on submitting, behind a cover,
 });
 
 test('sheets that were unlinked from a saved request are not sent again', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('PayRequestCreate', { type: 3, id: copyOf('pay4', { auditStatus: 0, applyAmount: 1 }) });
   await tap('关联结算单');
   await fireEventAsync.press((await screen.findAllByRole('checkbox', { checked: true }))[0]);
@@ -227,7 +224,7 @@ test('sheets that were unlinked from a saved request are not sent again', async 
 
 test('paying an order that was looked at from a form leaves that form as it was', async () => {
   await openAbove('PayRequestCreate', { type: 7 });
-  await type('单据名称', '写了一半');
+  await write('单据名称', '写了一半');
   await act(async () => push('ProcDetail', { orderId: 'order6' }));
   await tap('发起付款申请');
   await isOn('PayRequestCreate', 'ProcDetail', 'PayRequestCreate');
@@ -263,7 +260,7 @@ test('another payee takes along nothing of the first, also when its own figures 
 
 test('leaving asks only after a change', async () => {
   await openAbove('PayRequestCreate', { type: 5 });
-  await type(AMOUNT, '5');
+  await write(AMOUNT, '5');
   await act(async () => currentNavigator()?.goBack());
   await tap('留下');
   await act(async () => currentNavigator()?.goBack());

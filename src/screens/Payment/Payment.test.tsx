@@ -1,16 +1,14 @@
 import { contracts } from '../../../preview/service/data/contracts';
 import { figuresOf } from '../../../preview/service/data/payments';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { openAbove, routeNames } from '../../../test/flows';
 import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 
 const textsOf = (pattern: RegExp) => screen.queryAllByText(pattern).map(({ props }) => props.children);
 
-afterEach(() => jest.restoreAllMocks());
-
 test('the payments of a request are asked for by its number, and numbered', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('PaymentShowList');
   await tap('26.53');
   await screen.findByText('陈国强提交的付款审批单');
@@ -32,7 +30,7 @@ test('a payment without a request is its own one block', async () => {
 });
 
 test('a search asks once typing pauses, and leaves the list below as it was', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('PaymentShowList');
   await screen.findByText('付款单名称(10)');
   await tap('请输入');

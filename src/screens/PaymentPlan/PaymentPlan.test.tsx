@@ -42,8 +42,6 @@ async function payInFull() {
   await screen.findByText('排款额提交成功');
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 describe('the list', () => {
   test('a plan is made, adjusted and submitted, and then can no longer be changed', async () => {
     await openAbove('PaymentPlanList');

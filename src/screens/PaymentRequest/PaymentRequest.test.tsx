@@ -2,6 +2,7 @@ import { contracts } from '../../../preview/service/data/contracts';
 import { figuresOf, linkedSettlement } from '../../../preview/service/data/payments';
 import { people } from '../../../preview/service/data/people';
 import { approvals, decideApproval, flowNode } from '../../../preview/service/workflow';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEvent, fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
@@ -10,8 +11,6 @@ import { closeScreen, navigate } from '../../navigation/navigate';
 
 const [ADD, LOOKUP, SHEETS] = ['apply/payment/add/v1', 'getApprovalUser', 'contract/settlement/list/v1'];
 
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 async function pick(row: string, choice?: string) {
   await tap(row);
   if (choice) await tap(choice);
@@ -43,8 +42,6 @@ async function openAgain(payApply: object = filled) {
   await screen.findByText('审批流程');
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 describe('the form', () => {
   test('a payment is asked for out of the plan, sent once, approved, paid and counted in its contract', async () => {
     const steel = { projectId: 'p1', supplierId: 's1', contractId: 'ct1' };
@@ -64,12 +61,12 @@ describe('the form', () => {
     await pick('出款账户', '一般户');
     await pick('出款开户行', '招商银行杭州分行(招商)');
     await pick('出款银行卡号', '571906632810902');
-    await type('申请支付金额', '60,000.5');
+    await write('申请支付金额', '60,000.5');
     await screen.findByText('超发票');
     await tap('是');
-    await type('预付款金额', '30000.01');
+    await write('预付款金额', '30000.01');
     await screen.findByText('填写金额大于预付款余额');
-    await type('预付款金额', '500.2');
+    await write('预付款金额', '500.2');
     await tap('对应结算单');
     await tick(1);
     await tap('确定');
@@ -156,7 +153,7 @@ describe('the form', () => {
     await pick('合同', '钢材合同');
     await screen.findByText('加载失败，点击重试');
     expect(screen.getByLabelText('申请支付金额').props.value).toBe('');
-    await type('申请支付金额', '5');
+    await write('申请支付金额', '5');
     // Opened again, the wheel stands on that one.
     await pick('合同');
     await submit();
@@ -174,7 +171,7 @@ describe('the form', () => {
     await screen.findByText('请选择合同');
     await waitFor(() => expect(sent('budget/list/v1').at(-1)).toMatchObject({ partyBId: 's6', inVoided: [1, 5] }));
     await pick('合同', '塔吊租赁合同');
-    await type('申请支付金额', '5');
+    await write('申请支付金额', '5');
     await pick('结算方式', '代付款');
     await tap('委托供应商');
     await tap('杭州宏力机械租赁有限公司');
@@ -199,13 +196,13 @@ describe('the form', () => {
     const approversSent = () => JSON.stringify(sent(ADD).at(-1)?.approver).match(/(?<="userId":")\w+/g);
     await openAgain();
     await fireEventAsync.press(await screen.findByLabelText(new RegExp(`(删除|移除).*${people[1].userName}`)));
-    await type('用款内容', '钢材款');
+    await write('用款内容', '钢材款');
     await submit();
     await screen.findByText(/^未能确认提交结果/);
     expect(approversSent()).toEqual([people[2].userId]);
 
     answers[LOOKUP] = flowOf(people[11]);
-    await type('申请支付金额', '900000');
+    await write('申请支付金额', '900000');
     await submit();
     await waitFor(() => expect(approversSent()).toEqual([people[11].userId]));
   });
@@ -219,7 +216,7 @@ describe('the form', () => {
     });
     const served = jest.mocked(fetch).getMockImplementation() as typeof fetch;
     jest.mocked(fetch).mockImplementation((...request) => held.then(() => served(...request)));
-    await type('申请支付金额', '2000');
+    await write('申请支付金额', '2000');
     await tap('提交');
     await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
     expect(screen.queryByText('是否确认提交?')).toBeNull();
@@ -239,14 +236,14 @@ describe('the form', () => {
     ];
     await openAgain({ ...filled, costCategory: 2, costCategoryInfo });
     await tap('是');
-    await type('预付款金额', '0.3');
+    await write('预付款金额', '0.3');
     await tap('提交');
     await screen.findByText('成本分类金额之和,必须等于支付金额');
 
     await tap('分类明细');
     await screen.findByText('付款金额(999.7元)');
     await screen.findByText('活动板房');
-    await type('第2行金额', '399.7');
+    await write('第2行金额', '399.7');
     await tap('确认');
     await submit();
     await screen.findByText('提交成功');
@@ -263,7 +260,7 @@ describe('the form', () => {
     await screen.findByText('编辑');
     await tap('取消');
     await pick('合同', '螺纹钢采购合同');
-    await type('用款内容', '钢材款');
+    await write('用款内容', '钢材款');
     await tap('草稿箱');
     await tap('编辑');
     await screen.findByText('审批流程');
@@ -284,7 +281,7 @@ describe('the form', () => {
     const sent = watchRequests({ 'draftBox/add/v1': 'draft' });
     await openAbove('PaymentRequestCreate', { supplierId: 's1' });
     await pick('合同', '螺纹钢采购合同');
-    await type('申请支付金额', '88');
+    await write('申请支付金额', '88');
     await act(async () => closeScreen(null));
     const formInfo = {
       supplierId: 's1',

@@ -7,8 +7,6 @@ import { watchRequests } from '../../../test/requests';
 import { tap, tapTwice } from '../../../test/tap';
 import { navigate } from '../../navigation/navigate';
 
-afterEach(() => jest.restoreAllMocks());
-
 const fillIn = async () => {
   await write('申请标题', '一月备用金');
   await write('备用金用途', '春节值班伙食');

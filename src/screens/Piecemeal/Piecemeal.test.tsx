@@ -1,28 +1,24 @@
 import { appliedLines, waitingOf } from '../../../preview/service/data/applications';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { write } from '../../../test/fill';
+import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen, navigate } from '../../navigation/navigate';
 
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
-
 const cement = { id: 'line3-5', supplierMaterial: 'sm5', materialName: '水泥', unit: '吨', calledCount: 1.1 };
 const waiting = () => waitingOf(appliedLines.find(cement.id));
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a purchase is checked, confirmed and sent with exact amounts, and takes what was waiting', async () => {
   await openAbove('PiecemealCreate', { initSelectList: [cement] });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('提交');
   await screen.findByText('请选择供应商');
   await tap('供应商名称');
   await tap('杭州恒固钢材有限公司');
   await tap('提交');
   await screen.findByText('请完善采购单价或者采购数量');
-  await type('水泥单价(元)', '4.123');
+  await write('水泥单价(元)', '4.123');
   await tap('提交');
   await tap('再想想');
   expect(posted('called/create')).toEqual([]);
@@ -41,9 +37,9 @@ test('a purchase is checked, confirmed and sent with exact amounts, and takes wh
 
 test('an edited purchase stays in its own project', async () => {
   await openAbove('PiecemealDetail', { id: 'doc2-3', projectId: 'p2', projectName: '城西实验小学' });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('修改');
-  await type('备注', '改为下周进场');
+  await write('备注', '改为下周进场');
   await tap('提交');
   await screen.findByText('是否确认提交?');
   await tap('提交');
@@ -101,9 +97,9 @@ test('a form that was left comes back as a draft, which ends with the purchase',
   await openAbove('PiecemealCreate', { initSelectList: [cement] });
   await tap('供应商名称');
   await tap('杭州恒固钢材有限公司');
-  await type('水泥单价(元)', '430');
+  await write('水泥单价(元)', '430');
   await tap('非现金支付');
-  await type('备注', '先送一半');
+  await write('备注', '先送一半');
   await act(async () => closeScreen(null));
   await screen.findByText('自动保存成功');
 

@@ -20,8 +20,6 @@ import { handlePreviewImage, pressPreview, previewContractAttacthment } from '..
 import { WatermarkLayer, WatermarkView } from '../../components/media/WatermarkView';
 import { Text } from '../../components/text/Text';
 
-afterEach(() => jest.restoreAllMocks());
-
 const open = async (start: () => void) => {
   await openAlone(<Text>页面</Text>);
   await screen.findByText('页面');

@@ -1,22 +1,20 @@
+import { write } from '../../../test/fill';
 import { openAbove } from '../../../test/flows';
-import { fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import { openAlone, screen } from '../../../test/openModule';
 import { tap } from '../../../test/tap';
 import MaterialDetailTable from './shared/MaterialDetailTable';
 import OtherCostsBlock from './shared/OtherCostsBlock';
 import { PurchaseOrderDetailBlock } from './shared/PurchaseOrderDetailBlock';
 
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
-
 test('other costs reach the form only complete and saved', async () => {
   const onChange = jest.fn();
   await openAlone(<OtherCostsBlock value={[{ sumSymbol: -1, name: '优惠', amount: '50' }]} onChange={onChange} />);
   await tap('修改');
-  await type('金额', '80');
+  await write('金额', '80');
   await tap('取消');
   await tap('修改');
   expect((await screen.findByLabelText('金额')).props.value).toBe('50');
-  await type('金额', '12.5.3');
+  await write('金额', '12.5.3');
   await tap('+ 继续添加');
   await tap('保存');
   expect(screen.getByText('请完善信息')).toBeTruthy();

@@ -1,14 +1,15 @@
 import { takeWaitingMaterials } from '../../../preview/service/data/applications';
 import { decideApproval } from '../../../preview/service/workflow';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen, navigate } from '../../navigation/navigate';
 
 const selection = () => getRootStore().procurementWaitStore.selectedList.map(({ id }) => id);
 
 test("ticked lines are shared and stay ticked, but not in another project's list", async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('ProcurementWait');
   await screen.findByText('螺纹钢');
   expect(await screen.findByRole('button', { name: '零星采购' })).toBeDisabled();
@@ -32,7 +33,7 @@ test('what is left of a partly bought material is given up, and the quantities a
     projectId: 'p1',
     itemsList: [{ supplierMaterial: 'sm3', calledCount: 400.1 }],
   });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('ProcurementWait');
   await screen.findByText('1999.9 块');
   await fireEventAsync.press(screen.getAllByText('查看明细')[0]);
@@ -79,7 +80,7 @@ test('an approved application waits and goes into a piecemeal purchase; a bought
 });
 
 test('the preview shows the ticked lines with their lateness, and sends them to suppliers', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('ProcurementWait');
   await act(async () => getRootStore().procurementWaitStore.clearSelected());
   await tap('安全帽');

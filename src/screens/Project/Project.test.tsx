@@ -14,8 +14,6 @@ const links = () => phone.asked.filter(({ method }) => method === 'performAction
 const current = () => currentNavigator()?.getCurrentRoute();
 const goBack = () => act(async () => currentNavigator()?.goBack());
 
-afterEach(() => jest.restoreAllMocks());
-
 describe('the list of projects', () => {
   test('shows each stage on a page of its own, and a card opens its project', async () => {
     await openModule('ProjectStageTabs');
@@ -63,8 +61,7 @@ describe('a project', () => {
   });
 
   test('leads the company to its people and cameras', async () => {
-    await openModule('ProjectDetail', { projectId: 'p2' });
-    await screen.findByText('参建单位');
+    await openModule('UpdatePage');
     getRootStore().setIdentity('COMPANY');
     await act(async () => push('ProjectDetail', { projectId: 'p2' }));
     await press('视频监控');

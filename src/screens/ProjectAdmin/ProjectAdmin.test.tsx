@@ -11,10 +11,6 @@ const press = (...buttons: ReactTestInstance[]) =>
 const tap = async (text: string) => press(await screen.findByText(text));
 const goBack = () => act(async () => currentNavigator()?.goBack());
 
-afterEach(() => {
-  jest.restoreAllMocks();
-});
-
 describe('a project is administered', () => {
   test('two people who are let in at once both join', async () => {
     await openModule('ProjectManager');

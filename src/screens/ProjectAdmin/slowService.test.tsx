@@ -40,8 +40,6 @@ async function switchTo(id: string) {
   });
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 test('the older of two reloads does not take a decision back', async () => {
   await openModule('MembersReviewed', { projectId: 'p1' });
   const buttons = await screen.findAllByText('通过');

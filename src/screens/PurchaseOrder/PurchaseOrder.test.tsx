@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { purchaseOrders } from '../../../preview/service/data/purchaseOrders';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen } from '../../navigation/navigate';
 import { DueTag } from './shared/ProcurementListRow';
@@ -20,7 +21,7 @@ test('the due tag counts whole days, from ten days before', async () => {
 });
 
 test('a typed word and a tab switch reach the list as one query, and sorting keeps them', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('ProcList');
   await screen.findByText('安全帽采购单');
   await screen.findByText('待处理(3)');
@@ -38,7 +39,7 @@ test('a typed word and a tab switch reach the list as one query, and sorting kee
 
 test('an edit keeps its project, plan and signed fees; deleting closes both details of the order', async () => {
   const order = purchaseOrders.add({ ...purchaseOrders.find('order6'), id: 'other', status: 0, projectId: 'p2' });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('ProcDetail', { orderId: order.id });
   await tap('修改');
   await fireEventAsync.changeText(await screen.findByDisplayValue('420'), '400');

@@ -1,12 +1,13 @@
 import { purchasePlans } from '../../../preview/service/data/purchaseOrders';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { openAbove, routeNames } from '../../../test/flows';
 import { fireEventAsync, screen, waitFor } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 
 const goBack = () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
 
 test('some materials of a plan become an order, and the plan moves to the next tab', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('ProcurementPlanList');
   await tap('二号楼二次结构采购计划');
   await tap('直接采购');
@@ -50,7 +51,7 @@ test('finishing counts the materials that still wait', async () => {
 
 test('an edited plan asks before it is left, refuses a quantity of 0 and keeps its project', async () => {
   purchasePlans.add({ ...purchasePlans.find('plan1'), id: 'other', projectId: 'p2' });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('ProcurementPlanCreate', { orderId: 'other' });
   await fireEventAsync.changeText(await screen.findByDisplayValue('400'), '0');
   await goBack();

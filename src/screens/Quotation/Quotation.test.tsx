@@ -4,8 +4,6 @@ import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen, push } from '../../navigation/navigate';
 
-afterEach(() => jest.restoreAllMocks());
-
 const steel = { inquirySubjectId: 'subject1', inquirySubjectName: '钢材', supplierCounts: 3 };
 const steelworks = '杭州恒固钢材有限公司';
 const tick = async (index: number) => fireEventAsync.press((await screen.findAllByRole('checkbox'))[index]);

@@ -1,11 +1,10 @@
 import { phone } from '../../../preview/host';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEvent, fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const amount = () => screen.getByLabelText('送货单金额').props.value;
 const isAt = (name: string) => waitFor(() => expect(routeNames()?.at(-1)).toBe(name));
 
@@ -14,8 +13,6 @@ async function photographNote() {
   await tap('使用照片');
   await screen.findByLabelText('查看图片');
 }
-
-afterEach(() => jest.restoreAllMocks());
 
 test('an order is received in full unless the receiver says otherwise, and then waits no more', async () => {
   const sent = watchRequests();
@@ -29,10 +26,10 @@ test('an order is received in full unless the receiver says otherwise, and then 
   await fireEventAsync.press(screen.getByLabelText('供应商'));
   expect(routeNames()?.at(-1)).toBe('ReceiveMaterial');
 
-  await type('黄砂数量', '4.5');
+  await write('黄砂数量', '4.5');
   expect(amount()).toBe('3192.00');
-  await type('送货单金额', '3200');
-  await type('黄砂数量', '4');
+  await write('送货单金额', '3200');
+  await write('黄砂数量', '4');
   expect(amount()).toBe('3200');
   await tap('完成并确认通过');
   await screen.findByText('请选择送货单照片');
@@ -72,11 +69,11 @@ test('a sheet by hand is registered without materials; a refused one is sent aga
   await tap('+增加');
   await tap(/^供应商名称/);
   await tap('浙江海盛商品混凝土有限公司');
-  await type('数量', '3');
-  await type('单价', '0.1');
+  await write('数量', '3');
+  await write('单价', '0.1');
   await tap('保存');
   await screen.findByText('请完善输入信息');
-  await type('费用说明', '泵车');
+  await write('费用说明', '泵车');
   await tap('保存');
   await screen.findByText(/总价: 0\.3$/);
 
@@ -113,8 +110,8 @@ test('as the first screen a sheet is signed by who is signed in, and takes mater
   await tap('选择材料');
   await tap('黄砂');
   await tap('选好了');
-  await type('黄砂数量', '2');
-  await type('黄砂单价(元)', '2.5');
+  await write('黄砂数量', '2');
+  await write('黄砂单价(元)', '2.5');
   await photographNote();
   await tap('完成并确认通过');
   await screen.findByText('提交成功');
@@ -156,7 +153,7 @@ test('confirming, changing and cancelling a sheet show in both tabs of the recor
   await tap('已确认');
   await tap('PVC 排水管');
   await tap('修改收料单');
-  await type('PVC 排水管数量', '100');
+  await write('PVC 排水管数量', '100');
   await tap('修改收料单');
   await isAt('ReceiptRecordList');
   expect(sent('v4/confirm')[1]).toMatchObject({
@@ -233,11 +230,11 @@ test('typing a count in a sheet of 100 draws that material and the amount, and n
   }));
   watchRequests({ 'called/detail': { id: 'large', supplierName: '恒固', itemsList } });
   await openAbove('ReceiveMaterial', { fromType: 'waitingReceive', detailId: 'large' });
-  await type('材料7号数量', '2');
+  await write('材料7号数量', '2');
   // Whatever is drawn again gets new properties.
   const drawn = () => screen.getAllByLabelText(/^材料\d+号数量$/).map(({ props }) => props);
   const before = drawn();
-  await type('材料7号数量', '25');
+  await write('材料7号数量', '25');
   expect(before).toHaveLength(100);
   expect(drawn().flatMap((props, i) => (props === before[i] ? [] : props.accessibilityLabel))).toEqual(['材料7号数量']);
   expect(amount()).toBe('248.00');

@@ -8,8 +8,6 @@ import { addDate } from '../../utils/calendar';
 const pipes = { id: 'sm4', materialName: '脚手架钢管', unit: '米', receiptCount: 300 };
 const filter = () => fireEventAsync.press(screen.getByLabelText('筛选'));
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a receipt tells what was over-received, what it cost besides, and who audited it', async () => {
   await openAbove('ReceivingOrderDetail', { id: 'receipt5' });
   await screen.findByText('已审核');

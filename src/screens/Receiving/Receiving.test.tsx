@@ -9,8 +9,6 @@ import { tap } from '../../../test/tap';
 import { closeScreen, navigate, openRoute } from '../../navigation/navigate';
 import { uriPrefix } from '../../utils/links';
 
-afterEach(() => jest.restoreAllMocks());
-
 const link = `${uriPrefix}procurement/takeReceivingPhotos?supplierName=甲%26乙%23100%25&supplierId=s1&projectId=p1&projectName=滨江花园三期`;
 
 test.each([

@@ -2,6 +2,7 @@ import { phone } from '../../../preview/host';
 import { media } from '../../../preview/host/media';
 import { materials } from '../../../preview/service/data/materials';
 import { receipts, receivable } from '../../../preview/service/data/receipts';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
@@ -9,8 +10,6 @@ import { showSystemDialogs } from '../../../test/systemDialog';
 import { tap } from '../../../test/tap';
 import { closeScreen } from '../../navigation/navigate';
 
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const press = async (label: string) => fireEventAsync.press(await screen.findByLabelText(label));
 const steel = { ...receivable(materials[0]), residueCount: 10 };
 const started = { receiptStatus: 0, supplierId: 's1', supplierName: '恒固', selectedMaterial: [steel] };
@@ -35,7 +34,7 @@ test('materials from the category tree, also from its search, are received witho
   await tap('土建材料');
   await tap('钢材');
   await tap('螺纹钢');
-  await type('螺纹钢收料数量', '12.5');
+  await write('螺纹钢收料数量', '12.5');
   expect(routeNames()).toEqual(['UpdatePage', 'SelectMaterialCategory', 'ReceivingOrder']);
 
   await tap('添加材料');
@@ -44,7 +43,7 @@ test('materials from the category tree, also from its search, are received witho
   await search('安全帽');
   await waitFor(() => expect(sent('online/page').at(-1)).toMatchObject({ materialName: '安全帽' }));
   await tap('安全帽');
-  await type('安全帽收料数量', '20');
+  await write('安全帽收料数量', '20');
   expect(routeNames()).toEqual(['UpdatePage', 'SelectMaterialCategory', 'ReceivingOrder']);
 
   await tap('添加材料');
@@ -115,9 +114,9 @@ test('a material picked in the search starts a new order above the first level',
 test('asking for approval needs the photos, saves a new order first, and locks the material', async () => {
   const sent = watchRequests();
   await openAbove('ReceivingOrder', { ...started, projectId: 'p2' });
-  await type('螺纹钢收料数量', '11');
+  await write('螺纹钢收料数量', '11');
   expect(screen.queryByText('提交审批')).toBeNull();
-  await type('螺纹钢收料数量', '12');
+  await write('螺纹钢收料数量', '12');
   await tap('提交审批');
   await screen.findByText('请先上传照片再提交审批');
   await press('拍摄材料正面照');
@@ -164,7 +163,7 @@ test("an order that hasn't loaded offers a retry and no saving; the supplier's m
   expect(screen.queryByText('保存')).toBeNull();
   delete answers['receipt/detail'];
   await tap(/刷新|重试/);
-  await type('黄砂收料数量', '25');
+  await write('黄砂收料数量', '25');
   await tap('添加材料');
   await tap(/^蒸压加气/);
   await tap('选好了');
@@ -208,6 +207,6 @@ test('typing a count redraws that card alone, among a hundred', async () => {
   await openAbove('ReceivingOrder', { receiptStatus: 0, selectedMaterial });
   const drawn = async () => (await screen.findAllByLabelText(/号收料数量$/)).map(({ props }) => props);
   const before = await drawn();
-  await type('材料50号收料数量', '7');
+  await write('材料50号收料数量', '7');
   expect((await drawn()).filter((props) => !before.includes(props))).toMatchObject([{ value: '7' }]);
 });

@@ -81,7 +81,6 @@ describe('purchase documents', () => {
       return new Response(JSON.stringify({ success: true, data: permission }));
     });
   };
-  afterEach(() => jest.restoreAllMocks());
 
   test('of both kinds are chosen together', async () => {
     const callBack = jest.fn<void, [PurchaseDocument[]]>();

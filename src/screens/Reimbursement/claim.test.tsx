@@ -6,8 +6,6 @@ import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen } from '../../navigation/navigate';
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a claim against the reserve is rejected, started again whole and approved', async () => {
   const sent = watchRequests();
   await openAbove('ApprovalApply', { flowId: 'flow-expense' });

@@ -35,8 +35,6 @@ async function openSearch(params: SearchListParams, name: 'SearchList' | 'Search
   return screen.findByPlaceholderText(params.placeholder ?? '请输入工人姓名搜索');
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 const type = async (text: string) => fireEventAsync.changeText(await screen.findByDisplayValue(/.*/), text);
 const submit = async () => fireEventAsync(await screen.findByDisplayValue(/.*/), 'submitEditing');
 const isClosed = () => waitFor(() => expect(screen.queryByText('取消')).toBeNull());

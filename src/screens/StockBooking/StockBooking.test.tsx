@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { projects } from '../../../preview/service/data/projects';
 import { approvals, decideApproval } from '../../../preview/service/workflow';
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
+import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
@@ -25,8 +25,6 @@ const stockOf = async (id: string) => {
   return records.find((row) => row.id === id)?.count;
 };
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a requisition keeps what was typed while materials are chosen again, and lowers the stock once', async () => {
   await openAbove('StockOutChooser');
   await tap('领用出库');
@@ -41,7 +39,7 @@ test('a requisition keeps what was typed while materials are chosen again, and l
   await tap('提交');
   await screen.findByText('请填写完整出库数量');
   await type('安全帽出库数量', '2');
-  const posted = watchPosts();
+  const posted = watchRequests();
   await submit();
   await screen.findByText('出库成功');
   const [body, ...others] = posted('stockOut/recipient/add/v1');
@@ -69,7 +67,7 @@ test('an edit keeps its id, warehouse and remark while two new materials join it
   await tap('选好了');
   await type('止水钢板入库数量', '5');
   await type('对拉螺杆入库数量', '6');
-  const posted = watchPosts();
+  const posted = watchRequests();
   await submit();
   await screen.findByText('入库成功');
   const [body] = posted('stockIn/direct/add/v1');
@@ -101,7 +99,7 @@ test('a re-submission takes its rows from the approval, and nothing from an aban
   const itemInfoVOList = [{ id: 'w1-sm1', stockId: 'w1', materialName: '螺纹钢', count: 3, price: 0.1 }];
   await act(async () => navigate('ReturnOutWarehouseCreate', { approveData: { itemInfoVOList } }));
   await screen.findByText('螺纹钢');
-  const posted = watchPosts();
+  const posted = watchRequests();
   await submit();
   await screen.findByText('出库成功');
   const [{ id, remarks, amount, itemList }] = posted('stockOut/return/add/v1');
@@ -194,7 +192,7 @@ test('an edit that was given up leaves neither its rows nor its id to the next d
   await tick(2);
   await tap('选好了');
   await type(/出库数量$/, '2');
-  const posted = watchPosts();
+  const posted = watchRequests();
   await submit();
   await screen.findByText('出库成功');
   const [{ id, itemList }] = posted('wastage/add/v1');

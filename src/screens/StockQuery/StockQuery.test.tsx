@@ -4,8 +4,6 @@ import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { currentNavigator } from '../../navigation/navigate';
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a warehouse narrows the stock, a search leaves that as it is, and an item brings all of it back', async () => {
   await openAbove('StockQuery');
   await screen.findByText('材料名称(4)');

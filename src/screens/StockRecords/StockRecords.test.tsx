@@ -5,8 +5,6 @@ import { tap } from '../../../test/tap';
 
 const firstPage = { projectId: 'p1', current: 1, size: 20 };
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a filter sends empty texts for 全部, and is gone on the way back from a search', async () => {
   const sent = watchRequests();
   await openAbove('InWarehouseManage');

@@ -1,13 +1,9 @@
-import { openAbove, routeNames, watchPosts } from '../../../test/flows';
-import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../test/openModule';
+import { write } from '../../../test/fill';
+import { openAbove, routeNames } from '../../../test/flows';
+import { act, getRootStore, screen, waitFor } from '../../../test/openModule';
 import { holdAnswers, watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen, navigate } from '../../navigation/navigate';
-
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
-
-afterEach(() => jest.restoreAllMocks());
 
 test('a disabled supplier is refused; another is handed back with its main contact', async () => {
   const onSelect = jest.fn();
@@ -21,7 +17,7 @@ test('a disabled supplier is refused; another is handed back with its main conta
 });
 
 test('without a caller, a supplier of the current project starts its receiving', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('SupplierList');
   await tap('杭州恒固钢材有限公司');
   await waitFor(() => expect(routeNames()?.at(-1)).toBe('SupplierMaterialMain'));
@@ -33,15 +29,15 @@ test('a name that lies within another can be added, and carries nothing of an ea
   await openAbove('UpdatePage');
   getRootStore().supplier.setAddInfo({ supplierId: 's22' });
   await act(async () => navigate('SupplierAdd', { supplierType: 4, onlyType: true, callback }));
-  const posted = watchPosts();
-  await type('供应商名称', '建材（');
+  const posted = watchRequests();
+  await write('供应商名称', '建材（');
   await screen.findByText('华东建材（杭州）有限公司');
-  await type('供应商名称', '华东');
+  await write('供应商名称', '华东');
   await tap('继续填写');
-  await type('联系电话', '1390571000');
+  await write('联系电话', '1390571000');
   await tap('保存');
   await screen.findByText('请输入正确电话号码');
-  await type('联系电话', '13905710000');
+  await write('联系电话', '13905710000');
   await tap('保存');
   await waitFor(() => expect(callback).toHaveBeenCalledWith(expect.objectContaining({ supplierName: '华东' })));
   expect(posted('client/add/v1')).toEqual([
@@ -52,7 +48,7 @@ test('a name that lies within another can be added, and carries nothing of an ea
 test("a company's supplier joins the project and is chosen at once", async () => {
   const onSelect = jest.fn();
   await openAbove('SelectSupplierList', { projectId: 'p2', pagerSource: 'MachineSupplierRow', onSelect });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('添加供应商');
   await tap('选择公司供应商添加');
   await tap('华东建材（杭州）有限公司');
@@ -97,8 +93,8 @@ test("hints that come late don't take away the row that is being filled in", asy
   await openAbove('UpdatePage');
   const release = holdAnswers('listBySupplier');
   await act(async () => navigate('SupplierAdd', {}));
-  await type('供应商名称', '华东');
-  await type('联系电话', '139');
+  await write('供应商名称', '华东');
+  await write('联系电话', '139');
   await act(async () => release());
   await waitFor(() => expect(getRootStore().supplier.supplierListData).not.toHaveLength(0));
   await act(async () => {});

@@ -1,12 +1,11 @@
 import { BackHandler } from 'react-native';
 import { phone } from '../../../preview/host';
+import { write } from '../../../test/fill';
 import { openAbove, routeNames } from '../../../test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '../../../test/openModule';
 import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 const isAt = (name: string) => waitFor(() => expect(routeNames()?.at(-1)).toBe(name));
 const chosen = () => getRootStore().receivingMaterialStore.selectedItems.map(({ onlyId }) => onlyId);
 const alerts = () => screen.queryAllByLabelText('说明');
@@ -18,15 +17,13 @@ const owed = [
   { id: 'mt5', materialName: '水泥', unit: '吨', receiptType: 2, residueCount: 30 },
 ];
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a delivery is chosen, counted, photographed and submitted into the current project', async () => {
   const sent = watchRequests();
   await openAbove('SupplierMaterialMain', { supplierId: 's1', supplierName: '恒固' });
   await screen.findByText('14');
   await fireEventAsync.press(screen.getAllByText('螺纹钢')[0]);
   await tap('选好了');
-  await type('螺纹钢收料数量', '14.5');
+  await write('螺纹钢收料数量', '14.5');
   expect(routeNames()).toEqual(['UpdatePage', 'CreateReceivingOrder']);
   await fireEventAsync.press(alerts()[0]);
   expect(screen.getByText('14吨')).toBeTruthy();
@@ -42,8 +39,8 @@ test('a delivery is chosen, counted, photographed and submitted into the current
   await tap('有');
   await tap('继续添加');
   await fireEventAsync.press(screen.getByLabelText('删除1.材料额外费用'));
-  await type('费用名称', '卸车费');
-  await type('具体费用(元)', '300');
+  await write('费用名称', '卸车费');
+  await write('具体费用(元)', '300');
   await tap('结束收料');
   await tap('是');
 
@@ -107,8 +104,8 @@ test('tabs, search, cart and library work on one selection', async () => {
 test('a new material goes straight on to the receipt', async () => {
   await openAbove('SupplierMaterialMain', { supplierId: 's3' });
   await fireEventAsync.press((await screen.findAllByText('新增材料'))[0]);
-  await type('材料名称', '止水钢板');
-  await type('单位', '米');
+  await write('材料名称', '止水钢板');
+  await write('单位', '米');
   await tap('确认新增');
   await screen.findByLabelText('止水钢板收料数量');
   expect(routeNames()).toEqual(['UpdatePage', 'CreateReceivingOrder']);
@@ -204,10 +201,10 @@ test('typing a count in a receipt of 100 draws no other material', async () => {
     materialName: `材料${i}号`,
   }));
   await openAbove('CreateReceivingOrder', { supplierId: 's3', status: 1, selectedMaterial });
-  await type('材料7号收料数量', '2');
+  await write('材料7号收料数量', '2');
   const drawn = () => screen.getAllByLabelText(/号收料数量$/).map(({ props }) => props);
   const before = drawn();
-  await type('材料7号收料数量', '25');
+  await write('材料7号收料数量', '25');
   expect(before).toHaveLength(100);
   expect(drawn().flatMap((props, i) => (props === before[i] ? [] : i))).toEqual([7]);
 }, 120_000);
@@ -217,7 +214,7 @@ test("a receipt lowers the supplier's remainder, shows on the material board and
   await openAbove('SupplierMaterialMain', supplier);
   await tap('560');
   await tap('选好了');
-  await type('脚手架钢管收料数量', '60.5');
+  await write('脚手架钢管收料数量', '60.5');
   await fireEventAsync.press(screen.getByLabelText('拍摄上传送货单照片'));
   await tap('结束收料');
   await tap('是');

@@ -1,22 +1,21 @@
 import { media } from '../../../preview/host/media';
-import { openAbove, watchPosts } from '../../../test/flows';
-import { act, fireEventAsync, screen, waitFor } from '../../../test/openModule';
+import { write } from '../../../test/fill';
+import { openAbove } from '../../../test/flows';
+import { act, screen, waitFor } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { closeScreen, navigate } from '../../navigation/navigate';
 import { despatchFacts } from './rules';
 
-const type = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
-
 test('a receipt is sent with its counts as typed, and only once its photos are up', async () => {
   await openAbove('OrderDetail', { id: 'so1' });
-  const posted = watchPosts();
+  const posted = watchRequests();
   await tap('收货');
-  await type('蒸压加气混凝土砌块（二号楼三层以上填充墙专用）实收数量', '0');
-  await type('普通硅酸盐水泥实收数量', '12.50');
+  await write('蒸压加气混凝土砌块（二号楼三层以上填充墙专用）实收数量', '0');
+  await write('普通硅酸盐水泥实收数量', '12.50');
   await tap('提交');
   await screen.findByText('请输入已收货数量');
-  await type('黄砂实收数量', '31');
+  await write('黄砂实收数量', '31');
   await tap('提交');
   await screen.findByText('请上传图片凭证');
   await tap('添加照片');
@@ -69,7 +68,7 @@ test('an order that was received from its detail is not offered again in the lis
   await tap('螺纹钢');
   await screen.findByText('要求到货时间：');
   await tap('收货');
-  await type('螺纹钢实收数量', '32');
+  await write('螺纹钢实收数量', '32');
   await tap('添加照片');
   await tap('水印相机');
   await screen.findByLabelText('删除图片');

@@ -6,10 +6,6 @@ import { tap } from '../../../test/tap';
 import { closeScreen } from '../../navigation/navigate';
 import { deadlineOf } from './shared/todos';
 
-afterEach(() => {
-  jest.restoreAllMocks();
-});
-
 test.each([
   [daysAgo(0), '还剩', 0],
   [`${daysAgo(1)} 23:59`, '已超', 1],

@@ -7,8 +7,6 @@ const type = async (placeholder: string, text: string) =>
   fireEventAsync.changeText(await screen.findByPlaceholderText(placeholder), text);
 const NAME = '请输入仓库名称(限10字)';
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a new warehouse is checked, sent without an id and listed', async () => {
   const sent = watchRequests();
   await openAbove('WarehouseManage');

@@ -17,8 +17,6 @@ const open = (saved?: object | string) =>
   openForm([{ dataKey: 'address', type: 'selectAddress', label: '收货地址' }], { data: { address: saved } });
 const write = (street: string) => fireEventAsync.changeText(screen.getByLabelText('街道'), street);
 
-afterEach(() => jest.restoreAllMocks());
-
 test('street and region change apart, and code can set both', async () => {
   const { form, submit } = await open(address);
   await tap(inHangzhou);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { act, fireEventAsync, openAlone, screen } from '../../../../test/openModule';
+import { write } from '../../../../test/fill';
+import { act, openAlone, screen } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
 import ContactPhoneRow from '../fields/ContactPhoneRow';
 import type { FormValues } from '../types';
@@ -19,9 +20,6 @@ async function openRow(Component: typeof ContactPhoneRow, props: BuyerInfoRowPro
   }
   await openAlone(<Field />);
 }
-
-const write = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
 test('contact and number change one member each, and the number keeps digits only', async () => {
   await openRow(ContactPhoneRow, { value: { id: 7, contactPhone: '138' } });

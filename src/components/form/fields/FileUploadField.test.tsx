@@ -11,7 +11,6 @@ beforeEach(() => {
   jest.spyOn(QVRCameraModule, 'multiSelectPic').mockResolvedValue([{ uri: 'a' }, { uri: 'b', name: '现场.png' }]);
   jest.spyOn(UploadModule, 'uploadImage').mockImplementation(async ({ path }) => `https://f/${path}.jpg`);
 });
-afterEach(() => jest.restoreAllMocks());
 
 test('pictures show as thumbnails and other files by name; one deletion takes all of its address', async () => {
   const { submit } = await openForm(field({ max: 5 }), {

@@ -19,7 +19,6 @@ beforeEach(() => {
     .spyOn(UploadModule, 'uploadApprovalImages')
     .mockImplementation(async (paths) => paths.map((path: string) => `https://f/${path}`));
 });
-afterEach(() => jest.restoreAllMocks());
 
 describe('in a table', () => {
   const callback = jest.fn();

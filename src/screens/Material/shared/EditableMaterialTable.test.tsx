@@ -1,3 +1,4 @@
+import { write } from '../../../../test/fill';
 import { openForm } from '../../../../test/openForm';
 import { fireEventAsync, screen, waitFor } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
@@ -28,8 +29,6 @@ const isRed = async (label: string) => {
   const { style } = (await screen.findByLabelText(label)).props;
   return style.flat(9).some((part: { color?: string } | undefined) => part?.color === '#E80000');
 };
-const write = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
 test('figures beyond what they should keep to are red', async () => {
   await open([steel]);

@@ -1,5 +1,6 @@
+import { write } from '../../../../test/fill';
 import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, getRootStore, screen, waitFor } from '../../../../test/openModule';
+import { act, getRootStore, screen, waitFor } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
 import type { MaterialSelectFormProps } from './MaterialSelectForm';
 
@@ -12,9 +13,6 @@ async function open(infoList: object[] = [], comConfig: Partial<MaterialSelectFo
   const { form } = await openForm([{ ...field, comConfig: config }], { data: { infoList } });
   return () => form.getFieldValue('infoList');
 }
-
-const write = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
 async function untick(category: string, name: string) {
   await tap(/^预算内\/外/);

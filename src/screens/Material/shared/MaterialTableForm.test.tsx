@@ -1,3 +1,4 @@
+import { write } from '../../../../test/fill';
 import { openForm } from '../../../../test/openForm';
 import { act, fireEventAsync, screen, waitFor } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
@@ -15,9 +16,6 @@ function open(comConfig: Partial<MaterialTableFormProps> = {}, itemsList?: objec
   const field = { dataKey: 'itemsList', type: 'tableMaterialForm', label: '材料明细' };
   return openForm([{ ...field, comConfig: { columns, businessType: 'call', ...comConfig } }], { data: { itemsList } });
 }
-
-const write = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
 test('the amount follows quantity and price, and nothing else', async () => {
   const onMaterialTotal = jest.fn();

@@ -1,3 +1,4 @@
+import { write } from '../../../../test/fill';
 import { openForm } from '../../../../test/openForm';
 import { fireEventAsync, screen, waitFor } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
@@ -9,9 +10,6 @@ const columns = [
   { label: '金额', dataIndex: 'amount' },
   { label: '是否归还', dataIndex: 'isReturn', type: 'radioButton' },
 ];
-
-const write = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
 test('amounts follow quantity and price, in the table and in the sheet, and add up', async () => {
   const onChangeTotal = jest.fn();

@@ -1,9 +1,7 @@
+import { write } from '../../../../test/fill';
 import { openForm } from '../../../../test/openForm';
 import { fireEventAsync, screen } from '../../../../test/openModule';
 import { tap } from '../../../../test/tap';
-
-const write = async (label: string, text: string) =>
-  fireEventAsync.changeText(await screen.findByLabelText(label), text);
 
 test('the amounts of an invoice line follow its quantity, price and rate', async () => {
   const columns = [

@@ -29,10 +29,6 @@ function hostWith(failing?: string) {
 
 const take = () => fireEventAsync.press(screen.getByLabelText('拍摄送货单'));
 
-afterEach(() => {
-  jest.restoreAllMocks();
-});
-
 test.each(['marked', 'plain'])('when the %s picture fails to upload, neither is kept', async (failing) => {
   hostWith(failing);
   const lists = await openGroup(['a'], ['A']);

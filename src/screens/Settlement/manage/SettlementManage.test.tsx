@@ -1,13 +1,11 @@
-import { openAbove, routeNames, watchPosts } from '../../../../test/flows';
+import { openAbove, routeNames } from '../../../../test/flows';
 import { act, fireEventAsync, screen, waitFor } from '../../../../test/openModule';
 import { watchRequests } from '../../../../test/requests';
 import { tap } from '../../../../test/tap';
 import { push } from '../../../navigation/navigate';
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a filtered sheet leads to its contracts and their costs', async () => {
-  const posted = watchPosts();
+  const posted = watchRequests();
   await openAbove('SettlementManage');
   await screen.findByText('供应商名称(17)');
   await fireEventAsync.press(screen.getByLabelText('筛选'));
