@@ -48,7 +48,6 @@ const NO_SOURCES = {
   contractLeaseContractMaterial: {},
   leasesOrderMaterial: [],
   materialSelectCallOrders: [],
-  materialSelectCash: [],
   cashMaterial: [],
   materialSelectPurchase: [],
 };
@@ -81,14 +80,11 @@ export class MaterialSelectedStore extends BaseStore {
   @observableRef accessor contractLeaseContractMaterial: LeaseContractItems = {};
   @observableRef accessor leasesOrderMaterial: Lines = [];
   @observableRef accessor materialSelectCallOrders: readonly OrderToPickFrom[] = [];
-  @observableRef accessor materialSelectCash: readonly OrderToPickFrom[] = [];
   @observableRef accessor cashMaterial: readonly CashOrderToPickFrom[] = [];
   @observableRef accessor materialSelectPurchase: readonly PlanToPickFrom[] = [];
 
-  /** What the library said of the material that was looked up last. */
-  @observableRef accessor exactMaterial: MaterialRow | null | undefined;
-  /** The materials chosen last, with the figures of their business. */
-  @observableRef accessor materialSelectList: readonly (MaterialRow | null)[] = [];
+  /** How often materials were added to the library: its lists load again when this changes. */
+  @observable accessor additions = 0;
   /** Until when the person asked about last can't be urged again. */
   @observable accessor urgeTime: string | number | null | undefined;
   @observableRef accessor urgeTimeLoading: LoadingFlag;
@@ -226,10 +222,6 @@ export class MaterialSelectedStore extends BaseStore {
     return this.load('materialSelectCallOrders', query, getMaterialSelectList, (answer) => answer?.callOrders);
   }
 
-  fetchMaterialCashList(query: SourceQuery) {
-    return this.load('materialSelectCash', query, getMaterialSelectList, (answer) => answer?.callOrders);
-  }
-
   fetchCashMaterialList(query: SourceQuery) {
     return this.load('cashMaterial', query, getCashMaterialList, (all) => all);
   }
@@ -261,6 +253,7 @@ export class MaterialSelectedStore extends BaseStore {
         if (!this.checkSelected(line)) this.setSelectedItem(line);
       }
       this.addInfoList = [blankRow()];
+      this.additions += 1;
     });
     return created;
   }
@@ -268,15 +261,11 @@ export class MaterialSelectedStore extends BaseStore {
   /** Looks up a material that was typed by hand, or something to rent. */
   @floatLoading
   async fetchExactMaterial(material: TypedMaterial & { isLeases?: boolean }) {
-    const exact = await (material.isLeases ? getExactLeaseMaterial : getExactMaterial)(material);
-    this.keep({ exactMaterial: exact });
-    return exact;
+    return (material.isLeases ? getExactLeaseMaterial : getExactMaterial)(material);
   }
 
   async fetchMaterialList(chosen: ChosenMaterials) {
-    const list = (await getChangeMaterialSelectedList(chosen)) ?? [];
-    this.keep({ materialSelectList: list });
-    return list;
+    return (await getChangeMaterialSelectedList(chosen)) ?? [];
   }
 
   async fetchListUserByProjectPermission(params: { code: string; projectId?: string }) {

@@ -29,22 +29,17 @@ export class MaterialsBoardStore extends BaseStore {
   readonly budgetOnlineStore = this.pagedInProject<BudgetOnlineRow>(getBudgetOnlineList, { source: 1 });
   readonly budgetOuterStore = this.pagedInProject<OutBudgetMaterialRow>(getBudgetOuterList);
 
-  @observableRef accessor materialBoardData: MaterialBoardData = {};
-  @observableRef accessor materialDetail: BoardMaterialDetail = {};
   @observableRef accessor selectedMaterial: LinkTarget = {};
-  @observableRef accessor connectInfo: unknown = {};
 
-  async fetchMaterialBoard() {
-    const materialBoardData = (await getMaterialBoardData(await this.inProject())) ?? {};
-    this.keep({ materialBoardData });
-    return materialBoardData;
+  async fetchMaterialBoard(): Promise<MaterialBoardData> {
+    return (await getMaterialBoardData(await this.inProject())) ?? {};
   }
 
-  async fetchBoardMaterialDetailData(supplierMaterial: string | null | undefined, projectId?: string) {
-    const materialDetail =
-      (await getBoardMaterialDetailData(await this.inProject({ supplierMaterial, projectId }))) ?? {};
-    this.keep({ materialDetail });
-    return materialDetail;
+  async fetchBoardMaterialDetailData(
+    supplierMaterial: string | null | undefined,
+    projectId?: string,
+  ): Promise<BoardMaterialDetail> {
+    return (await getBoardMaterialDetailData(await this.inProject({ supplierMaterial, projectId }))) ?? {};
   }
 
   /** Takes the row itself: a search may have taken it out of the list since it was chosen. */
@@ -65,9 +60,7 @@ export class MaterialsBoardStore extends BaseStore {
   @floatLoading
   async fetchConnectMaterial(materialInfo: OutBudgetMaterialRow, projectId?: string) {
     const decision = await this.inProject({ ...this.selectedMaterial, ...materialInfo, projectId });
-    const connectInfo = await getConnectMaterial(decision);
-    this.keep({ connectInfo });
-    return connectInfo;
+    return getConnectMaterial(decision);
   }
 
   getBudgetPageStore = () => this.pagedInProject<BoardMaterialRow>(getBudgetList);

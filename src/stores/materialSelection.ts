@@ -11,7 +11,7 @@ const differ = (one: unknown, other: unknown) => Boolean(one && other) && one !=
  * Ids alone don't tell: a saved document has given its rows ids of its own.
  */
 export const isSameLine = (one: MaterialRow, other: MaterialRow) =>
-  one.supplierMaterial === other.supplierMaterial &&
+  (one.supplierMaterial ?? one.tempId) === (other.supplierMaterial ?? other.tempId) &&
   !(differ(one.id, other.id) && DOCUMENT_KEYS.some((key) => differ(one[key], other[key])));
 
 /** The selection after a tap on a line. */

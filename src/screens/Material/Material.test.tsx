@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { write } from '../../../test/fill';
 import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '../../../test/openModule';
+import { holdAnswers } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { navigate } from '../../navigation/navigate';
 import type { MaterialRow } from '../../services/material';
@@ -107,6 +108,40 @@ test('new materials need a unit, and end ticked, also one that was ticked before
     { materialName: '安全帽', budgetType: '20', projectId: 'p1', origin: 1 },
     { materialName: '止水钢板', unit: '米' },
   ]);
+});
+
+test.each([
+  ['budget', '止水螺杆'],
+  ['subject', '止水胶条'],
+] as const)('a new material shows in the list of %s behind', async (key, name) => {
+  await pick({ tabKeys: [key] });
+  if (key === 'subject') await tap('五金劳保');
+  await screen.findByText('安全帽');
+  await tap('新增材料');
+  await write('第1行材料名称', name);
+  await write('第1行计量单位', '根');
+  await tap('确认添加新材料');
+  expect(await screen.findByText(name)).toBeTruthy();
+});
+
+test('materials beyond the budget are marked also when the origin comes after the list', async () => {
+  const release = holdAnswers('get/origin');
+  await pick({ tabKeys: ['common'] });
+  await screen.findByText('安全帽');
+  await act(async () => release());
+  expect(await screen.findByText('预算外')).toBeTruthy();
+});
+
+test('of two typed rows that the library does not know, only the deleted one goes', async () => {
+  const typed = [
+    { tempId: 1, materialName: '甲' },
+    { tempId: 2, materialName: '乙' },
+  ];
+  const callBack = await pick({ tabKeys: ['common'] }, typed);
+  await tap('已选择: 2项');
+  await fireEventAsync.press(await screen.findByLabelText('删除甲'));
+  await tapFirst('选好了');
+  expect(callBack).toHaveBeenCalledWith([typed[1]]);
 });
 
 test.each([

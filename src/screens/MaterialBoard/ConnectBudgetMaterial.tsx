@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '../../components/controls/Button';
 import { CheckBox } from '../../components/controls/CheckBox';
@@ -14,14 +14,14 @@ import { SearchInput } from '../../components/search/SearchInput';
 import { Text } from '../../components/text/Text';
 import { closeScreen } from '../../navigation/navigate';
 import type { ScreenProps } from '../../navigation/ScreenProps';
-import type { BudgetOnlineRow, NamedMaterial } from '../../services/materialBoard';
+import type { BudgetOnlineRow } from '../../services/materialBoard';
 import { useStores } from '../../stores/useStores';
 import { dividerColor, primaryColor, statusBarBlueColor, whiteColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
 import { Toast } from '../../utils/feedback';
 import { BUDGET_TYPE_MATERIAL } from '../Material/shared/MaterialTableConfig';
+import { BudgetCandidateItem } from './BudgetCandidateItem';
 import { alertColor } from './cells';
-import { MaterialFacts } from './MaterialFacts';
 
 /** Links a material to the one of the budget that it really is, or confirms that the budget has none. */
 export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'ConnectBudgetMaterial'>) {
@@ -110,36 +110,12 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
   );
 });
 
-interface BudgetCandidateItemProps {
-  material: NamedMaterial;
-  isChosen?: boolean;
-  /** Offers it for choice. */
-  onPress?: () => void;
-}
-
-const BudgetCandidateItem = ({ material, isChosen, onPress }: BudgetCandidateItemProps) => (
-  <TouchableOpacity style={styles.item} disabled={!onPress} onPress={onPress} activeOpacity={0.6}>
-    <View style={styles.fill}>
-      <MaterialFacts {...material} />
-    </View>
-    {onPress && <CheckBox checked={isChosen} />}
-  </TouchableOpacity>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   fill: { flex: 1 },
   top: { paddingVertical: spaces.s, backgroundColor: primaryColor },
   search: { marginHorizontal: spaces.edge, borderWidth: 0, borderRadius: 17 },
   white: { color: whiteColor },
-  item: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: spaces.edge,
-    gap: spaces.edge,
-    borderBottomWidth: 1,
-    borderBottomColor: dividerColor,
-  },
   aware: { padding: spaces.edge, gap: spaces.s, backgroundColor: '#FFF7E8' },
   small: { fontSize: fontSizes.note },
   red: { color: alertColor },

@@ -11,8 +11,10 @@ import type { PagedListStore } from '../../../framework/PagedListStore';
 import type { MaterialCategory, MaterialRow } from '../../../services/material';
 import { primaryColor, whiteColor } from '../../../theme/colors';
 import { spaces } from '../../../theme/sizes';
+import { quietly } from '../../../utils/quietly';
 import { PickerSearch } from './PickerSearch';
 import { keyOfLine } from './SelectedMaterialSheet';
+import { useAfterAdding } from './useAfterAdding';
 
 interface CategoryListProps {
   placeholder?: string;
@@ -28,10 +30,15 @@ interface CategoryListProps {
 /** Categories on the left, and the materials of the chosen one on the right. */
 export function CategoryList({ placeholder, loadCategories, subject, store, paramsOf, renderRow }: CategoryListProps) {
   const [search, setSearch] = useState('');
-  const [tapped, setTapped] = useState<MaterialCategory>();
+  const [tapped, setTapped] = useState<{ subjectId: MaterialCategory['subjectId']; search: string }>();
   const { data, isLoaded, loading, reload } = useLoaded(() => loadCategories(search), [subject, search]);
   const categories = (data ?? []).filter(({ countSize }) => countSize !== 0);
-  const chosen = categories.find((one) => one === tapped) ?? categories[0];
+  const chosen =
+    categories.find((one) => tapped?.search === search && one.subjectId === tapped.subjectId) ?? categories[0];
+  useAfterAdding(() => {
+    reload();
+    if (chosen) quietly(store.refreshList());
+  });
 
   return (
     <View style={styles.fill}>
@@ -48,7 +55,11 @@ export function CategoryList({ placeholder, loadCategories, subject, store, para
                 data={categories}
                 rowKey="subjectId"
                 renderRow={({ item }) => (
-                  <Category name={item.name} isChosen={item === chosen} onPress={() => setTapped(item)} />
+                  <Category
+                    name={item.name}
+                    isChosen={item === chosen}
+                    onPress={() => setTapped({ subjectId: item.subjectId, search })}
+                  />
                 )}
               />
             </View>

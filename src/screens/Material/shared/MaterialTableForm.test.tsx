@@ -1,6 +1,7 @@
 import { write } from '../../../../test/fill';
 import { openForm } from '../../../../test/openForm';
 import { act, fireEventAsync, screen, waitFor } from '../../../../test/openModule';
+import { holdAnswers, watchRequests } from '../../../../test/requests';
 import { tap } from '../../../../test/tap';
 import type { MaterialTableFormProps } from './MaterialTableForm';
 
@@ -16,6 +17,8 @@ function open(comConfig: Partial<MaterialTableFormProps> = {}, itemsList?: objec
   const field = { dataKey: 'itemsList', type: 'tableMaterialForm', label: '材料明细' };
   return openForm([{ ...field, comConfig: { columns, businessType: 'call', ...comConfig } }], { data: { itemsList } });
 }
+
+afterEach(() => jest.restoreAllMocks());
 
 test('the amount follows quantity and price, and nothing else', async () => {
   const onMaterialTotal = jest.fn();
@@ -127,4 +130,46 @@ test('picked materials enter the table also when their figures can not be had', 
   await waitFor(() => expect(fetch.mock.calls.join()).toContain('figures'));
   expect(form.getFieldValue('itemsList')).toMatchObject([{ supplierMaterial: 'sm6' }]);
   fetch.mockRestore();
+});
+
+test('two lines of one material each get the figures that were asked for them', async () => {
+  const lines = ['a', 'b'].map((id) => ({ ...steel, id, contractId: id }));
+  const { form } = await open({}, lines);
+  watchRequests({ figures: lines.map((line, i) => ({ ...line, remainingContractCount: i + 1 })) });
+  await tap('材料');
+  await tap('选好了');
+  await waitFor(() =>
+    expect(form.getFieldValue('itemsList')).toMatchObject([
+      { id: 'a', contractId: 'a', remainingContractCount: 1 },
+      { id: 'b', contractId: 'b', remainingContractCount: 2 },
+    ]),
+  );
+});
+
+test('figures that arrive while a deletion is asked about stay with the other rows', async () => {
+  const { form } = await open({}, [steel]);
+  watchRequests({ figures: [steel, { supplierMaterial: 'sm5', remainingContractCount: 9 }] });
+  const release = holdAnswers('figures');
+  await tap('材料');
+  await tap('普通硅酸盐水泥');
+  await tap('选好了');
+  await fireEventAsync.press(await screen.findByLabelText('删除螺纹钢'));
+  await act(async () => release());
+  await waitFor(() => expect(form.getFieldValue('itemsList')[1].remainingContractCount).toBe(9));
+  await tap('确定');
+  await waitFor(() => expect(form.getFieldValue('itemsList')).toHaveLength(1));
+  expect(form.getFieldValue('itemsList')[0].remainingContractCount).toBe(9);
+});
+
+test("a typed material is looked up in the document's project, and its amount follows the library's price", async () => {
+  const { form } = await open({ materialOrigins: { projectId: 'p2' } });
+  const sent = watchRequests({ 'library/exact': { supplierMaterial: 'sm9', price: '2.5' } });
+  await tap('手动输入材料');
+  await write('材料名称', '石子');
+  await write('单位', '吨');
+  await write('数量', '4');
+  await tap('保存');
+  await waitFor(() => expect(form.getFieldValue('itemsList')).toHaveLength(1));
+  expect(sent('library/exact')).toMatchObject([{ projectId: 'p2' }]);
+  expect(form.getFieldValue('itemsList')[0].subtotal).toBe('10.0000');
 });

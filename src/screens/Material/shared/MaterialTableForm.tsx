@@ -84,9 +84,11 @@ export default function MaterialTableForm({
   ...row
 }: MaterialTableFormProps) {
   const stores = useStores();
+  const projectId = materialOrigins?.projectId ?? stores.projectId;
   const [edited, setEdited] = useState({ isOpen: false, index: 0 });
 
   const filled = useMemo(() => (value ?? []).filter(({ materialName }) => materialName), [value]);
+  // Figures may arrive while a question or a wheel is open.
   const latest = useRef(filled);
   latest.current = filled;
   const empty = useMemo(() => value?.find(({ materialName }) => !materialName) ?? makeEmptyRow(), [value]);
@@ -112,7 +114,6 @@ export default function MaterialTableForm({
     if (businessType === MaterialBusinessType.LEASE) return onChange?.(picked);
     onChange?.(picked.map((one) => withAmount(one, keys)));
     const { materialSelectedStore } = stores;
-    const projectId = materialOrigins?.projectId ?? stores.projectId;
     const query = { materials: picked, projectId, supplierId: materialOrigins?.supplierId, businessType, businessId };
     const answers = await materialSelectedStore.fetchMaterialList(query).catch(() => []);
     if (answers.length) onChange?.(withFigures(latest.current, picked, answers).map((one) => withAmount(one, keys)));
@@ -131,7 +132,7 @@ export default function MaterialTableForm({
   const remove = useStable((index: number) => {
     confirm('确认删除当前行么？').then(() => {
       close();
-      if (index < filled.length) onChange?.(filled.filter((_, at) => at !== index));
+      if (index < latest.current.length) onChange?.(latest.current.filter((_, at) => at !== index));
     }, ignore);
   });
   const change = useStable((key: string, next: FieldValue, index: number) => {
@@ -170,7 +171,7 @@ export default function MaterialTableForm({
   const dateKey = columns?.find(({ type }) => type === 'selectDate')?.dataIndex ?? 'arrivalDate';
   const batch: BatchAction[] =
     isEdit && hasSettingDate
-      ? [dayAction((indexes, day) => onChange?.(withMember(filled, indexes, { [dateKey]: day })))]
+      ? [dayAction((indexes, day) => onChange?.(withMember(latest.current, indexes, { [dateKey]: day })))]
       : [];
 
   return (
@@ -195,10 +196,11 @@ export default function MaterialTableForm({
           info={rows[edited.index] ?? empty}
           index={edited.index}
           list={filled}
+          projectId={projectId}
           columns={columns ?? []}
           onDelete={remove}
           showDelete={isMaterialClose}
-          onSave={(saved) => onChange?.(withRow(filled, edited.index, saved))}
+          onSave={(saved) => onChange?.(withRow(latest.current, edited.index, withAmount(saved, keys)))}
           materialNameKey={materialNameKey}
           isLeases={businessType === MaterialBusinessType.LEASE}
         />

@@ -67,10 +67,12 @@ export const withFigures = (
   answers: readonly (MaterialRow | null)[],
 ) =>
   rows.map((row) => {
-    const answer = answers.find((one) => one?.supplierMaterial === row.supplierMaterial);
-    const before = picked.find((one) => one.supplierMaterial === row.supplierMaterial && one.id === row.id);
-    if (!answer || !before) return row;
-    const typed = Object.entries(row).filter(([key, value]) => value !== before[key]);
+    const isOfMaterial = (one: MaterialRow | null | undefined) => one?.supplierMaterial === row.supplierMaterial;
+    const place = picked.findIndex((one) => isOfMaterial(one) && one.id === row.id && one.tempId === row.tempId);
+    // One material can have several lines, which only their order tells apart.
+    const answer = isOfMaterial(answers[place]) ? answers[place] : answers.find(isOfMaterial);
+    if (!answer || place < 0) return row;
+    const typed = Object.entries(row).filter(([key, value]) => value !== picked[place][key]);
     return { ...withAnswer(row, answer), ...Object.fromEntries(typed), images: row.images };
   });
 

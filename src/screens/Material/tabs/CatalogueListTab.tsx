@@ -5,9 +5,11 @@ import { PagedListView } from '../../../components/lists/PagedListView';
 import type { PagedListStore } from '../../../framework/PagedListStore';
 import type { MaterialRow } from '../../../services/material';
 import { useStores } from '../../../stores/useStores';
+import { quietly } from '../../../utils/quietly';
 import { PickerSearch } from '../picker/PickerSearch';
 import { CatalogueMaterialRow } from '../picker/rows';
 import { keyOfLine } from '../picker/SelectedMaterialSheet';
+import { useAfterAdding } from '../picker/useAfterAdding';
 import { BUDGET_TYPE_MATERIAL } from '../shared/MaterialTableConfig';
 import { isOutside } from '../shared/rows';
 import { CountBar, type TabProps } from './selection';
@@ -24,6 +26,7 @@ export function CatalogueListTab({ list, projectId, isMaterialApply, onSure }: C
   const { materialSelectedStore, procurement } = useStores();
   const [search, setSearch] = useState('');
   const materialName = useAfterPause(search, 300) || undefined;
+  useAfterAdding(() => quietly(list.refreshList()));
 
   const notesOf = ({ addSource, applyCount, unitName, unit }: MaterialRow) => ({
     isBudget: procurement.isInner && isOutside(addSource),

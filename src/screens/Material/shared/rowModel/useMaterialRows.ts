@@ -39,12 +39,18 @@ export function useMaterialRows(
     checkDisabled,
     deleteDisabledTips = '当前材料不能删除',
     disabledBusinessType,
-    ...picker
+    businessType,
+    businessId,
+    supplierId,
+    projectId: givenProjectId,
+    extraData,
+    selectedOrderId,
   }: MaterialRowsProps,
   settings: MaterialTableSettings,
 ) {
   const stores = useStores();
-  const { businessType, businessId, supplierId, projectId = stores.projectId } = picker;
+  const projectId = givenProjectId ?? stores.projectId;
+  const business = { businessType, businessId, supplierId, projectId };
   const write = useStable((rows: readonly MaterialRow[]) => onChange?.(rows));
   const table = useMemo(() => {
     const { priceKey, amountKey: countKey, totalKey, options } = settings;
@@ -57,8 +63,7 @@ export function useMaterialRows(
   const typedKeys = useMemo(() => getTypedKeys(settings.columns), [settings]);
   const isFact = (key: string) => !typedKeys.has(key) && key !== 'index';
 
-  const query = { isOn: isEdit && !disabledBusinessType, businessType, businessId, supplierId, projectId };
-  useMaterialFigures(rows, query, (figures) => {
+  useMaterialFigures(rows, { ...business, isOn: isEdit && !disabledBusinessType }, (figures) => {
     const next = rows.map((row, at) => ({ ...row, ...pickMembers(figures[at], isFact) }));
     // The service has changed them, not the person.
     if (!equal(next, value)) firstReports.run(() => write(next));
@@ -113,14 +118,15 @@ export function useMaterialRows(
 
     select() {
       navigate('SelectMaterialCommon', {
-        ...picker,
-        projectId,
+        ...business,
+        extraData,
+        selectedOrderId,
         value: rows,
         onConfirm(picked, plan) {
           const isPicked = (row: MaterialRow) => picked.some((one) => one.supplierMaterial === row.supplierMaterial);
           if (!getTable().rows.every((row) => isPicked(row) || mayLose(row))) return;
           // Of a plan that it left untouched the picker knows the id alone, and the form more.
-          if (!equal(plan, { orderId: picker.selectedOrderId })) onSelectOrder?.(plan);
+          if (!equal(plan, { orderId: selectedOrderId })) onSelectOrder?.(plan);
           getTable().onSelect(picked);
         },
       });

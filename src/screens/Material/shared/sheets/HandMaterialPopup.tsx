@@ -20,6 +20,8 @@ interface HandMaterialPopupProps
   /** What the table calls its items. */
   materialNameKey: string;
   isLeases?: boolean;
+  /** Whose library is asked. */
+  projectId?: string;
 }
 
 /** A material that is typed by hand; the library adds what it knows of it. */
@@ -33,9 +35,10 @@ export function HandMaterialPopup({
   amountKey,
   materialNameKey,
   isLeases,
+  projectId,
   ...sheet
 }: HandMaterialPopupProps) {
-  const { materialSelectedStore, projectId } = useStores();
+  const { materialSelectedStore } = useStores();
   const [hint, setHint] = useState('');
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening begins without one
   useEffect(() => setHint(''), [sheet.visible]);
@@ -50,7 +53,7 @@ export function HandMaterialPopup({
   };
 
   const save = async (row: MaterialRow) => {
-    if (list.some((one) => one.tempId !== info.tempId && isSameMaterial(one, row))) {
+    if (list.some((one) => one !== info && isSameMaterial(one, row))) {
       setHint(`此${materialNameKey}已添加，请勿重复添加`);
       return false;
     }

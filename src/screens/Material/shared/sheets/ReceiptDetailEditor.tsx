@@ -15,6 +15,7 @@ import { dangerColor, grayTextColor, primaryColor, whiteColor } from '../../../.
 import { fontSizes, spaces, touchSize } from '../../../../theme/sizes';
 import { clearNoNumDot } from '../../../../utils/amounts';
 import { CellInput } from '../CellInput';
+import { isEmpty } from '../rows';
 
 /** One delivery of a material. */
 export interface ReceiptCount {
@@ -51,7 +52,7 @@ export function ReceiptDetailEditor({
 
   const confirm = () => {
     if (isDetail) return cancelCallBack();
-    if (details.some(({ count }) => !count)) return setMessage('请完善信息');
+    if (details.some(({ count }) => isEmpty(count))) return setMessage('请完善信息');
     affirmCallBack(details.map((one, index) => ({ ...one, sequence: index + 1 })));
   };
 
