@@ -110,20 +110,6 @@ test('new materials need a unit, and end ticked, also one that was ticked before
   ]);
 });
 
-test.each([
-  ['budget', '止水螺杆'],
-  ['subject', '止水胶条'],
-] as const)('a new material shows in the list of %s behind', async (key, name) => {
-  await pick({ tabKeys: [key] });
-  if (key === 'subject') await tap('五金劳保');
-  await screen.findByText('安全帽');
-  await tap('新增材料');
-  await write('第1行材料名称', name);
-  await write('第1行计量单位', '根');
-  await tap('确认添加新材料');
-  expect(await screen.findByText(name)).toBeTruthy();
-});
-
 test('materials beyond the budget are marked also when the origin comes after the list', async () => {
   const release = holdAnswers('get/origin');
   await pick({ tabKeys: ['common'] });
@@ -190,4 +176,19 @@ describe('the picker of a business', () => {
     await tap('确定');
     expect(onConfirm.mock.calls[0]).toMatchObject([[helmet, { purchasePlanId: 'plan4' }], { orderId: 'plan4' }]);
   });
+});
+
+// Last, since the sample library keeps what is added to it.
+test.each([
+  ['budget', '止水螺杆'],
+  ['subject', '止水胶条'],
+] as const)('a new material shows in the list of %s behind', async (key, name) => {
+  await pick({ tabKeys: [key] });
+  if (key === 'subject') await tap('五金劳保');
+  await screen.findByText('安全帽');
+  await tap('新增材料');
+  await write('第1行材料名称', name);
+  await write('第1行计量单位', '根');
+  await tap('确认添加新材料');
+  expect(await screen.findByText(name)).toBeTruthy();
 });
