@@ -96,7 +96,7 @@ test('a leased item gets one row for each repair, and goes with the last of them
   await tap('维修项');
   await tap('弯曲校正');
   await write('维修数量', '3');
-  await tap('继续添加');
+  await tap(/继续添加$/);
   await tap('维修项');
   await tap('弯曲校正');
   expect(await screen.findByText('维修项已存在')).toBeTruthy();
