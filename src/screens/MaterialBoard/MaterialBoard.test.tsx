@@ -1,4 +1,5 @@
-import { act, fireEventAsync, openModule, screen, waitFor } from '../../../test/openModule';
+import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '../../../test/openModule';
+import { watchRequests } from '../../../test/requests';
 import { tap } from '../../../test/tap';
 import { navigate } from '../../navigation/navigate';
 import { getCostBars, getCostRisks, getCountRisks, getPointTexts } from './figures';
@@ -90,4 +91,13 @@ test('a material shows its documents, and never the figures of the one before', 
   await act(async () => navigate('MaterialBoardDetail', { supplierMaterial: 'sm2' }));
   await screen.findByText('立即刷新');
   expect(screen.queryByText('螺纹钢')).toBeNull();
+});
+
+test('the figures of one project do not stand for those of the next', async () => {
+  await openModule('MaterialBoard');
+  await screen.findByText('预算材料数');
+  watchRequests({ materialKanBan: new Error('没有成功') });
+  await act(async () => getRootStore().setProjectId('p2'));
+  await screen.findByText('立即刷新');
+  expect(screen.queryByText('预算材料数')).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { write } from '../../../../test/fill';
 import { openForm } from '../../../../test/openForm';
-import { act, getRootStore, screen, waitFor } from '../../../../test/openModule';
+import { act, fireEvent, getRootStore, screen, waitFor } from '../../../../test/openModule';
+import { holdAnswers } from '../../../../test/requests';
 import { tap } from '../../../../test/tap';
 import type { MaterialSelectFormProps } from './MaterialSelectForm';
 
@@ -123,4 +124,22 @@ test('a row that the service sent without a total leaves the table without one',
   );
   expect(await screen.findByText('系统生成')).toBeTruthy();
   expect(onMaterialTotal).toHaveBeenLastCalledWith(undefined);
+});
+
+test('late figures never reach the row that has moved into the place of a deleted one', async () => {
+  const rows = await open([{ supplierMaterial: 'sm5', materialName: '水泥' }, steel, sand]);
+  const remove = async (name: string, left: number) => {
+    fireEvent.press(await screen.findByLabelText(`删除${name}`));
+    await tap('确定');
+    await waitFor(() => expect(rows()).toHaveLength(left));
+  };
+  const release = holdAnswers('figures');
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  await remove('水泥', 2);
+  await waitFor(() => expect(fetch.mock.calls.join()).toContain('figures'));
+  await remove('螺纹钢', 1);
+  fetch.mockRestore();
+  await act(async () => release());
+  await waitFor(() => expect(rows()[0].actualPrice).toBeDefined());
+  expect(rows()).toMatchObject([{ supplierMaterial: 'sm6', actualPrice: 128 }]);
 });
