@@ -63,7 +63,7 @@ export const workbench: Endpoints = {
     commonUsed: {
       quickEntrances: projectId
         ? [
-            ...commonOf(projectId, groupsOf('project', projectId), 4),
+            ...commonOf(projectId, groupsOf('project', projectId), 2),
             { resId: 'more', isMore: true, scheme: `${uriPrefix}workbench/allFeature?type=project` },
           ]
         : commonOf(companyId, [...groupsOf('approval'), ...groupsOf('company')], companyId === company.id ? 2 : 1),

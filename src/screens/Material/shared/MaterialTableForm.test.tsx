@@ -18,8 +18,6 @@ function open(comConfig: Partial<MaterialTableFormProps> = {}, itemsList?: objec
   return openForm([{ ...field, comConfig: { columns, businessType: 'call', ...comConfig } }], { data: { itemsList } });
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 test('the amount follows quantity and price, and nothing else', async () => {
   const onMaterialTotal = jest.fn();
   const { form } = await open({ onMaterialTotal }, [steel]);
