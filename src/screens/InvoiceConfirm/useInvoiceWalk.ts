@@ -14,7 +14,7 @@ import { afterSaving, isOver, isPhoto, startWalk, type Walk, without } from './w
 const ask = (question: string) => confirm(question, '温馨提示', { confirm: '确认' });
 
 /** Leaves time to read what was said. */
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
 interface Shown {
   draft: InvoiceDraft;
