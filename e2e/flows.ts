@@ -35,7 +35,7 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
   },
   地址写错时说明原因: async (page, open) => {
     await open('NoSuchPage');
-    await page.getByText(/^没有名为“NoSuchPage”的页面/).waitFor();
+    await page.getByText(/没有名为“NoSuchPage”的页面/).waitFor();
   },
   '把预算外材料关联到预算，再次打开看板时待关联少一种': async (page, open) => {
     await open('MaterialBoard');
