@@ -2,6 +2,7 @@ import { observableRef, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { act, fireEventAsync, openAlone, screen } from '../../../test/openModule';
 import type { LoadingFlag } from '../../framework/loading';
+import { feedback, Toast } from '../../utils/feedback';
 import { Text } from '../text/Text';
 import { LoadState } from './LoadState';
 import { withLoading } from './withLoading';
@@ -73,4 +74,14 @@ test('withLoading loads when its screen opens and again after a failure, whose m
   expect(detail.loads).toBe(4);
   await becomes(detail, 0);
   expect(screen.getByText('班组信息')).toBeTruthy();
+});
+
+test('a failure on the page is not said again by a request beside it, but by what fails later', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  await openAlone(<LoadState loading={{ message: '服务繁忙' }} />);
+  await act(async () => Toast.show('服务繁忙'));
+  expect(feedback.toasts).toEqual([]);
+  now.mockReturnValue(5000);
+  await act(async () => Toast.show('服务繁忙'));
+  expect(feedback.toasts).toHaveLength(1);
 });
