@@ -1,11 +1,11 @@
 import BuyerInfoRow from '../../components/form/business/BuyerInfoRow';
-import ContactPhoneRow from '../../components/form/fields/ContactPhoneRow';
 import type { FormFieldSchema, FormValues } from '../../components/form/types';
 import type { CallOrder } from '../../services/callMaterial';
 import { MaterialBusinessType } from '../../services/material';
 import { spaces } from '../../theme/sizes';
 import { type MaterialTableColumn, toEditorField } from '../Material/shared/columns';
 import { namedRows } from '../Material/shared/rows';
+import { supplierContactField } from '../Procurement/shared/supplierContactField';
 import type { OfProject } from './routes';
 import { CallMaterialHelper } from './shared/CallMaterialHelper';
 import { deliveryFields } from './shared/delivery';
@@ -76,18 +76,7 @@ export const fieldsFor = ({
       isRule: hasLines,
     },
   },
-  {
-    dataKey: 'contactInfo',
-    required: true,
-    component: ContactPhoneRow,
-    style: { paddingHorizontal: spaces.xs },
-    comConfig: {
-      contactNameKey: 'supplierContact',
-      contactPhoneKey: 'supplierPhone',
-      placeholder: '请输入',
-      noBorder: true,
-    },
-  },
+  { ...supplierContactField, style: { paddingHorizontal: spaces.xs } },
   {
     dataKey: 'purchaseInfo',
     label: '送货至',

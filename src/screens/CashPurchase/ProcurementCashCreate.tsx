@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '../../components/controls/FooterButton';
 import BuyerInfoRow from '../../components/form/business/BuyerInfoRow';
 import SupplierAccountRow from '../../components/form/business/SupplierAccountRow';
-import ContactPhoneRow from '../../components/form/fields/ContactPhoneRow';
 import SelectField from '../../components/form/fields/SelectField';
 import type { SchemaFormHandle } from '../../components/form/SchemaForm';
 import { SchemaForm } from '../../components/form/SchemaForm';
@@ -21,6 +20,7 @@ import { whiteColor } from '../../theme/colors';
 import { formatDate } from '../../utils/date';
 import { confirm, Toast } from '../../utils/feedback';
 import { deliveryFields } from '../CallMaterial/shared/delivery';
+import { supplierContactField } from '../Procurement/shared/supplierContactField';
 import { firstMaterialName, NAME_LENGTH } from '../PurchaseOrder/shared/documentRules';
 import {
   accountFields,
@@ -139,18 +139,7 @@ function fieldsFor({ projectId, orderId, hasAccount, supplierId, supplierName }:
       comConfig: { ...row, supplierType: 4, projectId, supplierId, route: 'ProcurementCashCreate' },
     },
     ...(hasAccount ? [account] : []),
-    {
-      dataKey: 'contactInfo',
-      required: true,
-      component: ContactPhoneRow,
-      style: styles.inset,
-      comConfig: {
-        contactNameKey: 'supplierContact',
-        contactPhoneKey: 'supplierPhone',
-        placeholder: '请输入',
-        noBorder: true,
-      },
-    },
+    { ...supplierContactField, style: styles.inset },
     {
       dataKey: 'purchaseInfo',
       label: '送货至',

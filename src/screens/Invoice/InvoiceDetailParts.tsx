@@ -9,8 +9,7 @@ import type { InvoiceRecord } from '../../services/invoice';
 import { approvalDetail } from '../../services/workflow';
 import { dangerColor, grayTextColor } from '../../theme/colors';
 import { fontSizes, spaces } from '../../theme/sizes';
-import { ApprovalProgress } from '../Approval/shared/ApprovalProgress';
-import { ApprovalSectionHeader } from '../ApprovalViews/shared/ApprovalSectionHeader';
+import { ProgressSection } from '../ApprovalViews/shared/ProgressSection';
 import { InvoiceStatusTag } from './InvoiceTags';
 
 export const InvoiceHead = ({ invoice }: { invoice: InvoiceRecord }) => (
@@ -37,14 +36,7 @@ export function InvoiceProgress({ processId, status, onOpen }: InvoiceProgressPr
   const { data, loading, reload } = useLoaded(() => approvalDetail({ processId }), [processId, status]);
   useShownAgain(reload);
   if (!data?.approveUser?.length) return <RetryLine loading={loading} onRetry={reload} />;
-  return (
-    <View>
-      <ApprovalSectionHeader title="审批进度" onPress={onOpen} />
-      <View style={styles.progress}>
-        <ApprovalProgress flowItems={data.approveUser} />
-      </View>
-    </View>
-  );
+  return <ProgressSection flowItems={data.approveUser} onOpen={onOpen} />;
 }
 
 export const VoidStamp = () => (
@@ -60,7 +52,6 @@ const styles = StyleSheet.create({
   titleLine: { alignItems: 'center', gap: spaces.s },
   title: { flexShrink: 1, fontSize: fontSizes.title, fontWeight: 'bold' },
   number: { fontSize: fontSizes.note, color: grayTextColor },
-  progress: { padding: spaces.m },
   stamp: {
     position: 'absolute',
     top: 24,

@@ -1,8 +1,8 @@
 import type { BuyerInfoRowProps } from '../../components/form/business/BuyerInfoRow';
 import BuyerInfoRow from '../../components/form/business/BuyerInfoRow';
-import ContactPhoneRow from '../../components/form/fields/ContactPhoneRow';
 import type { FormFieldSchema } from '../../components/form/types';
 import { pickMembers } from '../Material/shared/rows';
+import { supplierContactField } from '../Procurement/shared/supplierContactField';
 import { ExtraFeesRow } from '../Receiving/shared/ExtraFeesRow';
 import type { Kind } from './kinds';
 import { TypeConfig, Types } from './kinds';
@@ -79,17 +79,7 @@ export function leaseFields({ kind, projectId, supplierId, hasItems }: LeaseFiel
         isRule: hasItems,
       },
     },
-    {
-      dataKey: 'contactInfo',
-      component: ContactPhoneRow,
-      required: true,
-      comConfig: {
-        placeholder: '请输入',
-        noBorder: true,
-        contactNameKey: 'supplierContact',
-        contactPhoneKey: 'supplierPhone',
-      },
-    },
+    supplierContactField,
     { dataKey: 'purchaseUnitInfo', component: LesseeRow, label: '承租方', comConfig: cell },
     { dataKey: 'date', type: 'selectDate', label: dateText, required: true, comConfig: choice },
     {

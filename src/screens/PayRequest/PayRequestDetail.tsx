@@ -18,8 +18,7 @@ import { useStores } from '../../stores/useStores';
 import { grayTextColor, whiteColor } from '../../theme/colors';
 import { spaces } from '../../theme/sizes';
 import { confirm } from '../../utils/feedback';
-import { ApprovalProgress } from '../Approval/shared/ApprovalProgress';
-import { ApprovalSectionHeader } from '../ApprovalViews/shared/ApprovalSectionHeader';
+import { ProgressSection } from '../ApprovalViews/shared/ProgressSection';
 import { PayRequestStatusBadge } from './badges';
 import PayRequestInfo from './shared/PayRequestInfo';
 import { isChangeable, REJECTED } from './vocabulary';
@@ -74,13 +73,10 @@ export default function PayRequestDetail({ route: { key, params }, navigation }:
         {flowItems?.length ? (
           <>
             <SectionGap />
-            <ApprovalSectionHeader
-              title="审批进度"
-              onPress={mayChange ? undefined : () => push('ApprovalDetail', { processId, onDetailChanged: onRefresh })}
+            <ProgressSection
+              flowItems={flowItems}
+              onOpen={mayChange ? undefined : () => push('ApprovalDetail', { processId, onDetailChanged: onRefresh })}
             />
-            <View style={styles.progress}>
-              <ApprovalProgress flowItems={flowItems} />
-            </View>
           </>
         ) : (
           processId && <RetryLine loading={approval.loading} onRetry={approval.reload} />
@@ -116,5 +112,4 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: spaces.s },
   title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold' },
   note: { fontSize: 14, color: grayTextColor },
-  progress: { padding: spaces.edge },
 });

@@ -14,10 +14,8 @@ import type { ScreenProps } from '../../navigation/ScreenProps';
 import { approvalDetail } from '../../services/workflow';
 import { useStores } from '../../stores/useStores';
 import { dangerColor, whiteColor } from '../../theme/colors';
-import { spaces } from '../../theme/sizes';
 import { confirm, Toast } from '../../utils/feedback';
-import { ApprovalProgress } from '../Approval/shared/ApprovalProgress';
-import { ApprovalSectionHeader } from '../ApprovalViews/shared/ApprovalSectionHeader';
+import { ProgressSection } from '../ApprovalViews/shared/ProgressSection';
 import { PurchaseOrderDetailBlock } from '../Procurement/shared/PurchaseOrderDetailBlock';
 import { OrderFooter } from './OrderFooter';
 import { mayDelete } from './orderActions';
@@ -72,10 +70,7 @@ export default function ProcDetail({ route, navigation }: ScreenProps<'ProcDetai
         {approveUser ? (
           <>
             <SectionGap />
-            <ApprovalSectionHeader title="审批进度" onPress={() => push('ApprovalDetail', { processId })} />
-            <View style={styles.progress}>
-              <ApprovalProgress flowItems={approveUser} />
-            </View>
+            <ProgressSection flowItems={approveUser} onOpen={() => push('ApprovalDetail', { processId })} />
           </>
         ) : (
           processId && <RetryLine loading={approval.loading} onRetry={approval.reload} />
@@ -93,5 +88,4 @@ export default function ProcDetail({ route, navigation }: ScreenProps<'ProcDetai
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
-  progress: { padding: spaces.edge },
 });
