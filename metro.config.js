@@ -43,8 +43,12 @@ module.exports = mergeConfig(phoneConfig, {
       /\/lucide-react-native\/dist\/(cjs|types)\/.*/,
       new RegExp(`^${path.join(__dirname, 'dist')}/.*`),
     ],
-    resolveRequest: (context, name, platform) =>
-      platform === 'web' ? resolveForWeb(context, name, platform) : context.resolveRequest(context, name, platform),
+    resolveRequest(context, given, platform) {
+      const name = given.replace(/^~\//, path.join(__dirname, 'src/'));
+      return platform === 'web'
+        ? resolveForWeb(context, name, platform)
+        : context.resolveRequest(context, name, platform);
+    },
   },
   serializer: {
     getPolyfills: (options) => (options.platform === 'web' ? [] : phoneConfig.serializer.getPolyfills(options)),

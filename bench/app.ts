@@ -1,5 +1,5 @@
 import { AppRegistry } from 'react-native-web';
-import { start } from '../src/app/start';
+import { start } from '~/app/start';
 
 /** The module as it ships, without the preview's own screens. */
 start();

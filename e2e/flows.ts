@@ -9,7 +9,8 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await open('UpdatePage');
     await page.getByText('立即更新体验').waitFor();
     const screens = await screenCodeRun(page);
-    if (screens.join() !== 'src/screens/Home/UpdatePage.tsx') throw new Error(`多执行了：${screens.join('、')}`);
+    if (screens.join() !== 'src/screens/Workbench/Home/UpdatePage.tsx')
+      throw new Error(`多执行了：${screens.join('、')}`);
   },
   首页只带它需要的代码: async (page, open) => {
     await open('PersonalProject', undefined, { code: 'lazy' });

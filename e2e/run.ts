@@ -18,7 +18,7 @@ const PAGES = Number(process.env.PAGES) || (names.length ? 2 : Math.min(availabl
 const runs = (part: 'open' | 'taps' | 'flows') => !values.only || values.only === part;
 
 const isChosen = ({ route, feature }: Pick<Sample, 'route' | 'feature'>) =>
-  !names.length || names.some((name) => name === route || name === feature);
+  !names.length || names.some((name) => name === route || `${feature}/`.startsWith(`${name}/`));
 
 /** Flows load the page as people do, from the server that `npm start` runs. */
 const flowChecks = (browser: Browser): Check[] =>

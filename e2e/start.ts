@@ -38,10 +38,12 @@ const modulesOf = (page: Page) =>
 type Modules = Awaited<ReturnType<typeof modulesOf>>;
 
 function foreignFeatureCode(modules: Modules) {
-  const allowed = new Set(modules.map(({ file }) => file).filter((file) => file.startsWith('src/screens/Home/')));
+  const allowed = new Set(
+    modules.map(({ file }) => file).filter((file) => file.startsWith('src/screens/Workbench/Home/')),
+  );
   for (const user of allowed) {
     const { uses = [] } = modules.find(({ file }) => file === user) ?? {};
-    for (const file of uses) if (/^src\/screens\/\w+\/shared\//.test(file)) allowed.add(file);
+    for (const file of uses) if (/^src\/screens\/.*\/shared\//.test(file)) allowed.add(file);
   }
   return modules
     .map(({ file }) => file)

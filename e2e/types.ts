@@ -6,7 +6,7 @@ export interface Sample {
   index: number;
   /** Its parameters, for people to read. */
   params: string;
-  /** The folder of `src/screens` that declares the route. */
+  /** The folder that declares the route, as `Payment/Plan` of `src/screens`. */
   feature?: string;
 }
 

@@ -28,10 +28,12 @@ function takeSettings(file: string | undefined) {
 }
 
 async function releaseConfig(settingsModule: string) {
-  return mergeConfig(await loadConfig(), {
+  const config = await loadConfig();
+  const resolve = config.resolver.resolveRequest;
+  return mergeConfig(config, {
     resolver: {
       resolveRequest(context, name, platform) {
-        const found = context.resolveRequest(context, name, platform);
+        const found = (resolve ?? context.resolveRequest)(context, name, platform);
         if (found.type !== 'sourceFile') return found;
         if (found.filePath.startsWith(path.resolve('preview') + path.sep)) {
           throw new Error(`A release holds nothing of preview/, but ${context.originModulePath} imports ${name}`);

@@ -1,5 +1,5 @@
-import { addresses } from '../src/addresses';
-import { settings } from '../src/settings';
+import { addresses } from '~/addresses';
+import { settings } from '~/settings';
 
 const PLACEHOLDER = /(^|\.)(example(\.(com|org|net))?|invalid|localhost|test)$/;
 

@@ -1,5 +1,5 @@
-import { currentNavigator, openRoute } from '../src/navigation/navigate';
-import type { RouteName } from '../src/navigation/RouteParams';
+import { currentNavigator, openRoute } from '~/navigation/navigate';
+import type { RouteName } from '~/navigation/RouteParams';
 import { act, openModule } from './openModule';
 
 /** Opens a screen above another one, so that it can be left. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { SchemaForm, type SchemaFormHandle, type SchemaFormProps } from '../src/components/form/SchemaForm';
-import type { FormFieldSchema } from '../src/components/form/types';
+import { SchemaForm, type SchemaFormHandle, type SchemaFormProps } from '~/components/form/SchemaForm';
+import type { FormFieldSchema } from '~/components/form/types';
 import { act, openAlone } from './openModule';
 
 /** Shows a form of these fields on a screen of its own; the answer reads it as the screen would. */

@@ -1,11 +1,11 @@
 import { act, renderAsync } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { createApp, type StartParams } from '~/app/createApp';
+import { joinRoutes } from '~/navigation/lookup';
+import { routeTable } from '~/navigation/navigator/routeTable';
+import type { RouteName } from '~/navigation/RouteParams';
+import type { RouteMap } from '~/navigation/types';
 import { previewRoutes } from '../preview/screens';
-import { createApp, type StartParams } from '../src/app/createApp';
-import { joinRoutes } from '../src/navigation/lookup';
-import { routeTable } from '../src/navigation/navigator/routeTable';
-import type { RouteName } from '../src/navigation/RouteParams';
-import type { RouteMap } from '../src/navigation/types';
 
 const realTimeout = setTimeout;
 
@@ -29,4 +29,4 @@ export function openAlone(element: ReactElement) {
 }
 
 export { act, fireEvent, fireEventAsync, screen, waitFor, within } from '@testing-library/react-native';
-export { getRootStore } from '../src/stores/RootStore';
+export { getRootStore } from '~/stores/RootStore';

@@ -1,9 +1,9 @@
 import { configure } from '@testing-library/react-native';
 import 'dayjs/locale/zh-cn';
 import dayjs from 'dayjs';
+import { settings } from '~/settings';
 import { phone } from '../preview/host';
 import { serve } from '../preview/service';
-import { settings } from '../src/settings';
 
 dayjs.locale('zh-cn');
 // The first wait of a file includes compiling the screen that it waits for.

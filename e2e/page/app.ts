@@ -7,11 +7,11 @@ import { complain } from './complaints';
 /** Our own modules as they are in this check. An import would hold on to those of the first. */
 export const own = {
   host: (): typeof import('../../preview/host') => require('../../preview/host'),
-  navigation: (): typeof import('../../src/navigation/navigate') => require('../../src/navigation/navigate'),
+  navigation: (): typeof import('~/navigation/navigate') => require('~/navigation/navigate'),
   params: (): typeof import('../../preview/params') => require('../../preview/params'),
   screens: (): typeof import('../../preview/screens') => require('../../preview/screens'),
   service: (): typeof import('../../preview/service') => require('../../preview/service'),
-  settings: (): typeof import('../../src/settings') => require('../../src/settings'),
+  settings: (): typeof import('~/settings') => require('~/settings'),
 };
 
 /** Libraries, the checks themselves, and what changes the browser once and for all. */

@@ -80,7 +80,7 @@ async function visit(asked: Visit): Promise<Outcome> {
 function catalogue(): Catalogue {
   const features = new Map<string, string>();
   for (const [id, { verboseName }] of metro.__r.getModules()) {
-    const [, feature] = /^src\/screens\/(\w+)\/routes\.tsx?$/.exec(verboseName) ?? [];
+    const [, feature] = /^src\/screens\/(.+)\/routes\.tsx?$/.exec(verboseName) ?? [];
     if (!feature) continue;
     for (const table of Object.values(metro.__r(id))) {
       for (const route in table) if (table[route]?.screen) features.set(route, feature);

@@ -1,13 +1,13 @@
 /** Entry of a release bundle that opens every route, with the sample host and service behind it. */
 import { AppRegistry, Platform } from 'react-native';
+import { start } from '~/app/start';
+import { openRoute } from '~/navigation/navigate';
+import { modalRoutes } from '~/navigation/navigator/modalRoutes';
+import { isExpected } from '~/utils/ApiClient';
 import { hostModules, phone } from '../../preview/host';
 import { sampleParams } from '../../preview/params';
 import { previewRoutes } from '../../preview/screens';
 import { serve } from '../../preview/service';
-import { start } from '../../src/app/start';
-import { openRoute } from '../../src/navigation/navigate';
-import { modalRoutes } from '../../src/navigation/navigator/modalRoutes';
-import { isExpected } from '../../src/utils/ApiClient';
 import { allViews, inspect, propsOf } from './inspect';
 import type { Rig, Share } from './types';
 

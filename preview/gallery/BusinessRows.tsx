@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import BuyerInfoRow from '../../src/components/form/business/BuyerInfoRow';
-import CostCategoryField from '../../src/components/form/business/CostCategoryField';
-import FormPersonField from '../../src/components/form/business/FormPersonField';
-import SelectProjectRow from '../../src/components/form/business/SelectProjectRow';
-import SupplierAccountRow from '../../src/components/form/business/SupplierAccountRow';
-import ContactPhoneRow from '../../src/components/form/fields/ContactPhoneRow';
-import type { FormValues } from '../../src/components/form/types';
-import type { PickedPerson } from '../../src/screens/Organization/routes';
-import type { SelectedProject } from '../../src/screens/Project/routes';
-import type { CostCategoryLine } from '../../src/services/invoice';
+import BuyerInfoRow from '~/components/form/business/BuyerInfoRow';
+import CostCategoryField from '~/components/form/business/CostCategoryField';
+import FormPersonField from '~/components/form/business/FormPersonField';
+import SelectProjectRow from '~/components/form/business/SelectProjectRow';
+import SupplierAccountRow from '~/components/form/business/SupplierAccountRow';
+import ContactPhoneRow from '~/components/form/fields/ContactPhoneRow';
+import type { FormValues } from '~/components/form/types';
+import type { PickedPerson } from '~/screens/Organization/PersonPicker/routes';
+import type { SelectedProject } from '~/screens/Organization/Project/routes';
+import type { CostCategoryLine } from '~/services/invoice';
 import { file } from '../service/data/files';
 import { Demo, DemoPage } from './Demo';
 

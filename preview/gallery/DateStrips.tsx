@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DateStrip, type DateStripProps } from '../../src/components/pickers/DateStrip';
-import { Text } from '../../src/components/text/Text';
+import { DateStrip, type DateStripProps } from '~/components/pickers/DateStrip';
+import { Text } from '~/components/text/Text';
 import { DemoButton } from './Demo';
 
 interface DaySheets {

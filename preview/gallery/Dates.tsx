@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { DateRangeField } from '../../src/components/pickers/DateRangeField';
-import { DateRangeSheet, type DateRangeSheetProps } from '../../src/components/pickers/DateRangeSheet';
-import { DateWheel, type DateWheelProps } from '../../src/components/pickers/DateWheel';
-import { pickerDate, pickerMonth, pickerTime, pickerType } from '../../src/components/pickers/picker';
-import { Text } from '../../src/components/text/Text';
+import { DateRangeField } from '~/components/pickers/DateRangeField';
+import { DateRangeSheet, type DateRangeSheetProps } from '~/components/pickers/DateRangeSheet';
+import { DateWheel, type DateWheelProps } from '~/components/pickers/DateWheel';
+import { pickerDate, pickerMonth, pickerTime, pickerType } from '~/components/pickers/picker';
+import { Text } from '~/components/text/Text';
 import { Demo, DemoButton, DemoPage } from './Demo';
 
 export default function Dates() {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '../../src/components/text/Text';
-import { primaryColor } from '../../src/theme/colors';
+import { Text } from '~/components/text/Text';
+import { primaryColor } from '~/theme/colors';
 
 /** A page of the gallery; put `Demo`s into it. */
 export const DemoPage = ({ children }: { children: ReactNode }) => (

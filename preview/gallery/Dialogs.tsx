@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { CancelConfirmBar } from '../../src/components/controls/CancelConfirmBar';
-import { ConfirmDialog } from '../../src/components/dialogs/ConfirmDialog';
-import { InputDialog, type InputDialogRef } from '../../src/components/dialogs/InputDialog';
-import { PlainConfirmDialog } from '../../src/components/dialogs/PlainConfirmDialog';
-import { SimpleConfirmDialog } from '../../src/components/dialogs/SimpleConfirmDialog';
-import { Toast } from '../../src/utils/feedback';
+import { CancelConfirmBar } from '~/components/controls/CancelConfirmBar';
+import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
+import { InputDialog, type InputDialogRef } from '~/components/dialogs/InputDialog';
+import { PlainConfirmDialog } from '~/components/dialogs/PlainConfirmDialog';
+import { SimpleConfirmDialog } from '~/components/dialogs/SimpleConfirmDialog';
+import { Toast } from '~/utils/feedback';
 import { Demo, DemoButton, DemoPage } from './Demo';
 
 const long = '该材料已被 3 张采购单、2 张收料单引用，删除后相关单据中的数量与金额将重新计算，且无法恢复。'.repeat(12);

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FooterButton } from '../../src/components/controls/FooterButton';
-import type { DraftBoxHandle } from '../../src/components/form/DraftBox';
-import { SchemaForm, type SchemaFormHandle } from '../../src/components/form/SchemaForm';
-import type { FormFieldSchema } from '../../src/components/form/types';
-import { Toast } from '../../src/utils/feedback';
+import { FooterButton } from '~/components/controls/FooterButton';
+import type { DraftBoxHandle } from '~/components/form/DraftBox';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import type { FormFieldSchema } from '~/components/form/types';
+import { Toast } from '~/utils/feedback';
 
 const formItems: FormFieldSchema[] = [
   { dataKey: 'title', label: '标题', required: true, comConfig: { placeholder: '请输入标题' } },

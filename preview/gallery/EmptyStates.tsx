@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CrashPage } from '../../src/app/CrashPage';
-import { Button } from '../../src/components/controls/Button';
-import { EmptyView } from '../../src/components/states/EmptyView';
-import { NoNetworkView } from '../../src/components/states/NoNetworkView';
-import { Toast } from '../../src/utils/feedback';
+import { CrashPage } from '~/app/CrashPage';
+import { Button } from '~/components/controls/Button';
+import { EmptyView } from '~/components/states/EmptyView';
+import { NoNetworkView } from '~/components/states/NoNetworkView';
+import { Toast } from '~/utils/feedback';
 import { Demo, DemoPage } from './Demo';
 
 const Page = ({ children }: { children: ReactNode }) => <View style={styles.page}>{children}</View>;

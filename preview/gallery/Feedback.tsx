@@ -1,6 +1,6 @@
-import { Text } from '../../src/components/text/Text';
-import { useStores } from '../../src/stores/useStores';
-import { alert, confirm, Toast } from '../../src/utils/feedback';
+import { Text } from '~/components/text/Text';
+import { useStores } from '~/stores/useStores';
+import { alert, confirm, Toast } from '~/utils/feedback';
 import { Demo, DemoButton, DemoPage } from './Demo';
 
 export default function Feedback() {

@@ -1,8 +1,8 @@
-import picture from '../../src/assets/ic_default_photo.png';
-import { FieldRow } from '../../src/components/form/FieldRow';
-import { FormRow } from '../../src/components/form/FormRow';
-import { Text } from '../../src/components/text/Text';
-import { Toast } from '../../src/utils/feedback';
+import picture from '~/assets/ic_default_photo.png';
+import { FieldRow } from '~/components/form/FieldRow';
+import { FormRow } from '~/components/form/FormRow';
+import { Text } from '~/components/text/Text';
+import { Toast } from '~/utils/feedback';
 import { Demo, DemoPage } from './Demo';
 
 const longName = '杭州市余杭区未来科技城二期人才公寓及配套幼儿园工程总承包项目部';

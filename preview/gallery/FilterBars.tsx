@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { type FieldItem, FilterBar, type FilterValues } from '../../src/components/filter/FilterBar';
-import { OptionList, type OptionListProps } from '../../src/components/lists/OptionList';
-import { Text } from '../../src/components/text/Text';
+import { type FieldItem, FilterBar, type FilterValues } from '~/components/filter/FilterBar';
+import { OptionList, type OptionListProps } from '~/components/lists/OptionList';
+import { Text } from '~/components/text/Text';
 import { projects } from '../service/data/projects';
 import { Demo, DemoButton, DemoPage } from './Demo';
 

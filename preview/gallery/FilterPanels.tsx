@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DropdownTabItem } from '../../src/components/filter/DropdownTabItem';
-import { FilterFooter } from '../../src/components/filter/FilterFooter';
-import { type OptionTag, OptionTagGroup, type OptionTagGroupRef } from '../../src/components/filter/OptionTagGroup';
-import { OptionTagSelector } from '../../src/components/filter/OptionTagSelector';
-import { type SideFilterChoices, SideFilterPanel } from '../../src/components/filter/SideFilterPanel';
-import { Text } from '../../src/components/text/Text';
+import { DropdownTabItem } from '~/components/filter/DropdownTabItem';
+import { FilterFooter } from '~/components/filter/FilterFooter';
+import { type OptionTag, OptionTagGroup, type OptionTagGroupRef } from '~/components/filter/OptionTagGroup';
+import { OptionTagSelector } from '~/components/filter/OptionTagSelector';
+import { type SideFilterChoices, SideFilterPanel } from '~/components/filter/SideFilterPanel';
+import { Text } from '~/components/text/Text';
 import { people } from '../service/data/people';
 import { suppliers } from '../service/data/suppliers';
 import { Demo, DemoButton, DemoPage } from './Demo';

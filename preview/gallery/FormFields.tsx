@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { FieldTypeRegistry } from '../../src/components/form/registry';
-import { SchemaForm, type SchemaFormHandle } from '../../src/components/form/SchemaForm';
-import type { ScreenProps } from '../../src/navigation/ScreenProps';
+import { FieldTypeRegistry } from '~/components/form/registry';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import type { ScreenProps } from '~/navigation/ScreenProps';
 import { Demo, DemoPage } from './Demo';
 import { formSamples } from './formSamples';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { HeaderBackButton } from '../../src/components/headers/HeaderBackButton';
-import { HeaderButtons } from '../../src/components/headers/HeaderButtons';
-import { NavigationBar } from '../../src/components/headers/NavigationBar';
-import { Row } from '../../src/components/layout/Row';
-import { Text } from '../../src/components/text/Text';
-import { primaryColor, whiteColor } from '../../src/theme/colors';
-import { Toast } from '../../src/utils/feedback';
+import { HeaderBackButton } from '~/components/headers/HeaderBackButton';
+import { HeaderButtons } from '~/components/headers/HeaderButtons';
+import { NavigationBar } from '~/components/headers/NavigationBar';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { primaryColor, whiteColor } from '~/theme/colors';
+import { Toast } from '~/utils/feedback';
 import { Demo, DemoPage } from './Demo';
 
 const say = (text: string) => () => Toast.show(text);

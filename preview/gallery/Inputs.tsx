@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppTextInput } from '../../src/components/controls/AppTextInput';
-import { TabView } from '../../src/components/layout/TabView';
-import { UnderlineTabBar } from '../../src/components/layout/UnderlineTabBar';
-import { PaymentSearchHeader } from '../../src/components/search/PaymentSearchHeader';
-import { SearchButtonBar } from '../../src/components/search/SearchButtonBar';
-import { SearchHeader } from '../../src/components/search/SearchHeader';
-import { SearchInput } from '../../src/components/search/SearchInput';
-import { Text } from '../../src/components/text/Text';
-import { Toast } from '../../src/utils/feedback';
+import { AppTextInput } from '~/components/controls/AppTextInput';
+import { TabView } from '~/components/layout/TabView';
+import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
+import { PaymentSearchHeader } from '~/components/search/PaymentSearchHeader';
+import { SearchButtonBar } from '~/components/search/SearchButtonBar';
+import { SearchHeader } from '~/components/search/SearchHeader';
+import { SearchInput } from '~/components/search/SearchInput';
+import { Text } from '~/components/text/Text';
+import { Toast } from '~/utils/feedback';
 import { Demo, DemoPage } from './Demo';
 
 const pagesOf = (...headings: string[]) =>

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
-import { Text } from '../../src/components/text/Text';
-import { push } from '../../src/navigation/navigate';
-import type { ScreenProps } from '../../src/navigation/ScreenProps';
+import { Text } from '~/components/text/Text';
+import { push } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
 import { sections } from './sections';
 
 /** Lists the pages of the gallery, or shows the one named by `section`. */

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { DataTable } from '../../src/components/table/DataTable';
-import type { TableColumn } from '../../src/components/table/tableProps';
+import { DataTable } from '~/components/table/DataTable';
+import type { TableColumn } from '~/components/table/tableProps';
 
 const months = Array.from({ length: 18 }, (_, at) => `${at < 12 ? 2025 : 2026}年${(at % 12) + 1}月`);
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from '../../src/components/controls/Button';
-import { SideDrawer } from '../../src/components/dialogs/SideDrawer';
-import { ChipFilterPanel } from '../../src/components/filter/ChipFilterPanel';
-import { DataList } from '../../src/components/lists/DataList';
-import { SwipeRow } from '../../src/components/lists/SwipeRow';
-import { Text } from '../../src/components/text/Text';
-import { whiteColor } from '../../src/theme/colors';
-import { spaces } from '../../src/theme/sizes';
+import { Button } from '~/components/controls/Button';
+import { SideDrawer } from '~/components/dialogs/SideDrawer';
+import { ChipFilterPanel } from '~/components/filter/ChipFilterPanel';
+import { DataList } from '~/components/lists/DataList';
+import { SwipeRow } from '~/components/lists/SwipeRow';
+import { Text } from '~/components/text/Text';
+import { whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import { people } from '../service/data/people';
 
 const departments = [...new Set(people.map(({ department }) => department))];

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { PagedListView } from '../../src/components/lists/PagedListView';
-import { PagedListStore } from '../../src/framework/PagedListStore';
+import { PagedListView } from '~/components/lists/PagedListView';
+import { PagedListStore } from '~/framework/PagedListStore';
 import { MaterialRow } from './MaterialRow';
 import { type Material, materials } from './rows';
 

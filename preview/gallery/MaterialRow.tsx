@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../src/components/text/Text';
+import { Text } from '~/components/text/Text';
 import type { Material } from './rows';
 
 export const MaterialRow = ({ material }: { material: Material }) => (

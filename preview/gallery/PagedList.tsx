@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../src/components/controls/Button';
-import { PagedListView } from '../../src/components/lists/PagedListView';
-import { SearchInput } from '../../src/components/search/SearchInput';
-import type { TableColumn } from '../../src/components/table/tableProps';
-import { PagedListStore } from '../../src/framework/PagedListStore';
-import { useStores } from '../../src/stores/useStores';
+import { Button } from '~/components/controls/Button';
+import { PagedListView } from '~/components/lists/PagedListView';
+import { SearchInput } from '~/components/search/SearchInput';
+import type { TableColumn } from '~/components/table/tableProps';
+import { PagedListStore } from '~/framework/PagedListStore';
+import { useStores } from '~/stores/useStores';
 import { MaterialRow } from './MaterialRow';
 import { type Material, materials, slowPage } from './rows';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LabelValueModal } from '../../src/components/dialogs/LabelValueModal';
-import { LabelValueList } from '../../src/components/layout/LabelValueList';
-import { BarChartView } from '../../src/components/media/BarChartView';
-import { ResultPage } from '../../src/components/states/ResultPage';
-import { navigate } from '../../src/navigation/navigate';
-import { Toast } from '../../src/utils/feedback';
+import { LabelValueModal } from '~/components/dialogs/LabelValueModal';
+import { LabelValueList } from '~/components/layout/LabelValueList';
+import { BarChartView } from '~/components/media/BarChartView';
+import { ResultPage } from '~/components/states/ResultPage';
+import { navigate } from '~/navigation/navigate';
+import { Toast } from '~/utils/feedback';
 import { Demo, DemoButton, DemoPage } from './Demo';
 import { MaterialRow } from './MaterialRow';
 import { type Material, materials } from './rows';

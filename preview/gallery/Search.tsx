@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { BottomSelectModal } from '../../src/components/pickers/BottomSelectModal';
-import { SelectListSheet } from '../../src/components/pickers/SelectListSheet';
-import { SearchEntryBar } from '../../src/components/search/SearchEntryBar';
-import { HighlightText } from '../../src/components/text/HighlightText';
-import { Text } from '../../src/components/text/Text';
-import { PagedListStore, type PageQuery } from '../../src/framework/PagedListStore';
-import { navigate } from '../../src/navigation/navigate';
-import type { SearchListParams } from '../../src/screens/Search/routes';
-import { Toast } from '../../src/utils/feedback';
-import { CONTRACTCACHEKEY, PAYMENTREQUESTSELECTLISTCACHEKEY } from '../../src/utils/searchHistory';
+import { BottomSelectModal } from '~/components/pickers/BottomSelectModal';
+import { SelectListSheet } from '~/components/pickers/SelectListSheet';
+import { SearchEntryBar } from '~/components/search/SearchEntryBar';
+import { HighlightText } from '~/components/text/HighlightText';
+import { Text } from '~/components/text/Text';
+import { PagedListStore, type PageQuery } from '~/framework/PagedListStore';
+import { navigate } from '~/navigation/navigate';
+import type { SearchListParams } from '~/screens/Common/Search/routes';
+import { Toast } from '~/utils/feedback';
+import { CONTRACTCACHEKEY, PAYMENTREQUESTSELECTLISTCACHEKEY } from '~/utils/searchHistory';
 import { people } from '../service/data/people';
 import { Demo, DemoButton, DemoPage } from './Demo';
 

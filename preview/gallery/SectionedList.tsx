@@ -1,7 +1,7 @@
-import { Row } from '../../src/components/layout/Row';
-import { DataList } from '../../src/components/lists/DataList';
-import { Avatar } from '../../src/components/media/Avatar';
-import { Text } from '../../src/components/text/Text';
+import { Row } from '~/components/layout/Row';
+import { DataList } from '~/components/lists/DataList';
+import { Avatar } from '~/components/media/Avatar';
+import { Text } from '~/components/text/Text';
 
 const surnames = {
   b: '白包鲍毕',

@@ -1,14 +1,14 @@
 import { useMemo, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { CheckBox } from '../../src/components/controls/CheckBox';
-import { StickyBlock } from '../../src/components/layout/StickyBlock';
-import { DataTable } from '../../src/components/table/DataTable';
-import { StickyColumnCell } from '../../src/components/table/StickyColumnCell';
-import type { RowKey, TableColumn } from '../../src/components/table/tableProps';
-import { FormatStatus } from '../../src/components/text/FormatStatus';
-import { FormatValue } from '../../src/components/text/FormatValue';
-import { Text } from '../../src/components/text/Text';
-import { Toast } from '../../src/utils/feedback';
+import { CheckBox } from '~/components/controls/CheckBox';
+import { StickyBlock } from '~/components/layout/StickyBlock';
+import { DataTable } from '~/components/table/DataTable';
+import { StickyColumnCell } from '~/components/table/StickyColumnCell';
+import type { RowKey, TableColumn } from '~/components/table/tableProps';
+import { FormatStatus } from '~/components/text/FormatStatus';
+import { FormatValue } from '~/components/text/FormatValue';
+import { Text } from '~/components/text/Text';
+import { Toast } from '~/utils/feedback';
 import { Demo, DemoPage } from './Demo';
 
 interface Material {

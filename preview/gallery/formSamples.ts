@@ -1,4 +1,4 @@
-import type { FieldValue, FormFieldSchema } from '../../src/components/form/types';
+import type { FieldValue, FormFieldSchema } from '~/components/form/types';
 import { file } from '../service/data/files';
 import { expenseSamples } from './expenseSamples';
 import { materialSamples } from './materialSamples';

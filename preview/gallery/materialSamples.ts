@@ -1,5 +1,5 @@
-import type { MaterialTableColumn } from '../../src/screens/Material/shared/columns';
-import { MaterialBusinessType, type MaterialRow } from '../../src/services/material';
+import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
+import { MaterialBusinessType, type MaterialRow } from '~/services/material';
 import { file } from '../service/data/files';
 import { materials } from '../service/data/materials';
 import type { FormSample } from './formSamples';

@@ -1,12 +1,12 @@
-import { route } from '../../src/navigation/route';
-import type { Routes } from '../../src/navigation/types';
+import { route } from '~/navigation/route';
+import type { Routes } from '~/navigation/types';
 
 export interface GalleryRouteParams {
   KitGallery: { section?: string };
   FormGallery: { type?: string };
 }
 
-declare module '../../src/navigation/RouteParams' {
+declare module '~/navigation/RouteParams' {
   interface RouteParams extends GalleryRouteParams {}
 }
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { later } from '../../src/framework/later';
+import { later } from '~/framework/later';
 
 /** Pages of the gallery by title; each shows some components with sample data. */
 export const sections: Record<string, ComponentType> = {

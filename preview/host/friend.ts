@@ -1,5 +1,5 @@
-import { settings } from '../../src/settings';
-import { INVITATIONCODE } from '../../src/utils/invitations';
+import { settings } from '~/settings';
+import { INVITATIONCODE } from '~/utils/invitations';
 
 /** Whoever is sent an invitation into a project opens it at once; the answer is the friend's name. */
 export async function openInvitation(link = ''): Promise<string | undefined> {

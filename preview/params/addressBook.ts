@@ -1,4 +1,4 @@
-import type { AddressBookRouteParams } from '../../src/screens/AddressBook/routes';
+import type { AddressBookRouteParams } from '~/screens/Workbench/AddressBook/routes';
 import type { Samples } from './types';
 
 export const addressBook: Samples<AddressBookRouteParams> = {

@@ -1,4 +1,4 @@
-import type { ApprovalRouteParams } from '../../src/screens/Approval/routes';
+import type { ApprovalRouteParams } from '~/screens/Approval/Process/routes';
 import { businessApprovalIds } from '../service/businessApprovals';
 import { handBack, type Samples } from './types';
 

@@ -1,4 +1,4 @@
-import type { ApprovalCentreRouteParams } from '../../src/screens/ApprovalCentre/routes';
+import type { ApprovalCentreRouteParams } from '~/screens/Approval/Centre/routes';
 import type { Samples } from './types';
 
 export const approvalCentre: Samples<ApprovalCentreRouteParams> = {

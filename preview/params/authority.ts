@@ -1,4 +1,4 @@
-import type { AuthorityRouteParams } from '../../src/screens/Authority/routes';
+import type { AuthorityRouteParams } from '~/screens/Organization/Authority/routes';
 import { posts } from '../service/data/posts';
 import { usageOf } from '../service/usage';
 import type { Samples } from './types';

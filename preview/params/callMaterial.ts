@@ -1,4 +1,4 @@
-import type { CallMaterialRouteParams } from '../../src/screens/CallMaterial/routes';
+import type { CallMaterialRouteParams } from '~/screens/Procurement/CallMaterial/routes';
 import { handBack, type Samples } from './types';
 
 const itemsList = [

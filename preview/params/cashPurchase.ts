@@ -1,4 +1,4 @@
-import type { CashPurchaseRouteParams } from '../../src/screens/CashPurchase/routes';
+import type { CashPurchaseRouteParams } from '~/screens/Procurement/CashPurchase/routes';
 import { cashOrders } from '../service/data/cashOrders';
 import { handBack, type Samples } from './types';
 

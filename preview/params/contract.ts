@@ -1,8 +1,8 @@
-import type { ContactSheetRouteParams } from '../../src/screens/ContactSheet/routes';
-import type { ContractRouteParams } from '../../src/screens/Contract/routes';
-import type { ContractPickerRouteParams } from '../../src/screens/ContractPicker/routes';
-import type { ContractRequestRouteParams } from '../../src/screens/ContractRequest/routes';
-import type { ContractTemplateRouteParams } from '../../src/screens/ContractTemplate/routes';
+import type { ContactSheetRouteParams } from '~/screens/Contract/ContactSheet/routes';
+import type { ContractRouteParams } from '~/screens/Contract/Ledger/routes';
+import type { ContractPickerRouteParams } from '~/screens/Contract/Picker/routes';
+import type { ContractRequestRouteParams } from '~/screens/Contract/Request/routes';
+import type { ContractTemplateRouteParams } from '~/screens/Contract/Template/routes';
 import { contractOf, contracts } from '../service/data/contracts';
 import { fileUrl } from '../service/data/files';
 import { handBack, type Samples } from './types';

@@ -1,4 +1,4 @@
-import type { CostCategoryRouteParams } from '../../src/screens/CostCategory/routes';
+import type { CostCategoryRouteParams } from '~/screens/Payment/CostCategory/routes';
 import { handBack, type Samples } from './types';
 
 export const costCategory: Samples<CostCategoryRouteParams> = {

@@ -1,4 +1,4 @@
-import type { DocumentRouteParams } from '../../src/screens/Document/routes';
+import type { DocumentRouteParams } from '~/screens/Workbench/Document/routes';
 import type { Samples } from './types';
 
 export const documents: Samples<DocumentRouteParams> = {

@@ -1,5 +1,5 @@
-import type { EnquirySheetRouteParams } from '../../src/screens/EnquirySheet/routes';
-import type { OrderEnquiryRouteParams } from '../../src/screens/OrderEnquiry/routes';
+import type { OrderEnquiryRouteParams } from '~/screens/Inquiry/ByOrder/routes';
+import type { EnquirySheetRouteParams } from '~/screens/Inquiry/Sheet/routes';
 import { purchasePlans } from '../service/data/purchaseOrders';
 import type { Samples } from './types';
 

@@ -1,5 +1,5 @@
-import type { RouteParams } from '../../src/navigation/RouteParams';
-import type { HomeRouteParams } from '../../src/screens/Home/routes';
+import type { RouteParams } from '~/navigation/RouteParams';
+import type { HomeRouteParams } from '~/screens/Workbench/Home/routes';
 import type { Samples } from './types';
 
 export const home: Samples<HomeRouteParams & Pick<RouteParams, 'MainTab' | 'PersonalProject'>> = {

@@ -1,4 +1,4 @@
-import { joinOwned } from '../../src/utils/owners';
+import { joinOwned } from '~/utils/owners';
 import { addressBook } from './addressBook';
 import { approval } from './approval';
 import { approvalCentre } from './approvalCentre';

@@ -1,4 +1,4 @@
-import type { InquiryRouteParams } from '../../src/screens/Inquiry/routes';
+import type { InquiryRouteParams } from '~/screens/Inquiry/ByCategory/routes';
 import { handBack, type Samples } from './types';
 
 export const inquiry: Samples<InquiryRouteParams> = {

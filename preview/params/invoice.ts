@@ -1,6 +1,6 @@
-import type { InvoiceRouteParams } from '../../src/screens/Invoice/routes';
-import type { InvoiceConfirmRouteParams } from '../../src/screens/InvoiceConfirm/routes';
-import type { InvoiceManageRouteParams } from '../../src/screens/InvoiceManage/routes';
+import type { InvoiceRouteParams } from '~/screens/Expense/Invoice/routes';
+import type { InvoiceConfirmRouteParams } from '~/screens/Expense/InvoiceConfirm/routes';
+import type { InvoiceManageRouteParams } from '~/screens/Expense/InvoiceManage/routes';
 import { fileUrl } from '../service/data/files';
 import { invoices } from '../service/data/invoices';
 import { handBack, type Samples } from './types';

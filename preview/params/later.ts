@@ -1,4 +1,4 @@
-import type { LaterRouteParams } from '../../src/navigation/RouteParams';
+import type { LaterRouteParams } from '~/navigation/RouteParams';
 import { handBack, type Samples } from './types';
 
 /** Pages that features still to come will bring. Sorted by name. */

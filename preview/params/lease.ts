@@ -1,4 +1,4 @@
-import type { LeaseRouteParams } from '../../src/screens/Lease/routes';
+import type { LeaseRouteParams } from '~/screens/Machinery/ScaffoldLease/routes';
 import { handBack, type Samples } from './types';
 
 export const lease: Samples<LeaseRouteParams> = {

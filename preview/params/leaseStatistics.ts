@@ -1,4 +1,4 @@
-import type { LeaseStatisticsRouteParams } from '../../src/screens/LeaseStatistics/routes';
+import type { LeaseStatisticsRouteParams } from '~/screens/Machinery/LeaseStatistics/routes';
 import type { Samples } from './types';
 
 export const leaseStatistics: Samples<LeaseStatisticsRouteParams> = {

@@ -1,5 +1,5 @@
-import type { DaySheetRouteParams } from '../../src/screens/DaySheets/routes';
-import type { MachineryRouteParams } from '../../src/screens/Machinery/routes';
+import type { DaySheetRouteParams } from '~/screens/Machinery/DaySheets/routes';
+import type { MachineryRouteParams } from '~/screens/Machinery/Machine/routes';
 import { handBack, type Samples } from './types';
 
 export const machinery: Samples<DaySheetRouteParams & MachineryRouteParams> = {

@@ -1,4 +1,4 @@
-import type { MaterialRouteParams } from '../../src/screens/Material/routes';
+import type { MaterialRouteParams } from '~/screens/Material/Picker/routes';
 import { materials } from '../service/data/materials';
 import { handBack, type Samples } from './types';
 

@@ -1,4 +1,4 @@
-import type { MaterialApplyRouteParams } from '../../src/screens/MaterialApply/routes';
+import type { MaterialApplyRouteParams } from '~/screens/Procurement/Application/routes';
 import { handBack, type Samples } from './types';
 
 export const materialApply: Samples<MaterialApplyRouteParams> = {

@@ -1,4 +1,4 @@
-import type { MaterialBoardRouteParams } from '../../src/screens/MaterialBoard/routes';
+import type { MaterialBoardRouteParams } from '~/screens/Material/Board/routes';
 import { handBack, type Samples } from './types';
 
 const materialInfo = { supplierMaterial: 'sm7', name: '安全帽', specificationType: '', unit: '顶' };

@@ -1,4 +1,4 @@
-import type { MaterialCartRouteParams } from '../../src/screens/MaterialCart/routes';
+import type { MaterialCartRouteParams } from '~/screens/Inquiry/Cart/routes';
 import type { Samples } from './types';
 
 export const materialCart: Samples<MaterialCartRouteParams> = {

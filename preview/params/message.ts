@@ -1,4 +1,4 @@
-import type { MessageRouteParams } from '../../src/screens/Message/routes';
+import type { MessageRouteParams } from '~/screens/Workbench/Message/routes';
 import type { Samples } from './types';
 
 export const message: Samples<MessageRouteParams> = {

@@ -1,4 +1,4 @@
-import type { OrganizationRouteParams } from '../../src/screens/Organization/routes';
+import type { OrganizationRouteParams } from '~/screens/Organization/PersonPicker/routes';
 import { largeCompany } from '../service/data/people';
 import { handBack, type Samples } from './types';
 

@@ -1,4 +1,4 @@
-import type { PayRequestRouteParams } from '../../src/screens/PayRequest/routes';
+import type { PayRequestRouteParams } from '~/screens/Payment/Request/routes';
 import { invoices } from '../service/data/invoices';
 import { linkedSettlement, payRequests, payTeams } from '../service/data/payments';
 import { purchaseOrders } from '../service/data/purchaseOrders';

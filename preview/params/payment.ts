@@ -1,4 +1,4 @@
-import type { PaymentRouteParams } from '../../src/screens/Payment/routes';
+import type { PaymentRouteParams } from '~/screens/Payment/Records/routes';
 import type { Samples } from './types';
 
 export const payment: Samples<PaymentRouteParams> = {

@@ -1,4 +1,4 @@
-import type { PaymentPlanRouteParams, PlanSearchRouteParams } from '../../src/screens/PaymentPlan/routes';
+import type { PaymentPlanRouteParams, PlanSearchRouteParams } from '~/screens/Payment/Plan/routes';
 import { handBack, type Samples } from './types';
 
 const plan = { planId: 'plan1', pageName: '本月排款计划', isEditable: 1 };

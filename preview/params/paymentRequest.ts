@@ -1,4 +1,4 @@
-import type { PaymentRequestRouteParams } from '../../src/screens/PaymentRequest/routes';
+import type { PaymentRequestRouteParams } from '~/screens/Payment/PlannedRequest/routes';
 import { fileUrl } from '../service/data/files';
 import { handBack, type Samples } from './types';
 

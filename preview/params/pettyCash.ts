@@ -1,4 +1,4 @@
-import type { PettyCashRouteParams } from '../../src/screens/PettyCash/routes';
+import type { PettyCashRouteParams } from '~/screens/Expense/PettyCash/routes';
 import { handBack, type Samples } from './types';
 
 export const pettyCash: Samples<PettyCashRouteParams> = {

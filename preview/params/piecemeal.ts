@@ -1,4 +1,4 @@
-import type { PiecemealRouteParams } from '../../src/screens/Piecemeal/routes';
+import type { PiecemealRouteParams } from '~/screens/Procurement/Piecemeal/routes';
 import { handBack, type Samples } from './types';
 
 const cement = {

@@ -1,4 +1,4 @@
-import type { PreviewRouteParams } from '../../src/screens/Preview/routes';
+import type { PreviewRouteParams } from '~/screens/Common/Preview/routes';
 import { fileUrl } from '../service/data/files';
 import type { Samples } from './types';
 

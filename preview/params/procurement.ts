@@ -1,4 +1,4 @@
-import type { ProcurementRouteParams } from '../../src/screens/Procurement/routes';
+import type { ProcurementRouteParams } from '~/screens/Procurement/TenderPlan/routes';
 import type { Samples } from './types';
 
 export const procurement: Samples<ProcurementRouteParams> = {

@@ -1,4 +1,4 @@
-import type { ProcurementWaitRouteParams } from '../../src/screens/ProcurementWait/routes';
+import type { ProcurementWaitRouteParams } from '~/screens/Procurement/Waiting/routes';
 import { handBack, type Samples } from './types';
 
 export const procurementWait: Samples<ProcurementWaitRouteParams> = {

@@ -1,5 +1,5 @@
-import type { ProjectRouteParams } from '../../src/screens/Project/routes';
-import { uriPrefix } from '../../src/utils/links';
+import type { ProjectRouteParams } from '~/screens/Organization/Project/routes';
+import { uriPrefix } from '~/utils/links';
 import { handBack, type Samples } from './types';
 
 export const project: Samples<ProjectRouteParams> = {

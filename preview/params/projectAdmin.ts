@@ -1,6 +1,6 @@
-import type { InviteRouteParams } from '../../src/screens/Invite/routes';
-import type { ProjectAdminRouteParams } from '../../src/screens/ProjectAdmin/routes';
-import type { ScannerRouteParams } from '../../src/screens/Scanner/routes';
+import type { ScannerRouteParams } from '~/screens/Common/Scanner/routes';
+import type { InviteRouteParams } from '~/screens/Organization/Invite/routes';
+import type { ProjectAdminRouteParams } from '~/screens/Organization/ProjectAdmin/routes';
 import { handBack, type Samples } from './types';
 
 export const projectAdmin: Samples<ProjectAdminRouteParams & InviteRouteParams & ScannerRouteParams> = {

@@ -1,4 +1,4 @@
-import type { PurchaseOrderRouteParams } from '../../src/screens/PurchaseOrder/routes';
+import type { PurchaseOrderRouteParams } from '~/screens/Procurement/Order/routes';
 import { purchasePlans } from '../service/data/purchaseOrders';
 import type { Samples } from './types';
 

@@ -1,4 +1,4 @@
-import type { PurchasePlanRouteParams } from '../../src/screens/PurchasePlan/routes';
+import type { PurchasePlanRouteParams } from '~/screens/Procurement/Plan/routes';
 import { purchasePlans } from '../service/data/purchaseOrders';
 import type { Samples } from './types';
 

@@ -1,4 +1,4 @@
-import type { QuotationRouteParams } from '../../src/screens/Quotation/routes';
+import type { QuotationRouteParams } from '~/screens/Inquiry/Quotation/routes';
 import { handBack, type Samples } from './types';
 
 export const quotation: Samples<QuotationRouteParams> = {

@@ -1,4 +1,4 @@
-import type { ReceiveSheetRouteParams } from '../../src/screens/ReceiveSheet/routes';
+import type { ReceiveSheetRouteParams } from '~/screens/Receiving/Sheet/routes';
 import type { Samples } from './types';
 
 export const receiveSheet: Samples<ReceiveSheetRouteParams> = {

@@ -1,4 +1,4 @@
-import type { ReceivedMaterialRouteParams } from '../../src/screens/ReceivedMaterial/routes';
+import type { ReceivedMaterialRouteParams } from '~/screens/Receiving/Received/routes';
 import type { Samples } from './types';
 
 const pipes = { id: 'mt4', materialName: '脚手架钢管', specification: 'Φ48×3.0', unit: '米', receiptCount: 300 };

@@ -1,6 +1,6 @@
-import type { MaterialReceiveRouteParams } from '../../src/screens/MaterialReceive/routes';
-import type { ReceivingRouteParams } from '../../src/screens/Receiving/routes';
-import type { ReceivingOrderRouteParams } from '../../src/screens/ReceivingOrder/routes';
+import type { ReceivingOrderRouteParams } from '~/screens/Receiving/ByMaterial/routes';
+import type { MaterialReceiveRouteParams } from '~/screens/Receiving/ByOrder/routes';
+import type { ReceivingRouteParams } from '~/screens/Receiving/Delivery/routes';
 import { materials } from '../service/data/materials';
 import { receivable } from '../service/data/receipts';
 import { handBack, type Samples } from './types';

@@ -1,4 +1,4 @@
-import type { ReimbursementRouteParams } from '../../src/screens/Reimbursement/routes';
+import type { ReimbursementRouteParams } from '~/screens/Expense/Reimbursement/routes';
 import { handBack, type Samples } from './types';
 
 const invoice = { id: 'iv2', invoiceDate: '2026-03-27', number: '24332000000184538', billingAmountTax: 101 };

@@ -1,4 +1,4 @@
-import type { ResultRouteParams } from '../../src/screens/Result/routes';
+import type { ResultRouteParams } from '~/screens/Common/Result/routes';
 import { people } from '../service/data/people';
 import type { Samples } from './types';
 

@@ -1,4 +1,4 @@
-import type { SearchRouteParams } from '../../src/screens/Search/routes';
+import type { SearchRouteParams } from '~/screens/Common/Search/routes';
 import type { Samples } from './types';
 
 export const search: Samples<SearchRouteParams> = {

@@ -1,4 +1,4 @@
-import type { SettlementRouteParams } from '../../src/screens/Settlement/routes';
+import type { SettlementRouteParams } from '~/screens/Payment/Settlement/routes';
 import {
   machineSheet,
   pointWork,

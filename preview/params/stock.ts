@@ -1,8 +1,8 @@
-import type { DiaryRouteParams } from '../../src/screens/Diary/routes';
-import type { StockBookingRouteParams } from '../../src/screens/StockBooking/routes';
-import type { StockQueryRouteParams } from '../../src/screens/StockQuery/routes';
-import type { StockRecordsRouteParams } from '../../src/screens/StockRecords/routes';
-import type { WarehouseRouteParams } from '../../src/screens/Warehouse/routes';
+import type { DiaryRouteParams } from '~/screens/Diary/Part/routes';
+import type { StockBookingRouteParams } from '~/screens/Stock/Booking/routes';
+import type { StockQueryRouteParams } from '~/screens/Stock/Query/routes';
+import type { StockRecordsRouteParams } from '~/screens/Stock/Records/routes';
+import type { WarehouseRouteParams } from '~/screens/Stock/Warehouse/routes';
 import { handBack, type Samples } from './types';
 
 export const stock: Samples<

@@ -1,4 +1,4 @@
-import type { SupplierRouteParams } from '../../src/screens/Supplier/routes';
+import type { SupplierRouteParams } from '~/screens/Procurement/Supplier/routes';
 import { handBack, type Samples } from './types';
 
 export const supplier: Samples<SupplierRouteParams> = {

@@ -1,7 +1,7 @@
 import type {
   SupplierMaterialRouteParams,
   SupplierMaterialSearchRouteParams,
-} from '../../src/screens/SupplierMaterial/routes';
+} from '~/screens/Receiving/BySupplier/routes';
 import { handBack, type Samples } from './types';
 
 const supplier = { supplierId: 's3', supplierName: '杭州余杭区良渚街道顺达建筑材料经营部（个体工商户）' };

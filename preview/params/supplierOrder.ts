@@ -1,4 +1,4 @@
-import type { SupplierOrderRouteParams } from '../../src/screens/SupplierOrder/routes';
+import type { SupplierOrderRouteParams } from '~/screens/Procurement/SupplierOrder/routes';
 import { handBack, type Samples } from './types';
 
 export const supplierOrder: Samples<SupplierOrderRouteParams> = {

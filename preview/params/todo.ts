@@ -1,4 +1,4 @@
-import type { TodoRouteParams } from '../../src/screens/Todo/routes';
+import type { TodoRouteParams } from '~/screens/Workbench/Todo/routes';
 import type { Samples } from './types';
 
 export const todo: Samples<TodoRouteParams> = {

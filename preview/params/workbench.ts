@@ -1,4 +1,4 @@
-import type { WorkbenchRouteParams } from '../../src/screens/Workbench/routes';
+import type { WorkbenchRouteParams } from '~/screens/Workbench/Entries/routes';
 import type { Samples } from './types';
 
 export const workbench: Samples<WorkbenchRouteParams> = {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../src/components/text/Text';
-import type { ScreenProps } from '../../src/navigation/ScreenProps';
+import { Text } from '~/components/text/Text';
+import type { ScreenProps } from '~/navigation/ScreenProps';
 import { projects } from '../service/data/projects';
 
 /** In place of a page that a feature still to come will bring. */

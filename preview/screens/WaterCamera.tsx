@@ -1,6 +1,6 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '../../src/components/text/Text';
-import type { ScreenProps } from '../../src/navigation/ScreenProps';
+import { Text } from '~/components/text/Text';
+import type { ScreenProps } from '~/navigation/ScreenProps';
 import { localFile } from '../host/media';
 import { fileUrl } from '../service/data/files';
 

@@ -1,5 +1,5 @@
-import { route } from '../../src/navigation/route';
-import type { RouteMap } from '../../src/navigation/types';
+import { route } from '~/navigation/route';
+import type { RouteMap } from '~/navigation/types';
 import { galleryRoutes } from '../gallery/routes';
 
 const later = (title: string) => route(() => import('./LaterPage'), { options: { title } });

@@ -1,5 +1,5 @@
-import type { FormValues } from '../../src/components/form/types';
-import { approvalStates } from '../../src/utils/labels';
+import type { FormValues } from '~/components/form/types';
+import { approvalStates } from '~/utils/labels';
 import { approvalTemplates, approversFor } from './approvalTemplates';
 import { between } from './collection';
 import { now, timeAgo } from './data/dates';

@@ -1,5 +1,5 @@
-import type { FormValues } from '../../src/components/form/types';
-import type { ApproverQuery, TemplateField } from '../../src/services/workflow';
+import type { FormValues } from '~/components/form/types';
+import type { ApproverQuery, TemplateField } from '~/services/workflow';
 import { collection } from './collection';
 import { me, people } from './data/people';
 import { reimburse } from './pettyCash';

@@ -1,4 +1,4 @@
-import type { FormValues } from '../../src/components/form/types';
+import type { FormValues } from '~/components/form/types';
 import * as records from './data/approvalRecords';
 import { daysAgo } from './data/dates';
 import { invoices } from './data/invoices';

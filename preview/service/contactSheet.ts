@@ -1,5 +1,5 @@
-import type { ContactSheet } from '../../src/services/contact';
-import { decimal, sumOf } from '../../src/utils/amounts';
+import type { ContactSheet } from '~/services/contact';
+import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from './collection';
 import { daysAgo } from './data/dates';
 import { file } from './data/files';

@@ -1,4 +1,4 @@
-import { type ContractRequestRecord, contractApprovalKinds } from '../../src/services/contract';
+import { type ContractRequestRecord, contractApprovalKinds } from '~/services/contract';
 import { between } from './collection';
 import {
   categoryTexts,

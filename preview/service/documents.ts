@@ -1,4 +1,4 @@
-import type { DocAddBody, DocRecord } from '../../src/services/document';
+import type { DocAddBody, DocRecord } from '~/services/document';
 import { collection, containing } from './collection';
 import { company } from './data/company';
 import { daysAgo, now, timeAgo } from './data/dates';

@@ -1,4 +1,4 @@
-import type { DraftBoxEntry, DraftKey } from '../../src/services/draftBox';
+import type { DraftBoxEntry, DraftKey } from '~/services/draftBox';
 import { collection } from './collection';
 import { now, timeAgo } from './data/dates';
 import type { Endpoints } from './types';

@@ -1,4 +1,4 @@
-import type { MaterialRow } from '../../src/services/material';
+import type { MaterialRow } from '~/services/material';
 import { collection, containing } from './collection';
 import { factsOf } from './data/applications';
 import { daysAgo, now, timeAgo } from './data/dates';

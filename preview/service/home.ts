@@ -1,5 +1,5 @@
-import { uriPrefix } from '../../src/utils/links';
-import { CallMaterialBidRegistrationPermissions, CallMaterialDetailsPermissions } from '../../src/utils/permissions';
+import { uriPrefix } from '~/utils/links';
+import { CallMaterialBidRegistrationPermissions, CallMaterialDetailsPermissions } from '~/utils/permissions';
 import { company } from './data/company';
 import { contractRights } from './data/contracts';
 import { largeCompany, me, people } from './data/people';

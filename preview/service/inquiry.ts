@@ -1,7 +1,7 @@
-import type { InquiryMaterial } from '../../src/services/enquiry';
-import type { MaterialRow } from '../../src/services/material';
-import type { MaterialInquiry } from '../../src/services/piecemeal';
-import { decimal } from '../../src/utils/amounts';
+import type { InquiryMaterial } from '~/services/enquiry';
+import type { MaterialRow } from '~/services/material';
+import type { MaterialInquiry } from '~/services/piecemeal';
+import { decimal } from '~/utils/amounts';
 import { collection } from './collection';
 import { now, timeAgo } from './data/dates';
 import { catalogue, categories, materials } from './data/materials';

@@ -1,6 +1,6 @@
-import type { CostSubject, InvoiceRecord, RecognisedInvoice } from '../../src/services/invoice';
-import { INVOICE_EXISTS, InvoiceStatus } from '../../src/services/invoice';
-import { getParentTree } from '../../src/utils/tree';
+import type { CostSubject, InvoiceRecord, RecognisedInvoice } from '~/services/invoice';
+import { INVOICE_EXISTS, InvoiceStatus } from '~/services/invoice';
+import { getParentTree } from '~/utils/tree';
 import { between, containing } from './collection';
 import { company } from './data/company';
 import { daysAgo, now } from './data/dates';

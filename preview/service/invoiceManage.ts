@@ -1,5 +1,5 @@
-import { type InvoiceLink, InvoiceStatus } from '../../src/services/invoice';
-import { sumOf } from '../../src/utils/amounts';
+import { type InvoiceLink, InvoiceStatus } from '~/services/invoice';
+import { sumOf } from '~/utils/amounts';
 import { containing } from './collection';
 import { contracts } from './data/contracts';
 import { invoices, linkTo, type SampleInvoice } from './data/invoices';

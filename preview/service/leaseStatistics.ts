@@ -1,7 +1,7 @@
-import { affectingTypes, workloadOf } from '../../src/screens/Machinery/shared/sheetRules';
-import type { MaterialRow } from '../../src/services/material';
-import { groupBy } from '../../src/utils/ArrayHelper';
-import { sumOf } from '../../src/utils/amounts';
+import { affectingTypes, workloadOf } from '~/screens/Machinery/shared/sheetRules';
+import type { MaterialRow } from '~/services/material';
+import { groupBy } from '~/utils/ArrayHelper';
+import { sumOf } from '~/utils/amounts';
 import { between, containing } from './collection';
 import { machineSheets, otherFeeSheets } from './data/daySheets';
 import { countIn, itemsIn, itemsOf, scaffolds, stillOut } from './data/scaffolds';

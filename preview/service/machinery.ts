@@ -1,6 +1,6 @@
-import type { DaySheet, MachineRegisterSheet } from '../../src/services/machineTeam';
-import { groupBy } from '../../src/utils/ArrayHelper';
-import { sumOf } from '../../src/utils/amounts';
+import type { DaySheet, MachineRegisterSheet } from '~/services/machineTeam';
+import { groupBy } from '~/utils/ArrayHelper';
+import { sumOf } from '~/utils/amounts';
 import { between, type collection, containing } from './collection';
 import { dailyLeaseSheets, machineSheets, otherFeeSheets } from './data/daySheets';
 import { leaseMachines } from './data/machines';

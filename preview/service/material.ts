@@ -1,4 +1,4 @@
-import type { CategoryQuery, ChosenMaterials, MaterialRow, SourceQuery } from '../../src/services/material';
+import type { CategoryQuery, ChosenMaterials, MaterialRow, SourceQuery } from '~/services/material';
 import { isApplied } from './data/applications';
 import { leaseMachines } from './data/machines';
 import { addMaterial, catalogue, categories, findMaterial, materialContracts, materials } from './data/materials';

@@ -1,4 +1,4 @@
-import type { MaterialRow } from '../../src/services/material';
+import type { MaterialRow } from '~/services/material';
 import { between, containing } from './collection';
 import { applications, appliedLines, linesOf, type SampleApplication } from './data/applications';
 import { daysSince, now } from './data/dates';

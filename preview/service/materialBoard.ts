@@ -1,6 +1,6 @@
-import type { MaterialRow } from '../../src/services/material';
-import type { LinkTarget, MaterialBoardData, OutBudgetMaterialRow } from '../../src/services/materialBoard';
-import { decimal, sumOf } from '../../src/utils/amounts';
+import type { MaterialRow } from '~/services/material';
+import type { LinkTarget, MaterialBoardData, OutBudgetMaterialRow } from '~/services/materialBoard';
+import { decimal, sumOf } from '~/utils/amounts';
 import { approvedLines } from './data/applications';
 import { daysAgo } from './data/dates';
 import { catalogue, categories, materialContracts } from './data/materials';

@@ -1,4 +1,4 @@
-import { uriPrefix } from '../../src/utils/links';
+import { uriPrefix } from '~/utils/links';
 import { collection } from './collection';
 import { company } from './data/company';
 import { timeAgo } from './data/dates';

@@ -1,5 +1,5 @@
-import type { QuoteMaterialRow } from '../../src/services/enquiry';
-import type { MaterialRow } from '../../src/services/material';
+import type { QuoteMaterialRow } from '~/services/enquiry';
+import type { MaterialRow } from '~/services/material';
 import { collection } from './collection';
 import { company } from './data/company';
 import { now, timeAgo } from './data/dates';

@@ -1,7 +1,7 @@
-import { InvoiceStatus } from '../../src/services/invoice';
-import type { PayRequest } from '../../src/services/paymentRequest';
-import { groupBy } from '../../src/utils/ArrayHelper';
-import { sumOf } from '../../src/utils/amounts';
+import { InvoiceStatus } from '~/services/invoice';
+import type { PayRequest } from '~/services/paymentRequest';
+import { groupBy } from '~/utils/ArrayHelper';
+import { sumOf } from '~/utils/amounts';
 import { between, containing } from './collection';
 import { contracts, signedContracts } from './data/contracts';
 import { daysSince, now } from './data/dates';

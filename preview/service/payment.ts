@@ -1,5 +1,5 @@
-import { groupBy } from '../../src/utils/ArrayHelper';
-import { sumOf } from '../../src/utils/amounts';
+import { groupBy } from '~/utils/ArrayHelper';
+import { sumOf } from '~/utils/amounts';
 import { containing } from './collection';
 import { batchPayment } from './data/approvalRecords';
 import { file, fileUrl } from './data/files';

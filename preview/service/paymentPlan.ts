@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { PlanAddCheck, PlanAmountLog, PlanChange } from '../../src/services/paymentPlan';
-import { decimal, sumOf } from '../../src/utils/amounts';
+import type { PlanAddCheck, PlanAmountLog, PlanChange } from '~/services/paymentPlan';
+import { decimal, sumOf } from '~/utils/amounts';
 import { collection, containing } from './collection';
 import { categoryTexts, signedContracts } from './data/contracts';
 import { now, timeAgo } from './data/dates';

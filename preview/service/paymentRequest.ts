@@ -4,9 +4,9 @@ import {
   outBankTypes,
   PaymentMethods,
   PaymentTypes,
-} from '../../src/screens/PaymentRequest/shared/codes';
-import type { PaymentRequest, WageSettlementSheet } from '../../src/services/paymentRequest';
-import { decimal, sumOf } from '../../src/utils/amounts';
+} from '~/screens/Payment/PlannedRequest/shared/codes';
+import type { PaymentRequest, WageSettlementSheet } from '~/services/paymentRequest';
+import { decimal, sumOf } from '~/utils/amounts';
 import { between, collection, containing } from './collection';
 import { batchPayment, wageSheet } from './data/approvalRecords';
 import { contracts, signedContracts } from './data/contracts';

@@ -1,5 +1,5 @@
-import type { CashUseRecord } from '../../src/services/cashUse';
-import { decimal } from '../../src/utils/amounts';
+import type { CashUseRecord } from '~/services/cashUse';
+import { decimal } from '~/utils/amounts';
 import { between, collection, containing } from './collection';
 import { daysAgo } from './data/dates';
 import { file } from './data/files';

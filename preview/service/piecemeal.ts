@@ -1,5 +1,5 @@
-import type { CallOrder } from '../../src/services/callMaterial';
-import type { PiecemealPurchase } from '../../src/services/piecemeal';
+import type { CallOrder } from '~/services/callMaterial';
+import type { PiecemealPurchase } from '~/services/piecemeal';
 import { between, collection, containing } from './collection';
 import { returnWaitingMaterials, takeWaitingMaterials } from './data/applications';
 import { amountOf, type Bought, boughtLines } from './data/cashOrders';

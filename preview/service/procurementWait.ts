@@ -1,4 +1,4 @@
-import { sumOf } from '../../src/utils/amounts';
+import { sumOf } from '~/utils/amounts';
 import { between, containing } from './collection';
 import {
   type AppliedLine,

@@ -1,5 +1,5 @@
-import type { ProjectProfile, ProjectStageItem } from '../../src/services/project';
-import formatAmountInWords from '../../src/utils/amounts';
+import type { ProjectProfile, ProjectStageItem } from '~/services/project';
+import formatAmountInWords from '~/utils/amounts';
 import { company } from './data/company';
 import { fileUrl } from './data/files';
 import { people } from './data/people';

@@ -1,4 +1,4 @@
-import type { MaterialRow } from '../../src/services/material';
+import type { MaterialRow } from '~/services/material';
 import { containing } from './collection';
 import { daysSince, now } from './data/dates';
 import { findMaterial } from './data/materials';

@@ -1,6 +1,6 @@
-import type { MaterialRow } from '../../src/services/material';
-import { ApprovalStatus, type ReceiptPhoto } from '../../src/services/receipt';
-import { sumOf } from '../../src/utils/amounts';
+import type { MaterialRow } from '~/services/material';
+import { ApprovalStatus, type ReceiptPhoto } from '~/services/receipt';
+import { sumOf } from '~/utils/amounts';
 import { between, containing } from './collection';
 import { callOrders } from './data/callOrders';
 import { cashOrders } from './data/cashOrders';

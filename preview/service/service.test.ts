@@ -1,4 +1,4 @@
-import { get, post } from '../../src/utils/ApiClient';
+import { get, post } from '~/utils/ApiClient';
 import { between, collection, containing } from './collection';
 
 const orders = () =>

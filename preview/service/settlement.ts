@@ -1,4 +1,4 @@
-import { decimal } from '../../src/utils/amounts';
+import { decimal } from '~/utils/amounts';
 import { between, containing } from './collection';
 import { earlierSettlements } from './data/approvalRecords';
 import { contracts } from './data/contracts';

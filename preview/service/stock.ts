@@ -1,5 +1,5 @@
-import type { StockDocument, StockItem, WarehouseRecord } from '../../src/services/warehouse';
-import { calcTotal, sumOf } from '../../src/utils/amounts';
+import type { StockDocument, StockItem, WarehouseRecord } from '~/services/warehouse';
+import { calcTotal, sumOf } from '~/utils/amounts';
 import { between, collection, containing } from './collection';
 import { daysAgo } from './data/dates';
 import { materials } from './data/materials';

@@ -1,4 +1,4 @@
-import type { SupplierDraft, SupplierFilter, SupplierProfile } from '../../src/services/supplier';
+import type { SupplierDraft, SupplierFilter, SupplierProfile } from '~/services/supplier';
 import { collection, containing } from './collection';
 import { suppliers } from './data/suppliers';
 import { type Endpoints, page, Refusal } from './types';

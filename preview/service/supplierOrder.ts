@@ -1,4 +1,4 @@
-import type { ReceiptSubmission } from '../../src/services/order';
+import type { ReceiptSubmission } from '~/services/order';
 import { collection } from './collection';
 import { factsOf } from './data/applications';
 import { company } from './data/company';

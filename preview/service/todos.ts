@@ -1,4 +1,4 @@
-import { uriPrefix } from '../../src/utils/links';
+import { uriPrefix } from '~/utils/links';
 import { collection, containing } from './collection';
 import { company } from './data/company';
 import { daysAgo, timeAgo } from './data/dates';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { UsageException } from '../../src/services/authority';
-import { uriPrefix } from '../../src/utils/links';
+import type { UsageException } from '~/services/authority';
+import { uriPrefix } from '~/utils/links';
 import { holdersOf, postsOf } from './data/posts';
 
 const day = (offset: number, pattern = 'YYYY-MM-DD HH:mm') => dayjs().add(offset, 'day').format(pattern);

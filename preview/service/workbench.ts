@@ -1,4 +1,4 @@
-import { uriPrefix } from '../../src/utils/links';
+import { uriPrefix } from '~/utils/links';
 import { company } from './data/company';
 import { timeAgo } from './data/dates';
 import { entries, entryGroups } from './data/entries';

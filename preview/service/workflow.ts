@@ -1,5 +1,5 @@
-import type { FormValues } from '../../src/components/form/types';
-import type { ApprovalAssignment } from '../../src/services/siteCircle';
+import type { FormValues } from '~/components/form/types';
+import type { ApprovalAssignment } from '~/services/siteCircle';
 import type {
   ApprovalComment,
   ApprovalFlowNode,
@@ -7,8 +7,8 @@ import type {
   ApprovalListItem,
   FlowApprover,
   TemplateField,
-} from '../../src/services/workflow';
-import { approvalStates } from '../../src/utils/labels';
+} from '~/services/workflow';
+import { approvalStates } from '~/utils/labels';
 import { collection } from './collection';
 import { now, timeAgo } from './data/dates';
 import { me, type Person, people } from './data/people';

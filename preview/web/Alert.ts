@@ -1,5 +1,5 @@
 import type { AlertButton } from 'react-native';
-import { confirm } from '../../src/utils/feedback';
+import { confirm } from '~/utils/feedback';
 
 /** The phone's own dialog with its two buttons, drawn as the module's. */
 export const Alert = {

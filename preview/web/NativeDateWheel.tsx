@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DateColumns, type DateWheelProps } from '../../src/components/pickers/DateColumns';
-import type { NativeDateWheelProps } from '../../src/components/pickers/NativeDateWheel';
+import { DateColumns, type DateWheelProps } from '~/components/pickers/DateColumns';
+import type { NativeDateWheelProps } from '~/components/pickers/NativeDateWheel';
 
 const types: { [unitType: number]: DateWheelProps['type'] } = { 1: 'halfDay', 3: 'month', 4: 'day' };
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
-import { AppTextInput } from '../../src/components/controls/AppTextInput';
-import { Text } from '../../src/components/text/Text';
-import { uriPrefix } from '../../src/utils/links';
+import { AppTextInput } from '~/components/controls/AppTextInput';
+import { Text } from '~/components/text/Text';
+import { uriPrefix } from '~/utils/links';
 
 interface CameraProps extends ViewProps {
   onReadCode: (event: { nativeEvent: { codeStringValue: string } }) => void;

@@ -1,18 +1,18 @@
-import { parseLink, parseRecord, uriPrefix } from '../../src/utils/links';
+import { parseLink, parseRecord, uriPrefix } from '~/utils/links';
 // By far the largest module: asked for first, so that a first build doesn't end up waiting for it.
 import 'react-dom/client';
 import { AppRegistry } from 'react-native-web';
-import { start } from '../../src/app/start';
-import { currentNavigator, openRoute } from '../../src/navigation/navigate';
-import { modalRoutes } from '../../src/navigation/navigator/modalRoutes';
-import { routeTable } from '../../src/navigation/navigator/routeTable';
-import { isExpected } from '../../src/utils/ApiClient';
+import { start } from '~/app/start';
+import { currentNavigator, openRoute } from '~/navigation/navigate';
+import { modalRoutes } from '~/navigation/navigator/modalRoutes';
+import { routeTable } from '~/navigation/navigator/routeTable';
+import { isExpected } from '~/utils/ApiClient';
 import { phone } from '../host';
 import { previewRoutes } from '../screens';
 import { fileStore, storeName } from '../service/data/files';
 import './nativeDriver';
-import { findRoute, getInitRoute } from '../../src/navigation/lookup';
-import { workspaces } from '../../src/navigation/navigator/workspaces';
+import { findRoute, getInitRoute } from '~/navigation/lookup';
+import { workspaces } from '~/navigation/navigator/workspaces';
 import { showNotch } from './notch';
 
 const query = new URLSearchParams(location.search);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import picture from '../assets/empty/pic_default_nodate.png';
-import { EmptyView } from '../components/states/EmptyView';
-import { whiteColor } from '../theme/colors';
+import picture from '~/assets/empty/pic_default_nodate.png';
+import { EmptyView } from '~/components/states/EmptyView';
+import { whiteColor } from '~/theme/colors';
 
 /** Stands in for the whole module after a crash, so it needs no provider and no store. */
 export const CrashPage = () => (

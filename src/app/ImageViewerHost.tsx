@@ -2,14 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import whiteArrow from '../assets/ic_arrow_white_left.png';
-import { Button } from '../components/controls/Button';
-import { SlideModal } from '../components/dialogs/SlideModal';
-import { type PictureTurn, PictureViewer } from '../components/media/PictureViewer';
-import { Text } from '../components/text/Text';
-import { useStores } from '../stores/useStores';
-import { whiteColor } from '../theme/colors';
-import { fontSizes, spaces, touchSize } from '../theme/sizes';
+import whiteArrow from '~/assets/ic_arrow_white_left.png';
+import { Button } from '~/components/controls/Button';
+import { SlideModal } from '~/components/dialogs/SlideModal';
+import { type PictureTurn, PictureViewer } from '~/components/media/PictureViewer';
+import { Text } from '~/components/text/Text';
+import { useStores } from '~/stores/useStores';
+import { whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 
 const upright: PictureTurn = { isMirrored: false, isUpsideDown: false, angle: 0 };
 

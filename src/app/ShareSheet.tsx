@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
-import wCircle from '../assets/wCircle.png';
-import wechat from '../assets/wechat.png';
-import { SheetPopWindow } from '../components/dialogs/SheetPopWindow';
-import { Text } from '../components/text/Text';
-import { NativeShare } from '../native/NativeShare';
-import { useStores } from '../stores/useStores';
-import { backgroundColor } from '../theme/colors';
+import wCircle from '~/assets/wCircle.png';
+import wechat from '~/assets/wechat.png';
+import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
+import { Text } from '~/components/text/Text';
+import { NativeShare } from '~/native/NativeShare';
+import { useStores } from '~/stores/useStores';
+import { backgroundColor } from '~/theme/colors';
 
 const MESSAGE = 1;
 const TIMELINE = 2;

@@ -1,5 +1,5 @@
 import { AppState, Platform } from 'react-native';
-import { settings } from '../settings';
+import { settings } from '~/settings';
 
 interface Event {
   event: 'appStart' | 'appEnd' | 'click' | 'screen';

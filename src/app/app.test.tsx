@@ -1,7 +1,5 @@
 import { NativeModules, Platform, View } from 'react-native';
-import { phone } from '../../preview/host';
-import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '../../test/openModule';
-import { Text } from '../components/text/Text';
+import { Text } from '~/components/text/Text';
 import {
   backTo,
   currentNavigator,
@@ -11,12 +9,14 @@ import {
   openRoute,
   push,
   setRouteParams,
-} from '../navigation/navigate';
-import type { RouteName } from '../navigation/RouteParams';
-import type { ScreenProps } from '../navigation/ScreenProps';
-import type { RouteMap } from '../navigation/types';
-import type { RootStore } from '../stores/RootStore';
-import { uriPrefix } from '../utils/links';
+} from '~/navigation/navigate';
+import type { RouteName } from '~/navigation/RouteParams';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { RouteMap } from '~/navigation/types';
+import { phone } from '~/preview/host';
+import type { RootStore } from '~/stores/RootStore';
+import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { uriPrefix } from '~/utils/links';
 
 const show = (name: string) =>
   function Shown({ route, navigation }: ScreenProps<RouteName>) {

@@ -1,7 +1,7 @@
 import Bugsnag from '@bugsnag/react-native';
-import { settings } from '../settings';
-import { isExpected } from '../utils/ApiClient';
-import { mistakes } from '../utils/mistakes';
+import { settings } from '~/settings';
+import { isExpected } from '~/utils/ApiClient';
+import { mistakes } from '~/utils/mistakes';
 
 export function startCrashReports() {
   if (!settings.crashReports) return;

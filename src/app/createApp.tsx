@@ -1,12 +1,12 @@
 import { type ComponentType, useState } from 'react';
 import { LogBox } from 'react-native';
 import './fieldTypes';
-import type { InitParams } from '../native/records';
-import { getNavigator } from '../navigation/navigator/getNavigator';
-import { modalRoutes } from '../navigation/navigator/modalRoutes';
-import type { RouteMap } from '../navigation/types';
-import { RootStore, setRootStore } from '../stores/RootStore';
-import { uriPrefix } from '../utils/links';
+import type { InitParams } from '~/native/records';
+import { getNavigator } from '~/navigation/navigator/getNavigator';
+import { modalRoutes } from '~/navigation/navigator/modalRoutes';
+import type { RouteMap } from '~/navigation/types';
+import { RootStore, setRootStore } from '~/stores/RootStore';
+import { uriPrefix } from '~/utils/links';
 import { AppRoot } from './AppRoot';
 import { createRedirect } from './redirect';
 

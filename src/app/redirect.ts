@@ -1,9 +1,9 @@
-import { hostModule } from '../native/host';
-import { findPublicRoute, findRoute } from '../navigation/lookup';
-import { openRoute } from '../navigation/navigate';
-import type { RouteMap } from '../navigation/types';
-import { Toast } from '../utils/feedback';
-import { parseLink } from '../utils/links';
+import { hostModule } from '~/native/host';
+import { findPublicRoute, findRoute } from '~/navigation/lookup';
+import { openRoute } from '~/navigation/navigate';
+import type { RouteMap } from '~/navigation/types';
+import { Toast } from '~/utils/feedback';
+import { parseLink } from '~/utils/links';
 
 /** Opens links: those of the module's routes here, every other one in the host. */
 export function createRedirect(routes: RouteMap, uriPrefix: string) {

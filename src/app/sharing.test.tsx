@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
-import { phone } from '../../preview/host';
-import { act, fireEventAsync, getRootStore, openAlone, screen } from '../../test/openModule';
-import { Text } from '../components/text/Text';
-import { NativeShare } from '../native/NativeShare';
-import type { ShareConfig } from '../stores/CommonStore';
+import { Text } from '~/components/text/Text';
+import { NativeShare } from '~/native/NativeShare';
+import { phone } from '~/preview/host';
+import type { ShareConfig } from '~/stores/CommonStore';
+import { act, fireEventAsync, getRootStore, openAlone, screen } from '~/test/openModule';
 
 const share = async (config: ShareConfig) => {
   await openAlone(<Text>页面</Text>);

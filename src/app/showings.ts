@@ -1,9 +1,9 @@
 import { observable, runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
-import { overlays } from '../components/dialogs/overlays';
-import { useObserved } from '../components/hooks/useObserved';
-import { useStores } from '../stores/useStores';
-import { feedback } from '../utils/feedback';
+import { overlays } from '~/components/dialogs/overlays';
+import { useObserved } from '~/components/hooks/useObserved';
+import { useStores } from '~/stores/useStores';
+import { feedback } from '~/utils/feedback';
 
 const showings = observable.array<object>([], { deep: false });
 

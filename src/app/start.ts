@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { joinRoutes } from '../navigation/lookup';
+import { joinRoutes } from '~/navigation/lookup';
 import 'dayjs/locale/zh-cn';
 import { AppRegistry } from 'react-native';
-import { routeTable } from '../navigation/navigator/routeTable';
-import type { RouteMap } from '../navigation/types';
+import { routeTable } from '~/navigation/navigator/routeTable';
+import type { RouteMap } from '~/navigation/types';
 import { startCrashReports } from './crashReports';
 import { createApp } from './createApp';
 import { startUpdates } from './updates';

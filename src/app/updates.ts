@@ -1,9 +1,9 @@
 import { HotUpdater } from '@hot-updater/react-native';
 import { AppState } from 'react-native';
-import { overlays } from '../components/dialogs/overlays';
-import { isHostBusy } from '../native/host';
-import { isAtWorkspace, openShowings } from '../navigation/navigate';
-import { settings } from '../settings';
+import { overlays } from '~/components/dialogs/overlays';
+import { isHostBusy } from '~/native/host';
+import { isAtWorkspace, openShowings } from '~/navigation/navigate';
+import { settings } from '~/settings';
 
 let started = false;
 let downloaded = false;

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import type { RootStore } from '../stores/RootStore';
+import type { RootStore } from '~/stores/RootStore';
 import { PagedListStore, type PageQuery } from './PagedListStore';
 
 export class BaseStore {

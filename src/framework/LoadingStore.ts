@@ -1,6 +1,6 @@
 import { action, computed, observable, observableRef } from 'mobx';
-import { Toast } from '../utils/feedback';
-import { isMistake, toFailure } from '../utils/mistakes';
+import { Toast } from '~/utils/feedback';
+import { isMistake, toFailure } from '~/utils/mistakes';
 import { BaseStore } from './BaseStore';
 
 /** The layer that covers the module while something is sent. */

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
-import { page } from '../../preview/service/types';
-import type { RootStore } from '../stores/RootStore';
-import { traffic } from '../utils/traffic';
+import { page } from '~/preview/service/types';
+import type { RootStore } from '~/stores/RootStore';
+import { traffic } from '~/utils/traffic';
 import { type PagedListConfig, PagedListStore, type PageQuery } from './PagedListStore';
 
 type Query = PageQuery & { current: number };

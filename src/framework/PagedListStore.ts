@@ -1,9 +1,9 @@
 import equal from 'fast-deep-equal';
 import { action, computed, observable, observableRef, runInAction } from 'mobx';
-import type { RootStore } from '../stores/RootStore';
-import { toFailure } from '../utils/mistakes';
-import { plainCopy } from '../utils/plainCopy';
-import { traffic } from '../utils/traffic';
+import type { RootStore } from '~/stores/RootStore';
+import { toFailure } from '~/utils/mistakes';
+import { plainCopy } from '~/utils/plainCopy';
+import { traffic } from '~/utils/traffic';
 import type { LoadingFlag } from './loading';
 
 const PAGE_SIZE = 20;

@@ -1,5 +1,5 @@
 import { type ComponentType, useLayoutEffect, useState } from 'react';
-import { traffic } from '../utils/traffic';
+import { traffic } from '~/utils/traffic';
 
 // biome-ignore lint/suspicious/noExplicitAny: the component knows its own properties
 type Load<Props extends object = any> = () => Promise<{ default: ComponentType<Props> }>;

@@ -1,8 +1,8 @@
 import { observable, runInAction } from 'mobx';
-import type { RootStore } from '../stores/RootStore';
-import { Cancelled, feedback } from '../utils/feedback';
-import { MISTAKE, mistakes } from '../utils/mistakes';
-import { traffic } from '../utils/traffic';
+import type { RootStore } from '~/stores/RootStore';
+import { Cancelled, feedback } from '~/utils/feedback';
+import { MISTAKE, mistakes } from '~/utils/mistakes';
+import { traffic } from '~/utils/traffic';
 import { BaseStore } from './BaseStore';
 import { LoadingStore } from './LoadingStore';
 import { confirmAndLoading, floatLoading, type LoadingFlag, pageLoading } from './loading';

@@ -1,10 +1,10 @@
 import equal from 'fast-deep-equal';
 import { runInAction } from 'mobx';
-import type { RootStore } from '../stores/RootStore';
-import { confirm } from '../utils/feedback';
-import { toFailure } from '../utils/mistakes';
-import { isRecord, plainCopy } from '../utils/plainCopy';
-import { traffic } from '../utils/traffic';
+import type { RootStore } from '~/stores/RootStore';
+import { confirm } from '~/utils/feedback';
+import { toFailure } from '~/utils/mistakes';
+import { isRecord, plainCopy } from '~/utils/plainCopy';
+import { traffic } from '~/utils/traffic';
 
 /** Absent before the first run, 1 while running, 0 after success, the failure after a failure. */
 export type LoadingFlag = undefined | 0 | 1 | { message?: string; code?: string | number };

@@ -1,6 +1,6 @@
 import { processColor } from 'react-native';
-import { statusBarBlueColor } from '../theme/colors';
-import { parseRecord } from '../utils/links';
+import { statusBarBlueColor } from '~/theme/colors';
+import { parseRecord } from '~/utils/links';
 import { hostModule } from './host';
 import { isAndroid } from './platform';
 import type { AppInfo, BankCard, CompanyInfo, IdCard, Position, ProjectInfo } from './records';

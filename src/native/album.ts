@@ -1,8 +1,8 @@
 import { CameraRoll } from '@react-native-camera-roll/camera-roll';
 import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
-import { Toast } from '../utils/feedback';
-import { getFileSuffix, PIC_SUFFIX } from '../utils/files';
+import { Toast } from '~/utils/feedback';
+import { getFileSuffix, PIC_SUFFIX } from '~/utils/files';
 import { hostModule } from './host';
 import { isAndroid } from './platform';
 

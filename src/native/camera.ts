@@ -1,5 +1,5 @@
 import { type Asset, launchCamera } from 'react-native-image-picker';
-import { Toast } from '../utils/feedback';
+import { Toast } from '~/utils/feedback';
 import { awaitHost } from './host';
 import { isAndroid } from './platform';
 

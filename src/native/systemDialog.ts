@@ -1,5 +1,5 @@
 import { Alert } from 'react-native';
-import { Cancelled } from '../utils/feedback';
+import { Cancelled } from '~/utils/feedback';
 
 /** Like `confirm`, but in the phone's own dialog, which a tap beside it doesn't close. */
 export const confirmBySystem = (title: string, message = '') =>

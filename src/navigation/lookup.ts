@@ -1,4 +1,4 @@
-import { claims, joinOwned } from '../utils/owners';
+import { claims, joinOwned } from '~/utils/owners';
 import type { RouteMap } from './types';
 
 /** The routes of several features as one table, in which each name and each link path has one owner. */

@@ -5,7 +5,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import { exit } from '../native/NativeBridge';
+import { exit } from '~/native/NativeBridge';
 import type { ParamsOf, RouteName } from './RouteParams';
 
 export type Navigator = NavigationContainerRef<ParamListBase>;

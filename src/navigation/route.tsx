@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { later } from '../framework/later';
-import { primaryColor } from '../theme/colors';
+import { later } from '~/framework/later';
+import { primaryColor } from '~/theme/colors';
 import type { RouteConfig } from './types';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters

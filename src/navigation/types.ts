@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import type { OptionsOf } from '../theme/headers';
+import type { OptionsOf } from '~/theme/headers';
 
 /** Parameters as a screen gets them: opened without any, it gets an empty record. */
 export type Given<Params> = [Params] extends [undefined]

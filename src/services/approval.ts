@@ -1,5 +1,5 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { post } from '../utils/ApiClient';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { post } from '~/utils/ApiClient';
 import type { CashUseRecord } from './cashUse';
 import type { MaterialRow } from './material';
 import { getCalledList } from './procurement';

@@ -1,4 +1,4 @@
-import { get, post } from '../utils/ApiClient';
+import { get, post } from '~/utils/ApiClient';
 
 export { getByProjectUserId as getJobsByProjectUserId } from './position';
 

@@ -1,4 +1,4 @@
-import { get } from '../utils/ApiClient';
+import { get } from '~/utils/ApiClient';
 import type { ProjectOption } from './home';
 
 /** A menu or action entry that the signed-in person may use; `scheme` is its permission code. */

@@ -1,5 +1,5 @@
-import type { PageQuery } from '../framework/PagedListStore';
-import { get, post } from '../utils/ApiClient';
+import type { PageQuery } from '~/framework/PagedListStore';
+import { get, post } from '~/utils/ApiClient';
 
 /** A place on the site; some lists give just its name. */
 export type ConstructionPart = string | { name?: string | null } | null;

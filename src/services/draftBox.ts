@@ -1,4 +1,4 @@
-import { get, post } from '../utils/ApiClient';
+import { get, post } from '~/utils/ApiClient';
 
 /** An unfinished form, kept by the kind of form and the project. */
 export interface DraftBoxEntry {

@@ -1,5 +1,5 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { post } from '../utils/ApiClient';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { post } from '~/utils/ApiClient';
 
 /** Explains a function, in words and with a video. */
 export interface HelpEntry {

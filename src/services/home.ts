@@ -1,5 +1,5 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { get, post } from '../utils/ApiClient';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { get, post } from '~/utils/ApiClient';
 
 /** A function of the service that a home grid offers. */
 export interface EntranceItem {

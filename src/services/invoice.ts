@@ -1,6 +1,6 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { get, post } from '../utils/ApiClient';
-import type { UploadedFile } from '../utils/files';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { get, post } from '~/utils/ApiClient';
+import type { UploadedFile } from '~/utils/files';
 import type { ApprovalFlowNode } from './workflow';
 
 /** A cost category; only one without `children` can be booked to. */

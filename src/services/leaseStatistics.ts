@@ -1,4 +1,4 @@
-import { post } from '../utils/ApiClient';
+import { post } from '~/utils/ApiClient';
 import type { MachineRegisterSheet } from './machineTeam';
 import type { MaterialRow } from './material';
 

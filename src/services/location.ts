@@ -1,4 +1,4 @@
-import { post } from '../utils/ApiClient';
+import { post } from '~/utils/ApiClient';
 
 export interface LocationDetail {
   formattedAddress?: string | null;

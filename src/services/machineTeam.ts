@@ -1,6 +1,6 @@
-import type { PageQuery } from '../framework/PagedListStore';
-import { get, post } from '../utils/ApiClient';
-import type { UploadedFile } from '../utils/files';
+import type { PageQuery } from '~/framework/PagedListStore';
+import { get, post } from '~/utils/ApiClient';
+import type { UploadedFile } from '~/utils/files';
 
 /** A machine that the project leases by the day. */
 export interface LeaseMachine {

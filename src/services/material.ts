@@ -1,6 +1,6 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { post } from '../utils/ApiClient';
-import type { UploadedFile } from '../utils/files';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { post } from '~/utils/ApiClient';
+import type { UploadedFile } from '~/utils/files';
 
 /** Numbers come as numbers or as texts, and typed ones stay texts. */
 type Figure = number | string | null;

@@ -1,5 +1,5 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { post } from '../utils/ApiClient';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { post } from '~/utils/ApiClient';
 
 export { appliedList as getBoardRequest, contractApprovalList as getBoardContract } from './piecemeal';
 export { getCalledList as getBoardPiecemeal } from './procurement';

@@ -1,5 +1,5 @@
-import { get } from '../utils/ApiClient';
-import type { UploadedFile } from '../utils/files';
+import { get } from '~/utils/ApiClient';
+import type { UploadedFile } from '~/utils/files';
 
 export interface NoticeRecord {
   title?: string | null;

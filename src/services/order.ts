@@ -1,5 +1,5 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { get, post } from '../utils/ApiClient';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { get, post } from '~/utils/ApiClient';
 import type { SupplierContact } from './supplier';
 
 type Text = string | null;

@@ -1,4 +1,4 @@
-import { get, post } from '../utils/ApiClient';
+import { get, post } from '~/utils/ApiClient';
 import type { ProjectOption } from './project';
 
 /** A person of the company or of a project; `userId` alone tells who it is. */

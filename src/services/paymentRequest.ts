@@ -1,6 +1,6 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { get, post } from '../utils/ApiClient';
-import type { UploadedFile } from '../utils/files';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { get, post } from '~/utils/ApiClient';
+import type { UploadedFile } from '~/utils/files';
 import type { CostCategoryLine } from './invoice';
 import { getBudgetList } from './material';
 import type { ApprovalFlowNode } from './workflow';

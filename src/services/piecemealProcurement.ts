@@ -1,5 +1,5 @@
-import type { PageQuery } from '../framework/PagedListStore';
-import { post } from '../utils/ApiClient';
+import type { PageQuery } from '~/framework/PagedListStore';
+import { post } from '~/utils/ApiClient';
 
 export interface PiecemealProject {
   projectId: string;

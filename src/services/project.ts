@@ -1,4 +1,4 @@
-import { get, post } from '../utils/ApiClient';
+import { get, post } from '~/utils/ApiClient';
 
 /** 筹备, 立项, 在建, 完工, 停工. */
 export type ProjectStage = '001' | '002' | '003' | '004' | '005';

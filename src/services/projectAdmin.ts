@@ -1,5 +1,5 @@
-import type { ProjectInfo } from '../native/records';
-import { get, post } from '../utils/ApiClient';
+import type { ProjectInfo } from '~/native/records';
+import { get, post } from '~/utils/ApiClient';
 
 type Id = string;
 

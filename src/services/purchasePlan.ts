@@ -1,5 +1,5 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { get, post } from '../utils/ApiClient';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { get, post } from '~/utils/ApiClient';
 import type { MaterialRow } from './material';
 
 /** The materials that a project needs by a date. */

@@ -1,6 +1,6 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { get, post } from '../utils/ApiClient';
-import type { UploadedFile } from '../utils/files';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { get, post } from '~/utils/ApiClient';
+import type { UploadedFile } from '~/utils/files';
 import type { MaterialRow } from './material';
 import { calledInvalid, getCalledDetail, getStatisticalByMaterial } from './procurement';
 

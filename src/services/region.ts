@@ -1,4 +1,4 @@
-import { get } from '../utils/ApiClient';
+import { get } from '~/utils/ApiClient';
 
 export interface Region {
   code: string;

@@ -1,4 +1,4 @@
-import { get, post } from '../utils/ApiClient';
+import { get, post } from '~/utils/ApiClient';
 
 /** A task that was assigned from an approval, with its answer. */
 export interface ApprovalAssignment {

@@ -1,4 +1,4 @@
-import { get, post } from '../utils/ApiClient';
+import { get, post } from '~/utils/ApiClient';
 import type { StockItem } from './warehouse';
 
 export type StocktakingItem = StockItem & {

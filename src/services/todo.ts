@@ -1,5 +1,5 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { post } from '../utils/ApiClient';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { post } from '~/utils/ApiClient';
 import type { TodoRecord } from './home';
 
 export const getMyWaitingTaskList = (query: PageQuery) =>

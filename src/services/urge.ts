@@ -1,4 +1,4 @@
-import { get, post } from '../utils/ApiClient';
+import { get, post } from '~/utils/ApiClient';
 
 /** Somebody who can do what a business step waits for. */
 export interface UrgeUser {

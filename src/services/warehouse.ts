@@ -1,4 +1,4 @@
-import { get, post } from '../utils/ApiClient';
+import { get, post } from '~/utils/ApiClient';
 import type { MaterialRow } from './material';
 
 export const StockDirection = { In: 1, Out: 2 } as const;

@@ -1,5 +1,5 @@
-import type { PageQuery, PageResult } from '../framework/PagedListStore';
-import { get, post } from '../utils/ApiClient';
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { get, post } from '~/utils/ApiClient';
 
 export const ApprovalStatusEnum = { PROCESSING: 0, SUCCESS: 1, FAILED: 2, CANCELED: 3 } as const;
 

@@ -1,7 +1,7 @@
 import { observable, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { type LoadingFlag, pageLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
+import { BaseStore } from '~/framework/BaseStore';
+import { type LoadingFlag, pageLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
 import {
   type AddressBookEntry,
   type ColleagueRecord,
@@ -17,7 +17,7 @@ import {
   type PhoneInviteRequest,
   type PositionMemberCount,
   type StructureDepartment,
-} from '../services/addressBook';
+} from '~/services/addressBook';
 
 type InProject = { projectId?: string };
 

@@ -1,6 +1,6 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { getAreas, getCitys, getProvinces, type Region } from '../services/region';
+import { BaseStore } from '~/framework/BaseStore';
+import { getAreas, getCitys, getProvinces, type Region } from '~/services/region';
 
 /** Provinces, the cities of one and the areas of one of these, for region pickers. */
 export class AddressStore extends BaseStore {

@@ -1,16 +1,16 @@
 import { action, observable, observableRef } from 'mobx';
-import type { FormValues } from '../components/form/types';
-import { BaseStore } from '../framework/BaseStore';
-import { confirmAndLoading, floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
-import { getHasPermission, type RightAnswer } from '../services/dataCenter';
+import type { FormValues } from '~/components/form/types';
+import { BaseStore } from '~/framework/BaseStore';
+import { confirmAndLoading, floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
+import { getHasPermission, type RightAnswer } from '~/services/dataCenter';
 import {
   getCalledApprovalDetail,
   getMaterialApprovalSetting,
   type MaterialApprovalSetting,
-} from '../services/procurement';
-import { getSettlementSetting, type SettlementSetting } from '../services/siteCircle';
-import * as workflow from '../services/workflow';
-import { plainCopy } from '../utils/plainCopy';
+} from '~/services/procurement';
+import { getSettlementSetting, type SettlementSetting } from '~/services/siteCircle';
+import * as workflow from '~/services/workflow';
+import { plainCopy } from '~/utils/plainCopy';
 
 const { SUCCESS, FAILED, CANCELED } = workflow.ApprovalStatusEnum;
 

@@ -1,8 +1,8 @@
 import { action, observable, observableRef } from 'mobx';
-import type { FormValues } from '../components/form/types';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import { hostModule } from '../native/host';
+import type { FormValues } from '~/components/form/types';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import { hostModule } from '~/native/host';
 import {
   getCashList,
   getInvoiceList,
@@ -13,13 +13,13 @@ import {
   type PiecemealOrder,
   type PurchaseDocument,
   type TenantPermission,
-} from '../services/approval';
-import type { CashUseRecord } from '../services/cashUse';
-import { type CostSubjectQuery, invoiceCatagerySubject } from '../services/invoice';
-import { getPettyCashSum } from '../services/paymentPlan';
-import * as workflow from '../services/workflow';
-import { RequestError } from '../utils/ApiClient';
-import { Toast } from '../utils/feedback';
+} from '~/services/approval';
+import type { CashUseRecord } from '~/services/cashUse';
+import { type CostSubjectQuery, invoiceCatagerySubject } from '~/services/invoice';
+import { getPettyCashSum } from '~/services/paymentPlan';
+import * as workflow from '~/services/workflow';
+import { RequestError } from '~/utils/ApiClient';
+import { Toast } from '~/utils/feedback';
 
 /** A failed lookup ends with its error, which has none of the answer's fields. */
 export type ApproverAnswer = workflow.ApproverQuery & Partial<Error>;

@@ -1,6 +1,6 @@
 import { action, observable, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import {
   type AuthorityNode,
   addUserPosition,
@@ -13,8 +13,8 @@ import {
   getUsageList,
   submitPersonnelAuthority,
   type UsagePosition,
-} from '../services/authority';
-import type { PostAssignment, ProjectUserPosts } from '../services/position';
+} from '~/services/authority';
+import type { PostAssignment, ProjectUserPosts } from '~/services/position';
 import {
   originalDataManager,
   originalOwnManager,

@@ -1,5 +1,5 @@
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
 import {
   type CallDefaults,
   type CallOrder,
@@ -9,7 +9,7 @@ import {
   getProcurementCalledDelete,
   getProcurementCalledDetail,
   getProcurementCalledList,
-} from '../services/callMaterial';
+} from '~/services/callMaterial';
 import {
   calledCreate,
   calledUndoV2,
@@ -18,7 +18,7 @@ import {
   getCalledList,
   getMaterialApprovalSetting,
   type MaterialApprovalSetting,
-} from '../services/procurement';
+} from '~/services/procurement';
 
 /** Call orders, of which the service keeps two versions side by side. */
 export class CallMaterialStore extends BaseStore {

@@ -1,12 +1,12 @@
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
 import {
   type CashUseRecord,
   deleteCashSingIn,
   getCashSingInAdd,
   getCashSingInDetail,
   getCashSingInList,
-} from '../services/cashUse';
+} from '~/services/cashUse';
 
 /** What cash was spent on. A single registration is kept by the screen that shows it. */
 export class CashSingInStore extends BaseStore {

@@ -1,9 +1,9 @@
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
-import type { StocktakingDocument, StocktakingItem } from '../services/stocktaking';
-import * as api from '../services/stocktaking';
-import { type WarehouseRecord, warehouseList } from '../services/warehouse';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
+import type { StocktakingDocument, StocktakingItem } from '~/services/stocktaking';
+import * as api from '~/services/stocktaking';
+import { type WarehouseRecord, warehouseList } from '~/services/warehouse';
 
 type Lines = readonly StocktakingItem[];
 

@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { type LoadingFlag, pageLoading } from '../framework/loading';
-import { addComment, type NewComment } from '../services/workflow';
+import { BaseStore } from '~/framework/BaseStore';
+import { type LoadingFlag, pageLoading } from '~/framework/loading';
+import { addComment, type NewComment } from '~/services/workflow';
 
 /** Posts comments on approvals. */
 export class CommentStore extends BaseStore {

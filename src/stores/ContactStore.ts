@@ -1,8 +1,8 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import type { ContactSheet, ContactSummary } from '../services/contact';
-import * as api from '../services/contact';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import type { ContactSheet, ContactSummary } from '~/services/contact';
+import * as api from '~/services/contact';
 
 /** The engineering contact sheets of the current project. */
 export class ContactStore extends BaseStore {

@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
 import type {
   ContractDetailRecord,
   ContractListRow,
@@ -11,13 +11,13 @@ import type {
   LeaseLine,
   SubjectNode,
   TemplateFile,
-} from '../services/contract';
-import * as api from '../services/contract';
-import { dailyNewSpaperlList } from '../services/diary';
-import { addMaterialTrilateralList } from '../services/materialApply';
-import { todoMaterialList } from '../services/piecemeal';
-import { fetchCompanyProjects } from '../services/project';
-import { materialList } from '../services/receipt';
+} from '~/services/contract';
+import * as api from '~/services/contract';
+import { dailyNewSpaperlList } from '~/services/diary';
+import { addMaterialTrilateralList } from '~/services/materialApply';
+import { todoMaterialList } from '~/services/piecemeal';
+import { fetchCompanyProjects } from '~/services/project';
+import { materialList } from '~/services/receipt';
 import { fileTemplates, pathOf, pruningTree, searchTree, type TemplateNode, toggleTree } from './contractTrees';
 
 type Projects = NonNullable<Awaited<ReturnType<typeof fetchCompanyProjects>>>;

@@ -1,6 +1,6 @@
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import type { ProjectInfo } from '../native/records';
+import { BaseStore } from '~/framework/BaseStore';
+import type { ProjectInfo } from '~/native/records';
 
 /** The host's record of the current project, as it was when the module started. */
 export class CurrentProjectStore extends BaseStore {

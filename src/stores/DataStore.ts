@@ -1,6 +1,6 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { getHasPermission, type RightAnswer } from '../services/dataCenter';
+import { BaseStore } from '~/framework/BaseStore';
+import { getHasPermission, type RightAnswer } from '~/services/dataCenter';
 
 /** The rights to the company's and to the project's data centre. */
 export class DataStore extends BaseStore {

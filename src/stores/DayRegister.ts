@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
-import type { DaySheet, RegisterDayRecord } from '../services/machineTeam';
-import { Toast } from '../utils/feedback';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
+import type { DaySheet, RegisterDayRecord } from '~/services/machineTeam';
+import { Toast } from '~/utils/feedback';
 import type { RootStore } from './RootStore';
 
 interface RegisterKind<Sheet> {

@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import type { ConstructionPart, CostSubItem } from '../services/diary';
-import * as api from '../services/diary';
+import { BaseStore } from '~/framework/BaseStore';
+import type { ConstructionPart, CostSubItem } from '~/services/diary';
+import * as api from '~/services/diary';
 
 type Parts = readonly ConstructionPart[];
 type InProject = { projectId?: string };

@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import * as api from '../services/enquiry';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import * as api from '~/services/enquiry';
 
 type ById = { id: string };
 type ByOrder = { purchaseOrderId: string };

@@ -1,6 +1,6 @@
 import { action, observable, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import {
   type AuthInfo,
   type BannerItem,
@@ -17,7 +17,7 @@ import {
   type HomeSummary,
   type ProjectOption,
   type TodoPage,
-} from '../services/home';
+} from '~/services/home';
 
 /** The project home page, the summary of the company to-dos, and what the 我的 pages show. */
 export class HomeStore extends BaseStore {

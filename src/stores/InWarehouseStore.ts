@@ -1,9 +1,9 @@
 import { action, observableRef } from 'mobx';
-import { floatLoading } from '../framework/loading';
-import { materialList } from '../services/receipt';
-import type { StockDocument, StockItem } from '../services/warehouse';
-import * as api from '../services/warehouse';
-import { quietly } from '../utils/quietly';
+import { floatLoading } from '~/framework/loading';
+import { materialList } from '~/services/receipt';
+import type { StockDocument, StockItem } from '~/services/warehouse';
+import * as api from '~/services/warehouse';
+import { quietly } from '~/utils/quietly';
 import { addToLibrary, newDraft, toCartLine } from './newMaterials';
 import { proposedCount, StockFlowStore, type StockKindRules } from './StockFlowStore';
 

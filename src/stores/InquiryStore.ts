@@ -1,6 +1,6 @@
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, setPageLoading } from '../framework/loading';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, setPageLoading } from '~/framework/loading';
 import {
   getConfirmCategorys,
   getConfirmMaterials,
@@ -15,7 +15,7 @@ import {
   postMaterialInfo,
   subMaterialCategory,
   updateInquiry,
-} from '../services/enquiry';
+} from '~/services/enquiry';
 
 type InProject = { projectId?: string };
 type BySubject = InProject & { inquirySubjectId: string };

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import * as api from '../services/invoice';
-import { getBudgetList } from '../services/material';
-import type { UploadedFile } from '../utils/files';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import * as api from '~/services/invoice';
+import { getBudgetList } from '~/services/material';
+import type { UploadedFile } from '~/utils/files';
 
 /** The current project, unless it names another. */
 interface InProject {

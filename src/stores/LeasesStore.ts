@@ -1,8 +1,8 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import type { ScaffoldLeaseDoc } from '../services/lease';
-import { getLeaseList, getLeasesCreate, getLeasesDelete, getLeasesDetail, getRepairList } from '../services/lease';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import type { ScaffoldLeaseDoc } from '~/services/lease';
+import { getLeaseList, getLeasesCreate, getLeasesDelete, getLeasesDetail, getRepairList } from '~/services/lease';
 import {
   getLeaseOtherStatisticList,
   getLeaseStatisticDetailList,
@@ -12,7 +12,7 @@ import {
   getMechanicalStatisticList,
   getOtherStatisticDetailList,
   getRepairClassStatisticList,
-} from '../services/leaseStatistics';
+} from '~/services/leaseStatistics';
 
 /** Leased scaffolding: taken, given back, repaired or lost. */
 export class LeasesStore extends BaseStore {

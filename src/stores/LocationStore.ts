@@ -1,12 +1,12 @@
 import { action, observableRef } from 'mobx';
 import { PermissionsAndroid } from 'react-native';
-import { BaseStore } from '../framework/BaseStore';
-import { locateByAMap } from '../native/location';
-import { getCurrentLocation } from '../native/NativeBridge';
-import { isIOS } from '../native/platform';
-import type { Position } from '../native/records';
-import { getLocationDetail } from '../services/location';
-import { Toast } from '../utils/feedback';
+import { BaseStore } from '~/framework/BaseStore';
+import { locateByAMap } from '~/native/location';
+import { getCurrentLocation } from '~/native/NativeBridge';
+import { isIOS } from '~/native/platform';
+import type { Position } from '~/native/records';
+import { getLocationDetail } from '~/services/location';
+import { Toast } from '~/utils/feedback';
 
 export type LocationRecord = Partial<Position> & { address?: string; formattedAddress?: string | null };
 

@@ -1,6 +1,6 @@
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import {
   addMachineTeam,
   type DailyLeaseSheet,
@@ -29,7 +29,7 @@ import {
   saveDailyLeaseData,
   saveMechanicalWorkloadData,
   saveOtherFeesData,
-} from '../services/machineTeam';
+} from '~/services/machineTeam';
 import { DayRegister } from './DayRegister';
 
 const withJobDate = (sheet: DailyLeaseSheet): DailyLeaseSheet => ({ ...sheet, jobDate: sheet.recordDate });

@@ -1,10 +1,10 @@
 import { action, computed, observableRef, runInAction } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
-import * as host from '../native/NativeBridge';
-import type { CompanyInfo } from '../native/records';
-import { getProjectList } from '../services/dataCenter';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
+import * as host from '~/native/NativeBridge';
+import type { CompanyInfo } from '~/native/records';
+import { getProjectList } from '~/services/dataCenter';
 import {
   type CompanyOption,
   type EntranceItem,
@@ -28,9 +28,9 @@ import {
   type SuperviseCard,
   type TodoPage,
   type TodoRecord,
-} from '../services/home';
-import { getUnFinishTodoConfig, type TodoUser } from '../services/supervise';
-import { quietly } from '../utils/quietly';
+} from '~/services/home';
+import { getUnFinishTodoConfig, type TodoUser } from '~/services/supervise';
+import { quietly } from '~/utils/quietly';
 
 /** Context and lists of the company workspace tabs. */
 export class MainStore extends BaseStore {

@@ -1,13 +1,13 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '../services/material';
+import { BaseStore } from '~/framework/BaseStore';
+import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '~/services/material';
 import {
   type ApplicationRow,
   type ApplyTeam,
   getApplyTeams,
   getMaterialApplyMaterialPage,
   getMaterialApplyReceiptPage,
-} from '../services/materialApply';
+} from '~/services/materialApply';
 
 export class MaterialApplyStore extends BaseStore {
   @observableRef accessor applyTeams: readonly ApplyTeam[] = [];

@@ -1,6 +1,6 @@
-import { openAbove } from '../../test/flows';
-import { getRootStore, waitFor } from '../../test/openModule';
-import { holdAnswers, watchRequests } from '../../test/requests';
+import { openAbove } from '~/test/flows';
+import { getRootStore, waitFor } from '~/test/openModule';
+import { holdAnswers, watchRequests } from '~/test/requests';
 
 const COUNT = 'apply/material/count/v1';
 

@@ -1,6 +1,6 @@
 import { action, computed, observableRef, reaction, runInAction } from 'mobx';
-import { floatLoading } from '../framework/loading';
-import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '../services/material';
+import { floatLoading } from '~/framework/loading';
+import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '~/services/material';
 import {
   type ApplicationMonths,
   type ApplicationRow,
@@ -14,10 +14,10 @@ import {
   getDynamicMaterialItem,
   getMaterialCountList,
   type MaterialApplication,
-} from '../services/materialApply';
-import { getMaterialApprovalSetting, type MaterialApprovalSetting } from '../services/procurement';
-import { materialList } from '../services/receipt';
-import { getItem, MATERIAL_HISTORY, setItem } from '../utils/storage';
+} from '~/services/materialApply';
+import { getMaterialApprovalSetting, type MaterialApprovalSetting } from '~/services/procurement';
+import { materialList } from '~/services/receipt';
+import { getItem, MATERIAL_HISTORY, setItem } from '~/utils/storage';
 import { addOneToLibrary, addToLibrary, NEW_MATERIAL, newDraft, toCartLine } from './newMaterials';
 import { ProjectFlowStore } from './ProjectFlowStore';
 import type { RootStore } from './RootStore';

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import type { MaterialRow } from '../services/material';
+import type { MaterialRow } from '~/services/material';
 import { MaterialSelectedStore } from './MaterialSelectedStore';
 import type { RootStore } from './RootStore';
 

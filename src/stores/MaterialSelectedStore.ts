@@ -1,7 +1,7 @@
 import equal from 'fast-deep-equal';
 import { action, computed, observable, observableRef, runInAction } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import {
   type CashOrderToPickFrom,
   type CategoryQuery,
@@ -28,11 +28,11 @@ import {
   type PlanToPickFrom,
   type SourceQuery,
   type TypedMaterial,
-} from '../services/material';
-import { getProcurementedList, getProcurementedListV2 } from '../services/piecemeal';
-import { materialList } from '../services/receipt';
-import { getApplyMaterialsPage } from '../services/supplier';
-import { getCommonUrgeTime, getListUserByProjectPermission, sendCommonUrge, type UrgeRequest } from '../services/urge';
+} from '~/services/material';
+import { getProcurementedList, getProcurementedListV2 } from '~/services/piecemeal';
+import { materialList } from '~/services/receipt';
+import { getApplyMaterialsPage } from '~/services/supplier';
+import { getCommonUrgeTime, getListUserByProjectPermission, sendCommonUrge, type UrgeRequest } from '~/services/urge';
 import { isSameLine, readSelection, ticked, toggled } from './materialSelection';
 import { addToLibrary, newDraft, toCartLine } from './newMaterials';
 

@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import type { MaterialRow } from '../services/material';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import type { MaterialRow } from '~/services/material';
 import {
   type BoardMaterialDetail,
   type BoardMaterialRow,
@@ -22,7 +22,7 @@ import {
   type MaterialBoardData,
   type OutBudgetMaterialRow,
   PageTypeEnum,
-} from '../services/materialBoard';
+} from '~/services/materialBoard';
 
 /** A project's material budget against what was bought, and the decisions on what was bought beyond it. */
 export class MaterialsBoardStore extends BaseStore {

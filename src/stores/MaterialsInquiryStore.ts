@@ -1,7 +1,7 @@
 import { action, observable, observableRef, reaction } from 'mobx';
-import { floatLoading } from '../framework/loading';
-import type { MaterialRow } from '../services/material';
-import { addMaterialTrilateral } from '../services/materialApply';
+import { floatLoading } from '~/framework/loading';
+import type { MaterialRow } from '~/services/material';
+import { addMaterialTrilateral } from '~/services/materialApply';
 import {
   cancelInquiryList,
   inquiryList,
@@ -10,8 +10,8 @@ import {
   submitInquiryList,
   submitRegisterMaterial,
   todoMaterialList,
-} from '../services/piecemeal';
-import { materialList } from '../services/receipt';
+} from '~/services/piecemeal';
+import { materialList } from '~/services/receipt';
 import { NEW_MATERIAL } from './newMaterials';
 import { ProjectFlowStore } from './ProjectFlowStore';
 import type { RootStore } from './RootStore';

@@ -1,9 +1,9 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
-import type { TodoRecord } from '../services/home';
-import { getMyFinishTaskList, getMyUrgesList, getMyWaitingTaskList } from '../services/todo';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
+import type { TodoRecord } from '~/services/home';
+import { getMyFinishTaskList, getMyUrgesList, getMyWaitingTaskList } from '~/services/todo';
 
 /** The person's to-dos, and the urges that they have sent. */
 export class MyWaitingTaskStore extends BaseStore {

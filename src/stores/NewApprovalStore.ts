@@ -1,8 +1,8 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { type LoadingFlag, pageLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
-import * as workflow from '../services/workflow';
+import { BaseStore } from '~/framework/BaseStore';
+import { type LoadingFlag, pageLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
+import * as workflow from '~/services/workflow';
 
 /** Whose approvals a list holds: those waiting for the person, those they started, those copied to them. */
 export const NewPageTypeEnum = { Todo: 1, Sponsor: 2, Copy: 3 } as const;

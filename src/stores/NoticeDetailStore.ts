@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { type LoadingFlag, pageLoading } from '../framework/loading';
-import { getNoticeDetail, type NoticeRecord } from '../services/notice';
+import { BaseStore } from '~/framework/BaseStore';
+import { type LoadingFlag, pageLoading } from '~/framework/loading';
+import { getNoticeDetail, type NoticeRecord } from '~/services/notice';
 
 export class NoticeDetailStore extends BaseStore {
   @observableRef accessor noticeDetailData: NoticeRecord = {};

@@ -1,7 +1,7 @@
 import { observable, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { type LoadingFlag, pageLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
+import { BaseStore } from '~/framework/BaseStore';
+import { type LoadingFlag, pageLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
 import {
   allCompany,
   type CompanyReadRecord,
@@ -12,8 +12,8 @@ import {
   makeMsgRead,
   msgNotificationList,
   type ReadStatus,
-} from '../services/message';
-import { quietly } from '../utils/quietly';
+} from '~/services/message';
+import { quietly } from '~/utils/quietly';
 
 /** The person's message box. What is read is known to the service alone; nothing is counted here. */
 export class NotificationStore extends BaseStore {

@@ -1,14 +1,14 @@
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import { hostModule } from '../native/host';
-import { isIOS } from '../native/platform';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import { hostModule } from '~/native/host';
+import { isIOS } from '~/native/platform';
 import {
   getOrderDetail,
   getProcurementOrderList,
   type ReceiptSubmission,
   type SupplierOrderRow,
   submitReceipt,
-} from '../services/order';
+} from '~/services/order';
 
 const ANY_STATUS = 0;
 

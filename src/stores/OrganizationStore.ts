@@ -1,7 +1,7 @@
 import { action, computed, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { type LoadingFlag, pageLoading } from '../framework/loading';
-import { getOrganizationList, type OrganizationMember, type OrganizationQuery } from '../services/organization';
+import { BaseStore } from '~/framework/BaseStore';
+import { type LoadingFlag, pageLoading } from '~/framework/loading';
+import { getOrganizationList, type OrganizationMember, type OrganizationQuery } from '~/services/organization';
 
 /** The people that a picker offers and those ticked in it, shared by every screen that lets somebody choose people. */
 export class OrganizationStore extends BaseStore {

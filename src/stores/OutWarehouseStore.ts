@@ -1,5 +1,5 @@
-import type { StockDocument, StockItem } from '../services/warehouse';
-import * as api from '../services/warehouse';
+import type { StockDocument, StockItem } from '~/services/warehouse';
+import * as api from '~/services/warehouse';
 import { proposedCount, StockFlowStore, type StockKindRules } from './StockFlowStore';
 
 const taken = (row: StockItem) => ({

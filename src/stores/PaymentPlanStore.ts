@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
 import {
   commitAgainApproval,
   commitPaymentPlanApproval,
@@ -23,7 +23,7 @@ import {
   type PettyCashReserve,
   type PlanChange,
   type PlanItemChange,
-} from '../services/paymentPlan';
+} from '~/services/paymentPlan';
 
 /** The monthly payment plans of the current project, and the person's petty cash. A plan's figures belong to its screen. */
 export class PaymentPlanStore extends BaseStore {

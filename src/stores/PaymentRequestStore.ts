@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
 import type {
   PayApprovalStart,
   PayContractQuery,
@@ -13,8 +13,8 @@ import type {
   PaySummaryQuery,
   PlannedSupplier,
   SettlementShare,
-} from '../services/paymentRequest';
-import * as service from '../services/paymentRequest';
+} from '~/services/paymentRequest';
+import * as service from '~/services/paymentRequest';
 
 export interface ContractOption {
   label?: string | null;

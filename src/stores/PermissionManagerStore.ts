@@ -1,8 +1,8 @@
 import { action, computed, observableRef, observableShallow, runInAction } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
-import { getHelperList, type HelpEntry } from '../services/help';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
+import { getHelperList, type HelpEntry } from '~/services/help';
 import {
   editPostPermission,
   getByProjectUserId,
@@ -16,7 +16,7 @@ import {
   type PostAssignment,
   type ProjectPost,
   type ProjectUserPosts,
-} from '../services/position';
+} from '~/services/position';
 
 /** A post of a person: as the person's record has it, or as it was picked among those of the project. */
 export type HeldPost = PositionIdName | ProjectPost;

@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import { getHasPermission, getTree, type ResourceNode, type RightAnswer } from '../services/dataCenter';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import { getHasPermission, getTree, type ResourceNode, type RightAnswer } from '~/services/dataCenter';
 
 /** What the signed-in person may do. */
 export class PermissionStore extends BaseStore {

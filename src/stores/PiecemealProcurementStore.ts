@@ -1,6 +1,6 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
 import {
   createReceivingOrder,
   getPiecemealApplyList,
@@ -9,7 +9,7 @@ import {
   getPiecemealReceivingList,
   getPiecemealWaitList,
   type PiecemealProject,
-} from '../services/piecemealProcurement';
+} from '~/services/piecemealProcurement';
 
 /** The older piecemeal applications and purchases, and their receiving. */
 export class PiecemealProcurementStore extends BaseStore {

@@ -1,5 +1,5 @@
 import { action, observable, observableRef, runInAction } from 'mobx';
-import { floatLoading } from '../framework/loading';
+import { floatLoading } from '~/framework/loading';
 import {
   type CashPurchaseOrder,
   getCashCreate,
@@ -10,8 +10,8 @@ import {
   getCashUpdate,
   getSelectableFlow,
   getStartProcess,
-} from '../services/callMaterial';
-import type { MaterialRow } from '../services/material';
+} from '~/services/callMaterial';
+import type { MaterialRow } from '~/services/material';
 import {
   deleteProcurement,
   getApprovalSetting,
@@ -26,9 +26,9 @@ import {
   submitRegisterMaterial,
   todoMaterialList,
   updateRegisterMaterial,
-} from '../services/piecemeal';
-import type { MaterialApprovalSetting } from '../services/procurement';
-import type { SupplierRecord } from '../services/supplier';
+} from '~/services/piecemeal';
+import type { MaterialApprovalSetting } from '~/services/procurement';
+import type { SupplierRecord } from '~/services/supplier';
 import { addOneToLibrary, addToLibrary, NEW_MATERIAL, newDraft, toCartLine } from './newMaterials';
 import { ProjectFlowStore } from './ProjectFlowStore';
 

@@ -1,5 +1,5 @@
 import { action, observable, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
+import { BaseStore } from '~/framework/BaseStore';
 
 export interface PreviewOptions {
   images: readonly { url: string }[];

@@ -1,6 +1,6 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
 import {
   getPlanCancel,
   getPlanCount,
@@ -13,7 +13,7 @@ import {
   getPlanOrderApproval,
   type PurchasePlan,
   type TabCounts,
-} from '../services/purchasePlan';
+} from '~/services/purchasePlan';
 
 /** Purchase plans. */
 export class ProcurementPlanStore extends BaseStore {

@@ -1,11 +1,11 @@
 import { computed, observable, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
-import { getHasPermission, type RightAnswer } from '../services/dataCenter';
-import { getContractHistory, getMachineHistory } from '../services/machineTeam';
-import type { MaterialRow } from '../services/material';
-import { addSingleMaterialTrilateralData } from '../services/materialApply';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
+import { getHasPermission, type RightAnswer } from '~/services/dataCenter';
+import { getContractHistory, getMachineHistory } from '~/services/machineTeam';
+import type { MaterialRow } from '~/services/material';
+import { addSingleMaterialTrilateralData } from '~/services/materialApply';
 import {
   addNewMaterial,
   commitLittleProcurementApply,
@@ -14,8 +14,8 @@ import {
   getPurchaseRecords,
   type TenderPlan,
   type TenderPlanMaterial,
-} from '../services/procurement';
-import { materialList } from '../services/receipt';
+} from '~/services/procurement';
+import { materialList } from '~/services/receipt';
 
 const NOT_LOADED = -1;
 

@@ -1,6 +1,6 @@
 import { action, observableRef } from 'mobx';
-import { floatLoading } from '../framework/loading';
-import type { MaterialRow } from '../services/material';
+import { floatLoading } from '~/framework/loading';
+import type { MaterialRow } from '~/services/material';
 import {
   abortList,
   addAbort,
@@ -15,7 +15,7 @@ import {
   type NewAbort,
   submitInquiryList,
   waitPurchasePageHeader,
-} from '../services/piecemeal';
+} from '~/services/piecemeal';
 import { ProjectFlowStore } from './ProjectFlowStore';
 
 /** Approved materials that nobody has bought yet. */

@@ -1,8 +1,8 @@
 import { observable, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
-import type { AdminProjectItem, PendingMember, ProjectManageView, ProjectMember } from '../services/projectAdmin';
-import * as service from '../services/projectAdmin';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
+import type { AdminProjectItem, PendingMember, ProjectManageView, ProjectMember } from '~/services/projectAdmin';
+import * as service from '~/services/projectAdmin';
 
 type Params<Call extends (params: never) => unknown> = Parameters<Call>[0];
 

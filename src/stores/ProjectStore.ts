@@ -1,9 +1,9 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { type LoadingFlag, pageLoading } from '../framework/loading';
-import { getUserProjectList } from '../services/organization';
-import type { ProjectOption, ProjectProfile, ProjectStage } from '../services/project';
-import * as service from '../services/project';
+import { BaseStore } from '~/framework/BaseStore';
+import { type LoadingFlag, pageLoading } from '~/framework/loading';
+import { getUserProjectList } from '~/services/organization';
+import type { ProjectOption, ProjectProfile, ProjectStage } from '~/services/project';
+import * as service from '~/services/project';
 
 /** The projects of the company. */
 export class ProjectStore extends BaseStore {

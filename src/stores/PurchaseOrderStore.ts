@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import type { MaterialRow } from '../services/material';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import type { MaterialRow } from '~/services/material';
 import {
   getProcCount,
   getProcCreate,
@@ -10,8 +10,8 @@ import {
   getProcRemove,
   getWaitList,
   type PurchaseOrder,
-} from '../services/purchaseOrder';
-import type { PurchasePlan, TabCounts } from '../services/purchasePlan';
+} from '~/services/purchaseOrder';
+import type { PurchasePlan, TabCounts } from '~/services/purchasePlan';
 
 /** Purchase orders, and the plans that wait for them. */
 export class PurchaseOrderStore extends BaseStore {

@@ -1,6 +1,6 @@
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
 import {
   appointSupplier,
   getQuoteItemList,
@@ -9,7 +9,7 @@ import {
   inputNegotiationPrice,
   type QuoteSubjectRow,
   type SubjectQuotes,
-} from '../services/procurement';
+} from '~/services/procurement';
 
 export interface SupplierChoice {
   /** Its place in the answer: the service sends names alone. */

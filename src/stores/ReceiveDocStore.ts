@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
 import {
   type DocAddBody,
   type DocRecord,
@@ -13,7 +13,7 @@ import {
   getSendDocList,
   getSendDocTypeList,
   postComment,
-} from '../services/document';
+} from '~/services/document';
 
 /** The register of received and sent documents. */
 export class ReceiveDocStore extends BaseStore {

@@ -1,10 +1,10 @@
 import { action, computed, observable, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import type { CallOrder } from '../services/callMaterial';
-import type { MaterialRow } from '../services/material';
-import { getWatiReceiveList, registerReceipt } from '../services/procurement';
-import * as api from '../services/receipt';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import type { CallOrder } from '~/services/callMaterial';
+import type { MaterialRow } from '~/services/material';
+import { getWatiReceiveList, registerReceipt } from '~/services/procurement';
+import * as api from '~/services/receipt';
 
 const MATERIAL_BUDGET = 20;
 const WHOLE_PERIOD = 100_000;

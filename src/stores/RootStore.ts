@@ -1,10 +1,10 @@
 import { action, observable, runInAction } from 'mobx';
-import { LoadingStore } from '../framework/LoadingStore';
-import * as host from '../native/NativeBridge';
-import type { AppInfo, CompanyInfo, Identity, InitParams, ProjectInfo } from '../native/records';
-import { settings } from '../settings';
-import { setCompanySource } from '../utils/ApiClient';
-import { parseRecord } from '../utils/links';
+import { LoadingStore } from '~/framework/LoadingStore';
+import * as host from '~/native/NativeBridge';
+import type { AppInfo, CompanyInfo, Identity, InitParams, ProjectInfo } from '~/native/records';
+import { settings } from '~/settings';
+import { setCompanySource } from '~/utils/ApiClient';
+import { parseRecord } from '~/utils/links';
 import { AddressBookStore } from './AddressBookStore';
 import { AddressStore } from './AddressStore';
 import { ApprovalDetailStore } from './ApprovalDetailStore';

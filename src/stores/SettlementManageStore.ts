@@ -1,4 +1,4 @@
-import { BaseStore } from '../framework/BaseStore';
+import { BaseStore } from '~/framework/BaseStore';
 import {
   fetchSettlementApprovalList,
   fetchSettlementDetail,
@@ -6,7 +6,7 @@ import {
   fetchSettlementPersonList,
   type SettlementListQuery,
   type SettlementSheet,
-} from '../services/settlement';
+} from '~/services/settlement';
 
 export class SettlementManageStore extends BaseStore {
   readonly settlementListStore = this.pagedInProject<SettlementSheet>(fetchSettlementList);

@@ -1,9 +1,9 @@
 import { action, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import type { PagedListStore } from '../framework/PagedListStore';
-import { getIsApproval, type StockDocument, type StockItem } from '../services/warehouse';
-import { quietly } from '../utils/quietly';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import type { PagedListStore } from '~/framework/PagedListStore';
+import { getIsApproval, type StockDocument, type StockItem } from '~/services/warehouse';
+import { quietly } from '~/utils/quietly';
 
 /** What a form holds of a document that isn't saved yet. */
 export interface PendingDocument {

@@ -1,7 +1,7 @@
 import { action, computed, observable, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { type LoadingFlag, pageLoading } from '../framework/loading';
-import { type StockItem, warehouseStockList } from '../services/warehouse';
+import { BaseStore } from '~/framework/BaseStore';
+import { type LoadingFlag, pageLoading } from '~/framework/loading';
+import { type StockItem, warehouseStockList } from '~/services/warehouse';
 
 /** The stock by warehouse, one shown at a time, with a mark on each row. */
 export class StockListStore extends BaseStore {

@@ -1,8 +1,8 @@
 import { action, computed, observable, observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading, type LoadingFlag, pageLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
-import type { MaterialRow } from '../services/material';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
+import type { MaterialRow } from '~/services/material';
 import {
   addNewSupplier,
   getCompanySupplierList,
@@ -18,7 +18,7 @@ import {
   type SupplierFilter,
   type SupplierProfile,
   type SupplierRecord,
-} from '../services/supplier';
+} from '~/services/supplier';
 
 const names = (list: SupplierProfile['mainProduct']) => (list ?? []).flatMap(({ name }) => name || []).join('、');
 

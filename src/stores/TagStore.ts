@@ -1,4 +1,4 @@
-import { BaseStore } from '../framework/BaseStore';
+import { BaseStore } from '~/framework/BaseStore';
 
 /** Names what changed, so that screens further down the stack know to reload. */
 export type RefreshTag =

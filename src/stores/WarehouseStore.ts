@@ -1,7 +1,7 @@
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import type { StockItem } from '../services/warehouse';
-import * as api from '../services/warehouse';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import type { StockItem } from '~/services/warehouse';
+import * as api from '~/services/warehouse';
 
 export interface StockOption {
   label: string;

@@ -1,15 +1,15 @@
 import { observableRef } from 'mobx';
-import { BaseStore } from '../framework/BaseStore';
-import { floatLoading } from '../framework/loading';
-import { PagedListStore } from '../framework/PagedListStore';
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
 import {
   type EntranceItem,
   getApprovalCommonEntrance,
   getEditApprovalCommonEntrance,
   getFeatureSearchList,
   getHomeEntrance,
-} from '../services/home';
-import { getMaterialBoardData } from '../services/materialBoard';
+} from '~/services/home';
+import { getMaterialBoardData } from '~/services/materialBoard';
 import {
   type EntranceGroup,
   type ExceptionCounts,
@@ -26,8 +26,8 @@ import {
   getWorkbenchException,
   type HealthProjects,
   type ProjectSummary,
-} from '../services/workbench';
-import { uriPrefix } from '../utils/links';
+} from '~/services/workbench';
+import { uriPrefix } from '~/utils/links';
 
 type InProject = { projectId?: string };
 

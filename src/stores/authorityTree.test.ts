@@ -1,4 +1,4 @@
-import type { AuthorityNode } from '../services/authority';
+import type { AuthorityNode } from '~/services/authority';
 import {
   originalDataManager,
   originalOwnManager,

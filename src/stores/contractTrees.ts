@@ -1,4 +1,4 @@
-import type { SubjectNode, TemplateFile } from '../services/contract';
+import type { SubjectNode, TemplateFile } from '~/services/contract';
 
 export type TemplateNode = { key: string; value: TemplateNode[] } | { key: 'file'; value: TemplateFile };
 

@@ -1,4 +1,4 @@
-import type { MaterialRow } from '../services/material';
+import type { MaterialRow } from '~/services/material';
 
 type Lines = readonly MaterialRow[];
 

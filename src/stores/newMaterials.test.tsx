@@ -1,6 +1,6 @@
-import { openAbove } from '../../test/flows';
-import { act, getRootStore, screen } from '../../test/openModule';
-import { watchRequests } from '../../test/requests';
+import { openAbove } from '~/test/flows';
+import { act, getRootStore, screen } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 
 test.each(['materialInfo', 'piecemealStore'] as const)(
   "%s adds a new material with the origin of its flow's project, and a second time keeps its line",

@@ -1,7 +1,7 @@
-import type { MaterialRow } from '../services/material';
-import { addMaterialTrilateral, addMaterialTrilateralList } from '../services/materialApply';
-import { RequestError } from '../utils/ApiClient';
-import { Toast } from '../utils/feedback';
+import type { MaterialRow } from '~/services/material';
+import { addMaterialTrilateral, addMaterialTrilateralList } from '~/services/materialApply';
+import { RequestError } from '~/utils/ApiClient';
+import { Toast } from '~/utils/feedback';
 import type { RootStore } from './RootStore';
 
 const NOTICE = { position: 'center', duration: 5000, delay: 100 } as const;

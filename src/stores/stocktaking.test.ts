@@ -1,4 +1,4 @@
-import { watchRequests } from '../../test/requests';
+import { watchRequests } from '~/test/requests';
 import { RootStore } from './RootStore';
 
 const lines = ['a', 'b', 'c'].map((id) => ({ id, count: 5 }));

@@ -1,10 +1,10 @@
 import { NativeModules, PermissionsAndroid, Platform } from 'react-native';
-import { act, fireEventAsync, getRootStore, openAlone, openModule, screen } from '../../test/openModule';
-import { useTagRefresh } from '../components/hooks/tagRefresh';
-import { PermissionGate } from '../components/states/PermissionGate';
-import { Text } from '../components/text/Text';
-import { currentNavigator, openRoute } from '../navigation/navigate';
-import { feedback } from '../utils/feedback';
+import { useTagRefresh } from '~/components/hooks/tagRefresh';
+import { PermissionGate } from '~/components/states/PermissionGate';
+import { Text } from '~/components/text/Text';
+import { currentNavigator, openRoute } from '~/navigation/navigate';
+import { act, fireEventAsync, getRootStore, openAlone, openModule, screen } from '~/test/openModule';
+import { feedback } from '~/utils/feedback';
 import { RootStore } from './RootStore';
 
 /** Answers the service's next requests, and keeps what was asked. */

@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '~/settings';
 import { Cancelled, Toast } from './feedback';
 import { traffic } from './traffic';
 

@@ -1,4 +1,4 @@
-import { dangerColor, grayColor, primaryColor, successColor, warningColor } from '../theme/colors';
+import { dangerColor, grayColor, primaryColor, successColor, warningColor } from '~/theme/colors';
 
 export interface LabelOption {
   value: number;

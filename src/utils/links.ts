@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '~/settings';
 
 /** Starts every link that opens a screen of the module. */
 export const uriPrefix = `hlx.worker://${settings.deepLinkHost}/`;

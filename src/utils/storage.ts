@@ -1,5 +1,5 @@
 import { createMMKV } from 'react-native-mmkv';
-import { settings } from '../settings';
+import { settings } from '~/settings';
 
 export const MATERIAL_HISTORY = 'materialHistory';
 export const IS_FIRST_ENTER_SCHEDULE_MANAGE = 'isFirstEnterScheduleManage';

@@ -1,6 +1,6 @@
-import type { MaterialRow } from '../../../src/services/material';
-import { decimal, sumOf } from '../../../src/utils/amounts';
-import type { UploadedFile } from '../../../src/utils/files';
+import type { MaterialRow } from '~/services/material';
+import { decimal, sumOf } from '~/utils/amounts';
+import type { UploadedFile } from '~/utils/files';
 import { collection } from '../collection';
 import { daysAgo, now, timeAgo } from './dates';
 import { file } from './files';

@@ -1,5 +1,5 @@
-import type { CallOrder } from '../../../src/services/callMaterial';
-import type { MaterialRow } from '../../../src/services/material';
+import type { CallOrder } from '~/services/callMaterial';
+import type { MaterialRow } from '~/services/material';
 import { collection } from '../collection';
 import { type Bought, boughtLines, deliveryTo } from './cashOrders';
 import { daysAgo } from './dates';

@@ -1,6 +1,6 @@
-import type { CashPurchaseOrder } from '../../../src/services/callMaterial';
-import type { MaterialRow } from '../../../src/services/material';
-import { decimal, sumOf } from '../../../src/utils/amounts';
+import type { CashPurchaseOrder } from '~/services/callMaterial';
+import type { MaterialRow } from '~/services/material';
+import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { factsOf } from './applications';
 import { company } from './company';

@@ -1,6 +1,6 @@
-import type { ContractDetailRecord, ContractMaterialLine } from '../../../src/services/contract';
-import { decimal, sumOf } from '../../../src/utils/amounts';
-import { ContractRequest } from '../../../src/utils/permissions';
+import type { ContractDetailRecord, ContractMaterialLine } from '~/services/contract';
+import { decimal, sumOf } from '~/utils/amounts';
+import { ContractRequest } from '~/utils/permissions';
 import { collection } from '../collection';
 import { daysAgo, timeAgo } from './dates';
 import { file } from './files';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { LinkedSettlement, PaymentRequest, PayRequest } from '../../../src/services/paymentRequest';
-import { decimal, sumOf } from '../../../src/utils/amounts';
+import type { LinkedSettlement, PaymentRequest, PayRequest } from '~/services/paymentRequest';
+import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { contractOf, contracts, type SampleContract, signedContracts } from './contracts';
 import { daysAgo, timeAgo } from './dates';

@@ -1,5 +1,5 @@
-import type { MaterialRow } from '../../../src/services/material';
-import { decimal, sumOf } from '../../../src/utils/amounts';
+import type { MaterialRow } from '~/services/material';
+import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { factsOf } from './applications';
 import { daysAgo, timeAgo } from './dates';

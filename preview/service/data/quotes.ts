@@ -1,7 +1,7 @@
-import type { QuoteLine } from '../../../src/services/enquiry';
-import type { MaterialRow } from '../../../src/services/material';
-import type { OtherFeeItem } from '../../../src/services/purchaseOrder';
-import { decimal, sumOf } from '../../../src/utils/amounts';
+import type { QuoteLine } from '~/services/enquiry';
+import type { MaterialRow } from '~/services/material';
+import type { OtherFeeItem } from '~/services/purchaseOrder';
+import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { now } from './dates';
 import { findMaterial } from './materials';

@@ -1,6 +1,6 @@
-import type { MaterialRow } from '../../../src/services/material';
-import type { ReceiptPhoto, ReceivingSheet } from '../../../src/services/receipt';
-import { decimal, sumOf } from '../../../src/utils/amounts';
+import type { MaterialRow } from '~/services/material';
+import type { ReceiptPhoto, ReceivingSheet } from '~/services/receipt';
+import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { daysAgo } from './dates';
 import { file, fileUrl } from './files';

@@ -1,6 +1,6 @@
-import type { ScaffoldLeaseDoc } from '../../../src/services/lease';
-import type { MaterialRow } from '../../../src/services/material';
-import { decimal, sumOf } from '../../../src/utils/amounts';
+import type { ScaffoldLeaseDoc } from '~/services/lease';
+import type { MaterialRow } from '~/services/material';
+import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { company } from './company';
 import { daysAgo } from './dates';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { dangerColor, dividerColor, whiteColor } from '../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../theme/sizes';
+import { dangerColor, dividerColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { useRunning } from '../hooks/useRunning';
 import { Button } from './Button';
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that wraps it
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { normalColor, placeholderTextColor } from '../../theme/colors';
+import { normalColor, placeholderTextColor } from '~/theme/colors';
 
 export type TextInputRef = TextInput;
 

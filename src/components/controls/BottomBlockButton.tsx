@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { primaryColor, whiteColor } from '../../theme/colors';
+import { primaryColor, whiteColor } from '~/theme/colors';
 import { Button } from './Button';
 
 export interface BottomBlockButtonProps {

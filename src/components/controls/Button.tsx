@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
-import { normalColor, primaryColor, whiteColor } from '../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../theme/sizes';
+import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Text } from '../text/Text';
 
 export interface ButtonProps {

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
-import { primaryColor } from '../../theme/colors';
-import { fontSizes } from '../../theme/sizes';
+import { primaryColor } from '~/theme/colors';
+import { fontSizes } from '~/theme/sizes';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';
 

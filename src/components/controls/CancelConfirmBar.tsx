@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { whiteColor } from '../../theme/colors';
+import { whiteColor } from '~/theme/colors';
 import { Row } from '../layout/Row';
 import { Button } from './Button';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import off from '../../assets/ic_checkbox_off.png';
-import on from '../../assets/ic_checkbox_on.png';
-import { spaces } from '../../theme/sizes';
+import off from '~/assets/ic_checkbox_off.png';
+import on from '~/assets/ic_checkbox_on.png';
+import { spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 
 export interface CheckBoxProps {

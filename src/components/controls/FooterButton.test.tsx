@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { act, fireEvent, fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
-import { delDraftBox, editDraftBox, getDraftBoxList } from '../../services/draftBox';
-import { post } from '../../utils/ApiClient';
-import { traffic } from '../../utils/traffic';
+import { delDraftBox, editDraftBox, getDraftBoxList } from '~/services/draftBox';
+import { act, fireEvent, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
+import { post } from '~/utils/ApiClient';
+import { traffic } from '~/utils/traffic';
 import type { DraftBoxHandle } from '../form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from '../form/SchemaForm';
 import type { FieldComponentProps } from '../form/types';

@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { dangerColor, primaryColor, whiteColor } from '../../theme/colors';
-import { fontSizes } from '../../theme/sizes';
-import { Cancelled, Toast } from '../../utils/feedback';
+import { dangerColor, primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes } from '~/theme/sizes';
+import { Cancelled, Toast } from '~/utils/feedback';
 import { DraftBox, type DraftBoxHandle, type DraftBoxProps } from '../form/DraftBox';
 import { useRunning } from '../hooks/useRunning';
 import { Text } from '../text/Text';

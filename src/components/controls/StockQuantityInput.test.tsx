@@ -1,5 +1,5 @@
 import Pencil from 'lucide-react-native/icons/pencil';
-import { fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import { fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { StockQuantityInput } from './StockQuantityInput';
 
 const pencils = () => screen.UNSAFE_queryAllByType(Pencil).length;

@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { grayColor, normalColor, placeholderTextColor } from '../../theme/colors';
-import { fontSizes, spaces } from '../../theme/sizes';
+import { grayColor, normalColor, placeholderTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';
 import { AlertMark } from './AlertMark';

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, StyleSheet, type View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { primaryColor, whiteColor } from '../../theme/colors';
+import { primaryColor, whiteColor } from '~/theme/colors';
 
 export interface SwitchToggleProps extends Omit<PressableProps, 'onPress' | 'children'> {
   ref?: Ref<View>;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { whiteColor } from '../../theme/colors';
+import { whiteColor } from '~/theme/colors';
 import { Button, type ButtonProps } from './Button';
 
 export interface TwoButtonBarProps {

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { backgroundColor, dangerColor, dividerColor } from '../../theme/colors';
-import { fontSizes, spaces } from '../../theme/sizes';
+import { backgroundColor, dangerColor, dividerColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { showLayer } from './overlays';
 import { SheetPopWindow } from './SheetPopWindow';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import { fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { Text } from '../text/Text';
 import { ConfirmDialog, type ConfirmDialogProps } from './ConfirmDialog';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { whiteColor } from '../../theme/colors';
+import { whiteColor } from '~/theme/colors';
 import { CheckBox } from '../controls/CheckBox';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { isIOS } from '../../native/platform';
+import { isIOS } from '~/native/platform';
 import { SlideModal, type SlideModalProps } from './SlideModal';
 
 export interface DialogLayerProps extends Pick<SlideModalProps, 'visible' | 'animationType' | 'onRequestClose'> {

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
-import { act, fireEventAsync, openAlone, screen } from '../../../test/openModule';
-import { Cancelled } from '../../utils/feedback';
+import { act, fireEventAsync, openAlone, screen } from '~/test/openModule';
+import { Cancelled } from '~/utils/feedback';
 import { InputDialog, type InputDialogProps, type InputDialogRef } from './InputDialog';
 
 const placeholder = '请输入驳回内容';

@@ -1,7 +1,7 @@
 import { type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dividerColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
-import { Cancelled } from '../../utils/feedback';
+import { dividerColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
+import { Cancelled } from '~/utils/feedback';
 import { AppTextInput } from '../controls/AppTextInput';
 import { Text } from '../text/Text';
 import { DialogFooter } from './DialogFooter';

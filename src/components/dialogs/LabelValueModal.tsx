@@ -1,8 +1,8 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { whiteColor } from '../../theme/colors';
-import { touchSize } from '../../theme/sizes';
+import { whiteColor } from '~/theme/colors';
+import { touchSize } from '~/theme/sizes';
 import { type LabelValueItem, LabelValueList } from '../layout/LabelValueList';
 import { Text } from '../text/Text';
 import { DialogLayer } from './DialogLayer';

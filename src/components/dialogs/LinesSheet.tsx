@@ -1,8 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { isIOS } from '../../native/platform';
-import { containerBackgroundColor, dangerColor, grayTextColor } from '../../theme/colors';
-import { fontSizes, spaces } from '../../theme/sizes';
+import { isIOS } from '~/native/platform';
+import { containerBackgroundColor, dangerColor, grayTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { Button } from '../controls/Button';
 import { FooterButton } from '../controls/FooterButton';
 import { useFollowing } from '../hooks/useFollowing';

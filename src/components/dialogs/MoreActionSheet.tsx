@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { SCREEN_HEIGHT } from '../../navigation/sizes';
-import { backgroundColor, dividerColor } from '../../theme/colors';
+import { SCREEN_HEIGHT } from '~/navigation/sizes';
+import { backgroundColor, dividerColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 import { SheetPopWindow } from './SheetPopWindow';
 

@@ -8,8 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isAndroid } from '../../native/platform';
-import { whiteColor } from '../../theme/colors';
+import { isAndroid } from '~/native/platform';
+import { whiteColor } from '~/theme/colors';
 import { type Box, EDGE, placePopover, roomAround } from './placePopover';
 import { SlideModal } from './SlideModal';
 

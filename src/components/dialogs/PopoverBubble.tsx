@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SCREEN_HEIGHT } from '../../navigation/sizes';
+import { SCREEN_HEIGHT } from '~/navigation/sizes';
 import { DialogLayer } from './DialogLayer';
 import { layerTop } from './Popover';
 

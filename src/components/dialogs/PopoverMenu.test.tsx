@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import { fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { Text } from '../text/Text';
 import { PopoverMenu, type PopoverMenuRef } from './PopoverMenu';
 

@@ -20,7 +20,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { dividerColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
+import { dividerColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 import { Popover } from './Popover';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { dividerColor, grayTextColor, primaryColor, whiteColor } from '../../theme/colors';
-import { feedback, type Question } from '../../utils/feedback';
+import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { feedback, type Question } from '~/utils/feedback';
 import { Text } from '../text/Text';
 import { DialogFooter } from './DialogFooter';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { whiteColor } from '../../theme/colors';
+import { whiteColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 import { DialogFooter } from './DialogFooter';
 import { DialogLayer } from './DialogLayer';

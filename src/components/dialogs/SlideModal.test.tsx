@@ -1,8 +1,8 @@
 import { waitForElementToBeRemoved } from '@testing-library/react-native';
 import { useState } from 'react';
-import { act, fireEventAsync, openAlone, screen } from '../../../test/openModule';
-import { settings } from '../../settings';
-import { Toast } from '../../utils/feedback';
+import { settings } from '~/settings';
+import { act, fireEventAsync, openAlone, screen } from '~/test/openModule';
+import { Toast } from '~/utils/feedback';
 import { Text } from '../text/Text';
 import { SlideModal } from './SlideModal';
 

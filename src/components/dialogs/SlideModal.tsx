@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { Fragment, type ReactNode, useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that wraps it
 import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { feedback } from '../../utils/feedback';
+import { feedback } from '~/utils/feedback';
 import { FullScreenLoading } from '../states/FullScreenLoading';
 import { overlays } from './overlays';
 import { QuestionDialog } from './QuestionDialog';

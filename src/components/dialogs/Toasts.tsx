@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { feedback } from '../../utils/feedback';
+import { feedback } from '~/utils/feedback';
 import { Text } from '../text/Text';
 
 /** The short messages that are to be seen now. */

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { isIOS } from '../../native/platform';
-import { settings } from '../../settings';
+import { isIOS } from '~/native/platform';
+import { settings } from '~/settings';
 
 const CLOSING_TIME = 500;
 let closedAt = 0;

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dangerColor } from '../../theme/colors';
-import { fontSizes } from '../../theme/sizes';
+import { dangerColor } from '~/theme/colors';
+import { fontSizes } from '~/theme/sizes';
 import type { TextInputRef } from '../controls/AppTextInput';
 import { AppTextInput } from '../controls/AppTextInput';
 import { Text } from '../text/Text';

@@ -1,5 +1,5 @@
-import { openAlone } from '../../../test/openModule';
-import { tap } from '../../../test/tap';
+import { openAlone } from '~/test/openModule';
+import { tap } from '~/test/tap';
 import { ChipFilterPanel } from './ChipFilterPanel';
 
 const groups = [

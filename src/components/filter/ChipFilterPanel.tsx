@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { whiteColor } from '../../theme/colors';
-import { spaces } from '../../theme/sizes';
+import { whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import { useFollowing } from '../hooks/useFollowing';
 import { Text } from '../text/Text';
 import { FilterFooter } from './FilterFooter';

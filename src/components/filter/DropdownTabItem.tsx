@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { dividerColor, grayTextColor, primaryColor } from '../../theme/colors';
-import { spaces } from '../../theme/sizes';
+import { dividerColor, grayTextColor, primaryColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { SortCaret } from './SortCaret';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { act, fireEventAsync, getRootStore, openAlone, screen } from '../../../test/openModule';
+import { act, fireEventAsync, getRootStore, openAlone, screen } from '~/test/openModule';
 import { Text } from '../text/Text';
 import { type FieldItem, FilterBar, type FilterBarProps } from './FilterBar';
 

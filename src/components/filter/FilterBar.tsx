@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { grayTextColor, primaryColor } from '../../theme/colors';
-import { spaces, touchSize } from '../../theme/sizes';
+import { grayTextColor, primaryColor } from '~/theme/colors';
+import { spaces, touchSize } from '~/theme/sizes';
 import { layerTop } from '../dialogs/Popover';
 import { useFollowing } from '../hooks/useFollowing';
 import { useStable } from '../hooks/useStable';

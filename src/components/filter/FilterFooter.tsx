@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { spaces } from '../../theme/sizes';
+import { spaces } from '~/theme/sizes';
 import { Button } from '../controls/Button';
 
 interface FilterFooterProps {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { LeaseMachine } from '../../services/machineTeam';
-import { useStores } from '../../stores/useStores';
+import type { LeaseMachine } from '~/services/machineTeam';
+import { useStores } from '~/stores/useStores';
 import { type StoreListProps, StoreOptionList } from './StoreOptionList';
 
 /** One machine that the project leases by the day. */

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { spaces } from '../../theme/sizes';
+import { spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { ALL, type OptionTag, OptionTags } from './OptionTags';
 

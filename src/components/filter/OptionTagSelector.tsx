@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { spaces } from '../../theme/sizes';
+import { spaces } from '~/theme/sizes';
 import { ThinLine } from '../layout/Dividers';
 import { Text } from '../text/Text';
 import { type OptionTag, OptionTags } from './OptionTags';

@@ -1,8 +1,8 @@
 import Check from 'lucide-react-native/icons/check';
 import { useReducer } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { normalColor, primaryColor } from '../../theme/colors';
-import { fontSizes, spaces } from '../../theme/sizes';
+import { normalColor, primaryColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 
 /** A choice that a panel offers. The panel's owner keeps it; `select` changes in place. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { OrganizationMember } from '../../services/organization';
-import { useStores } from '../../stores/useStores';
+import type { OrganizationMember } from '~/services/organization';
+import { useStores } from '~/stores/useStores';
 import { type StoreListProps, StoreOptionList } from './StoreOptionList';
 
 /** One person of the company or project. */

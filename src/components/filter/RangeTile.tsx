@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { dividerColor, primaryColor } from '../../theme/colors';
-import { fontSizes, spaces } from '../../theme/sizes';
+import { dividerColor, primaryColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 
 interface RangeTileProps {

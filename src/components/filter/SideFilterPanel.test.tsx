@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import { fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { type SideFilterChoices, SideFilterPanel } from './SideFilterPanel';
 
 const onConfirm = jest.fn();

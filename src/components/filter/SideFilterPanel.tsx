@@ -1,7 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { normalColor } from '../../theme/colors';
-import { spaces, touchSize } from '../../theme/sizes';
+import { normalColor } from '~/theme/colors';
+import { spaces, touchSize } from '~/theme/sizes';
 import { Button } from '../controls/Button';
 import { TwoButtonBar } from '../controls/TwoButtonBar';
 import { SlideModal, type SlideModalProps } from '../dialogs/SlideModal';

@@ -1,6 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { primaryColor, whiteColor } from '../../theme/colors';
+import { primaryColor, whiteColor } from '~/theme/colors';
 
 export interface SortCaretProps {
   /** Whether what it belongs to is open. */

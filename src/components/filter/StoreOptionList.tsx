@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { LoadingFlag } from '../../framework/loading';
+import type { LoadingFlag } from '~/framework/loading';
 import { OptionList } from '../lists/OptionList';
 import { loadingProps } from './loadingProps';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { spaces } from '../../theme/sizes';
+import { spaces } from '~/theme/sizes';
 import { SearchInput, type SearchInputProps } from '../search/SearchInput';
 
 export interface TextFilterEditorProps extends Omit<SearchInputProps, 'onChange'> {

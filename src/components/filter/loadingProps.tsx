@@ -1,4 +1,4 @@
-import type { LoadingFlag } from '../../framework/loading';
+import type { LoadingFlag } from '~/framework/loading';
 import type { EmptyViewProps } from '../states/EmptyView';
 import { RetryLine } from '../states/RetryLine';
 

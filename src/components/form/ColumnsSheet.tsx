@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { isIOS } from '../../native/platform';
-import { whiteColor } from '../../theme/colors';
-import { spaces } from '../../theme/sizes';
+import { isIOS } from '~/native/platform';
+import { whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import { DialogLayer, type DialogLayerProps } from '../dialogs/DialogLayer';
 import { HeaderWithCancelTitle } from '../dialogs/HeaderWithCancelTitle';
 import { SchemaForm, type SchemaFormHandle } from './SchemaForm';

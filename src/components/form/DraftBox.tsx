@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { type DraftBoxEntry, getDraftBoxList } from '../../services/draftBox';
-import { dangerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '../../theme/colors';
-import { fontSizes } from '../../theme/sizes';
-import { formatDate } from '../../utils/date';
+import { type DraftBoxEntry, getDraftBoxList } from '~/services/draftBox';
+import { dangerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes } from '~/theme/sizes';
+import { formatDate } from '~/utils/date';
 import { Button } from '../controls/Button';
 import { CheckBox } from '../controls/CheckBox';
 import { TwoButtonBar } from '../controls/TwoButtonBar';

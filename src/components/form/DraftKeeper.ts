@@ -1,7 +1,7 @@
 import equal from 'fast-deep-equal';
-import { type DraftBoxEntry, type DraftKey, delDraftBox, editDraftBox } from '../../services/draftBox';
-import { Toast } from '../../utils/feedback';
-import { plainCopy } from '../../utils/plainCopy';
+import { type DraftBoxEntry, type DraftKey, delDraftBox, editDraftBox } from '~/services/draftBox';
+import { Toast } from '~/utils/feedback';
+import { plainCopy } from '~/utils/plainCopy';
 import { firstReports } from './firstReports';
 import type { FormValues } from './types';
 

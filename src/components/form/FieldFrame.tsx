@@ -1,6 +1,6 @@
 import { Component, isValidElement, type ReactNode, type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAtHand } from '../../framework/later';
+import { useAtHand } from '~/framework/later';
 import UnavailableField from './UnavailableField';
 
 interface FieldFrameProps {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
-import hintIcon from '../../assets/ic_input_hint.png';
-import { whiteColor } from '../../theme/colors';
+import hintIcon from '~/assets/ic_input_hint.png';
+import { whiteColor } from '~/theme/colors';
 import { PopoverMenu, type PopoverMenuRef } from '../dialogs/PopoverMenu';
 import { Text } from '../text/Text';
 

@@ -1,4 +1,4 @@
-import { act, fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import { act, fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { FieldRow } from './FieldRow';
 
 test.each([

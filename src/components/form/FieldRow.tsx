@@ -5,7 +5,7 @@ import {
   StyleSheet,
   type TextStyle,
 } from 'react-native';
-import { primaryColor } from '../../theme/colors';
+import { primaryColor } from '~/theme/colors';
 import { FieldHint } from './FieldHint';
 import { LabelledRow, type RowProps } from './LabelledRow';
 

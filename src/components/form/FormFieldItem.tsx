@@ -1,8 +1,8 @@
 import { isValidElement, memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isOnItsWay } from '../../framework/later';
-import { containerBackgroundColor, warningColor } from '../../theme/colors';
-import { fontSizes } from '../../theme/sizes';
+import { isOnItsWay } from '~/framework/later';
+import { containerBackgroundColor, warningColor } from '~/theme/colors';
+import { fontSizes } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { IsHidden } from './contexts';
 import { FieldFrame } from './FieldFrame';

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { whiteColor } from '../../theme/colors';
+import { whiteColor } from '~/theme/colors';
 import { FormItem } from './FormItem';
 import type { FormObject } from './FormObject';
 import { toPath, valueAt } from './names';

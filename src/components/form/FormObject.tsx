@@ -1,8 +1,8 @@
 import equal from 'fast-deep-equal';
 import type { FormInstance } from 'rc-field-form';
 import type { ReactElement } from 'react';
-import { Cancelled } from '../../utils/feedback';
-import { isRecord } from '../../utils/plainCopy';
+import { Cancelled } from '~/utils/feedback';
+import { isRecord } from '~/utils/plainCopy';
 import { FormField } from './FormField';
 import { firstReports } from './firstReports';
 import { nest, type Path, toPath, valueAt } from './names';

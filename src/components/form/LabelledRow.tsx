@@ -11,15 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {
-  dangerColor,
-  dividerColor,
-  grayColor,
-  grayTextColor,
-  normalColor,
-  placeholderTextColor,
-} from '../../theme/colors';
-import { fontSizes, spaces } from '../../theme/sizes';
+import { dangerColor, dividerColor, grayColor, grayTextColor, normalColor, placeholderTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 
 export interface RowProps {

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
-import { Toast } from '../../utils/feedback';
+import { Toast } from '~/utils/feedback';
 import { FormFieldItem, type FormFieldItemProps } from './FormFieldItem';
 import { getEffects } from './relations';
 import { getFormKey } from './schema';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
-import { tap } from '../../../test/tap';
+import { fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
+import { tap } from '~/test/tap';
 import { Button } from '../controls/Button';
 import { RowEditorSheet, type RowEditorSheetProps } from './RowEditorSheet';
 import type { FormValues } from './types';

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { dangerColor, grayTextColor } from '../../theme/colors';
-import { spaces } from '../../theme/sizes';
+import { dangerColor, grayTextColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { ColumnsSheet, type ColumnsSheetProps } from './ColumnsSheet';
 

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { openForm } from '../../../test/openForm';
-import { act, fireEvent, fireEventAsync, screen, waitFor } from '../../../test/openModule';
+import { openForm } from '~/test/openForm';
+import { act, fireEvent, fireEventAsync, screen, waitFor } from '~/test/openModule';
 import InputRow, { type InputRowProps } from './fields/InputRow';
 import type { FormFieldSchema } from './types';
 

@@ -1,10 +1,10 @@
 import Form, { useForm } from 'rc-field-form';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isOnItsWay } from '../../framework/later';
-import { Cancelled, Toast } from '../../utils/feedback';
-import { plainCopy } from '../../utils/plainCopy';
-import { traffic } from '../../utils/traffic';
+import { isOnItsWay } from '~/framework/later';
+import { Cancelled, Toast } from '~/utils/feedback';
+import { plainCopy } from '~/utils/plainCopy';
+import { traffic } from '~/utils/traffic';
 import { FooterButton } from '../controls/FooterButton';
 import { InitialValues } from './contexts';
 import { FormGroups } from './FormGroups';

@@ -1,5 +1,5 @@
-import { openForm } from '../../../test/openForm';
-import { act, fireEventAsync, screen } from '../../../test/openModule';
+import { openForm } from '~/test/openForm';
+import { act, fireEventAsync, screen } from '~/test/openModule';
 import { getEffects } from './relations';
 import type { FieldRelationConfig, FormFieldSchema } from './types';
 

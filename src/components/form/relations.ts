@@ -1,5 +1,5 @@
 import equal from 'fast-deep-equal';
-import { isRecord } from '../../utils/plainCopy';
+import { isRecord } from '~/utils/plainCopy';
 import { toPath, valueAt } from './names';
 import type { FieldRelation, FieldRelationConfig, FieldValue, FormValues } from './types';
 

@@ -1,4 +1,4 @@
-import { getObjectValues } from '../../utils/objects';
+import { getObjectValues } from '~/utils/objects';
 import type { FieldAssociation, FormFieldSchema } from './types';
 
 export const SuiteType = 'suite';

@@ -1,8 +1,8 @@
-import { write } from '../../../test/fill';
-import { openForm } from '../../../test/openForm';
-import { act, fireEventAsync, openAlone, screen } from '../../../test/openModule';
-import { later } from '../../framework/later';
-import { Cancelled } from '../../utils/feedback';
+import { later } from '~/framework/later';
+import { write } from '~/test/fill';
+import { openForm } from '~/test/openForm';
+import { act, fireEventAsync, openAlone, screen } from '~/test/openModule';
+import { Cancelled } from '~/utils/feedback';
 import DetailRow from './fields/DetailRow';
 import InputRow from './fields/InputRow';
 import type { FieldComponentProps, FormFieldSchema } from './types';

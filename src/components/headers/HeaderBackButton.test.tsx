@@ -1,8 +1,8 @@
 import { StatusBar } from 'react-native';
-import { phone } from '../../../preview/host';
-import { fireEventAsync, openModule, screen } from '../../../test/openModule';
-import { push } from '../../navigation/navigate';
-import type { RouteName } from '../../navigation/RouteParams';
+import { push } from '~/navigation/navigate';
+import type { RouteName } from '~/navigation/RouteParams';
+import { phone } from '~/preview/host';
+import { fireEventAsync, openModule, screen } from '~/test/openModule';
 import { Text } from '../text/Text';
 import { FocusStatusBar } from './FocusStatusBar';
 

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity } from 'react-native';
-import darkArrow from '../../assets/icon_navbar_back.png';
-import whiteArrow from '../../assets/icon_navbar_back_white.png';
-import { leaveModule } from '../../navigation/navigate';
+import darkArrow from '~/assets/icon_navbar_back.png';
+import whiteArrow from '~/assets/icon_navbar_back_white.png';
+import { leaveModule } from '~/navigation/navigate';
 
 type BackImage = ImageSourcePropType | 'light' | '' | undefined;
 

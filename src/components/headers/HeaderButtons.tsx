@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity } from 'react-native';
-import plainArrow from '../../assets/ic_arrow_white_left.png';
-import whiteArrow from '../../assets/icon_navbar_back_white.png';
+import plainArrow from '~/assets/ic_arrow_white_left.png';
+import whiteArrow from '~/assets/icon_navbar_back_white.png';
 import { Text } from '../text/Text';
 
 type Press = () => void;

@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { NAVIGATION_HEIGHT } from '../../navigation/sizes';
-import { fontSizes, spaces, touchSize } from '../../theme/sizes';
+import { NAVIGATION_HEIGHT } from '~/navigation/sizes';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { FocusStatusBar } from './FocusStatusBar';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { BackHandler } from 'react-native';
-import { phone } from '../../../preview/host';
-import { act, fireEvent, openAlone, openModule, screen, waitFor } from '../../../test/openModule';
-import { tap } from '../../../test/tap';
-import { closeScreen, currentNavigator, openRoute } from '../../navigation/navigate';
-import { confirm } from '../../utils/feedback';
+import { closeScreen, currentNavigator, openRoute } from '~/navigation/navigate';
+import { phone } from '~/preview/host';
+import { act, fireEvent, openAlone, openModule, screen, waitFor } from '~/test/openModule';
+import { tap } from '~/test/tap';
+import { confirm } from '~/utils/feedback';
 import { Button } from '../controls/Button';
 import { Text } from '../text/Text';
 import { useLeaveGuard } from './useLeaveGuard';

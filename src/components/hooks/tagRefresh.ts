@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import type { RefreshTag } from '../../stores/TagStore';
-import { useStores } from '../../stores/useStores';
+import type { RefreshTag } from '~/stores/TagStore';
+import { useStores } from '~/stores/useStores';
 
 /**
  * Reloads a screen when the person comes back to it and `tag` was marked meanwhile. A `frozen` screen,

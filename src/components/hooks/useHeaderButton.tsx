@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useLayoutEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { primaryColor } from '../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../theme/sizes';
+import { primaryColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { useRunning } from './useRunning';
 import { useStable } from './useStable';

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
-import { closeScreen, isFirstScreen, leaveGuards, leaveModule } from '../../navigation/navigate';
+import { closeScreen, isFirstScreen, leaveGuards, leaveModule } from '~/navigation/navigate';
 import { useRunning } from './useRunning';
 import { useStable } from './useStable';
 

@@ -1,7 +1,7 @@
 import equal from 'fast-deep-equal';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { LoadingFlag } from '../../framework/loading';
-import { toFailure } from '../../utils/mistakes';
+import type { LoadingFlag } from '~/framework/loading';
+import { toFailure } from '~/utils/mistakes';
 import { useStable } from './useStable';
 
 interface LoadedState<T> {

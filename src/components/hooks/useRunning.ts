@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { isExpected } from '../../utils/ApiClient';
+import { isExpected } from '~/utils/ApiClient';
 
 /**
  * Runs what a tap starts, one operation at a time: taps that come meanwhile are left out. A failure that the

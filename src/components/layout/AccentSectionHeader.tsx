@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { placeholderTextColor } from '../../theme/colors';
+import { placeholderTextColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 import { Row } from './Row';
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { backgroundColor, dividerColor } from '../../theme/colors';
+import { backgroundColor, dividerColor } from '~/theme/colors';
 import { Row } from './Row';
 
 interface LineProps {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { blackColor } from '../../theme/colors';
+import { blackColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 
 export interface LabelValueItem {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { primaryColor, whiteColor } from '../../theme/colors';
+import { primaryColor, whiteColor } from '~/theme/colors';
 
 interface PrimaryBoxProps {
   boxStyle?: StyleProp<ViewStyle>;

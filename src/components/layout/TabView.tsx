@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { type StyleProp, type TextStyle, useWindowDimensions, type ViewStyle } from 'react-native';
 import { TabView as Pages } from 'react-native-tab-view';
-import { settings } from '../../settings';
+import { settings } from '~/settings';
 import { type TabBarProps, UnderlineTabBar } from './UnderlineTabBar';
 
 export interface TabPage {

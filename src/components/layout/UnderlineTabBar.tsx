@@ -11,8 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { blackColor, normalColor, primaryColor } from '../../theme/colors';
-import { tabContainerTheme, themeVariables } from '../../theme/variables';
+import { blackColor, normalColor, primaryColor } from '~/theme/colors';
+import { tabContainerTheme, themeVariables } from '~/theme/variables';
 import { Text } from '../text/Text';
 
 type StyleList<Style> = readonly StyleProp<Style>[];

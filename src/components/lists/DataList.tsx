@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
-import { whiteColor } from '../../theme/colors';
+import { whiteColor } from '~/theme/colors';
 import { EmptyView, type EmptyViewProps } from '../states/EmptyView';
 import type { TableEmptyProps } from '../table/tableProps';
 import { DataListRow, type RenderRow } from './DataListRow';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { grayTextColor } from '../../theme/colors';
-import { fontSizes, spaces } from '../../theme/sizes';
+import { grayTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 
 /** The day or month above its rows. */

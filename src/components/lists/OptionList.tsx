@@ -11,8 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { dividerColor, primaryColor } from '../../theme/colors';
-import { spaces, touchSize } from '../../theme/sizes';
+import { dividerColor, primaryColor } from '~/theme/colors';
+import { spaces, touchSize } from '~/theme/sizes';
 import { SearchInput } from '../search/SearchInput';
 import { EmptyView, type EmptyViewProps } from '../states/EmptyView';
 import { Text } from '../text/Text';

@@ -1,8 +1,8 @@
 import { observable, runInAction } from 'mobx';
 import { useState } from 'react';
-import { page } from '../../../preview/service/types';
-import { act, fireEventAsync, openAlone, screen } from '../../../test/openModule';
-import { PagedListStore, type PageQuery } from '../../framework/PagedListStore';
+import { PagedListStore, type PageQuery } from '~/framework/PagedListStore';
+import { page } from '~/preview/service/types';
+import { act, fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { Button } from '../controls/Button';
 import { Text } from '../text/Text';
 import { PagedListView } from './PagedListView';

@@ -1,9 +1,9 @@
 import equal from 'fast-deep-equal';
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { failureOf } from '../../framework/loading';
-import type { PagedListStore } from '../../framework/PagedListStore';
-import { plainCopy } from '../../utils/plainCopy';
+import { failureOf } from '~/framework/loading';
+import type { PagedListStore } from '~/framework/PagedListStore';
+import { plainCopy } from '~/utils/plainCopy';
 import { NoNetworkView } from '../states/NoNetworkView';
 import { DataTable, type DataTableProps } from '../table/DataTable';
 import { DataList, type FlatDataListProps } from './DataList';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { PagedListStore } from '../../framework/PagedListStore';
-import { primaryColor } from '../../theme/colors';
-import { touchSize } from '../../theme/sizes';
+import type { PagedListStore } from '~/framework/PagedListStore';
+import { primaryColor } from '~/theme/colors';
+import { touchSize } from '~/theme/sizes';
 import { Button } from '../controls/Button';
 import { Text } from '../text/Text';
 

@@ -1,4 +1,4 @@
-import { failureOf } from '../../framework/loading';
+import { failureOf } from '~/framework/loading';
 import type { Loaded } from '../hooks/useLoaded';
 import { NoContentView } from '../states/NoContentView';
 import { NoNetworkView } from '../states/NoNetworkView';

@@ -1,7 +1,7 @@
 import { type ReactElement, useRef } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { backgroundColor, primaryColor } from '../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../theme/sizes';
+import { backgroundColor, primaryColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { DataListRow, type RenderRow } from './DataListRow';
 import { wholeSections } from './sections';

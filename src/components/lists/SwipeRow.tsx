@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { dangerColor, whiteColor } from '../../theme/colors';
-import { spaces } from '../../theme/sizes';
+import { dangerColor, whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import { useRunning } from '../hooks/useRunning';
 import { Text } from '../text/Text';
 

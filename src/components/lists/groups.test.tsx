@@ -1,5 +1,5 @@
-import { act, openAlone, screen } from '../../../test/openModule';
-import { PagedListStore } from '../../framework/PagedListStore';
+import { PagedListStore } from '~/framework/PagedListStore';
+import { act, openAlone, screen } from '~/test/openModule';
 import { Text } from '../text/Text';
 import { PagedListView } from './PagedListView';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import { fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { SelectListSheet } from '../pickers/SelectListSheet';
 import { DataTable } from '../table/DataTable';
 import { Text } from '../text/Text';

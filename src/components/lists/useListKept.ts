@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import type { PagedListStore } from '../../framework/PagedListStore';
-import { quietly } from '../../utils/quietly';
+import type { PagedListStore } from '~/framework/PagedListStore';
+import { quietly } from '~/utils/quietly';
 
 /** For a list that may be shown a second time above itself, which starts its store without this showing's filters. */
 export function useListKept(store: PagedListStore) {

@@ -7,10 +7,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import downloadIcon from '../../assets/ic_download.png';
-import { normalColor, primaryColor } from '../../theme/colors';
-import { spaces } from '../../theme/sizes';
-import type { UploadedFile } from '../../utils/files';
+import downloadIcon from '~/assets/ic_download.png';
+import { normalColor, primaryColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import type { UploadedFile } from '~/utils/files';
 import { Text } from '../text/Text';
 import { fileIcon } from './fileIcon';
 import { Veil } from './PictureTile';

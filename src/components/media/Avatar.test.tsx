@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import picture from '../../assets/icon_default_img.png';
-import person from '../../assets/icon_defaultavatar.png';
+import picture from '~/assets/icon_default_img.png';
+import person from '~/assets/icon_defaultavatar.png';
 import { Avatar } from './Avatar';
 
 test('a missing or broken picture becomes the default one, until another is given', () => {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import picture from '../../assets/icon_default_img.png';
-import person from '../../assets/icon_defaultavatar.png';
+import picture from '~/assets/icon_default_img.png';
+import person from '~/assets/icon_defaultavatar.png';
 import { ThumbnailImage, type ThumbnailImageProps } from './ThumbnailImage';
 
 interface AvatarProps extends ThumbnailImageProps {

@@ -1,5 +1,5 @@
 import { requireNativeComponent, StyleSheet, type ViewProps } from 'react-native';
-import { hasHostView } from '../../native/host';
+import { hasHostView } from '~/native/host';
 import { PlainBars } from './PlainBars';
 
 export interface Bar {

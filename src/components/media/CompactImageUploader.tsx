@@ -1,8 +1,8 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import cameraTile from '../../assets/ic_default_photo.png';
-import { primaryColor } from '../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../theme/sizes';
-import { addressOf } from '../../utils/files';
+import cameraTile from '~/assets/ic_default_photo.png';
+import { primaryColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { addressOf } from '~/utils/files';
 import { Text } from '../text/Text';
 import { CountVeil, PictureTile, thumbnailOf } from './PictureTile';
 import { handlePreviewImage } from './previews';

@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import badge from '../../assets/ic_del_img.png';
-import newBadge from '../../assets/ic_picker_del.png';
+import badge from '~/assets/ic_del_img.png';
+import newBadge from '~/assets/ic_picker_del.png';
 import { PictureTile } from './PictureTile';
 
 interface DeletableTileProps {

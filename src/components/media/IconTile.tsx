@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { primaryColor } from '../../theme/colors';
+import { primaryColor } from '~/theme/colors';
 
 export type IconComponent = ComponentType<{ size?: number; color?: string }>;
 

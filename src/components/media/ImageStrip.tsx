@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SCREEN_WIDTH } from '../../navigation/sizes';
+import { SCREEN_WIDTH } from '~/navigation/sizes';
 import { MoreVeil, PictureTile, Veil } from './PictureTile';
 import { handlePreviewImage } from './previews';
 

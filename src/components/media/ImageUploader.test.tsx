@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { NativeModules } from 'react-native';
-import { act, fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
-import type { UploadedFile } from '../../utils/files';
+import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
+import type { UploadedFile } from '~/utils/files';
 import { Text } from '../text/Text';
 import { CompactImageUploader, type CompactImageUploaderProps } from './CompactImageUploader';
 import { ImageUploader, type ImageUploaderProps } from './ImageUploader';

@@ -1,9 +1,9 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import cameraTile from '../../assets/ic_default_photo.png';
-import newCameraTile from '../../assets/ic_picker_add.png';
-import { primaryTextColor } from '../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../theme/sizes';
-import type { UploadedFile } from '../../utils/files';
+import cameraTile from '~/assets/ic_default_photo.png';
+import newCameraTile from '~/assets/ic_picker_add.png';
+import { primaryTextColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import type { UploadedFile } from '~/utils/files';
 import { FieldRow, type FieldRowProps } from '../form/FieldRow';
 import { Text } from '../text/Text';
 import { DeletableTile } from './DeletableTile';

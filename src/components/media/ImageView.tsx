@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { addressOf } from '../../utils/files';
+import { addressOf } from '~/utils/files';
 import { MoreVeil, PictureTile } from './PictureTile';
 import { handlePreviewImage } from './previews';
 

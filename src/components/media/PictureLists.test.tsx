@@ -1,15 +1,15 @@
 import { render } from '@testing-library/react-native';
 import { Platform, StyleSheet } from 'react-native';
-import { phone } from '../../../preview/host';
-import { fireEvent, fireEventAsync, getRootStore, openAlone, screen } from '../../../test/openModule';
-import { RootStore, setRootStore } from '../../stores/RootStore';
+import { phone } from '~/preview/host';
+import { RootStore, setRootStore } from '~/stores/RootStore';
+import { fireEvent, fireEventAsync, getRootStore, openAlone, screen } from '~/test/openModule';
 import { AttachmentList } from './AttachmentList';
 import { ImageGrid } from './ImageGrid';
 import { ImageStrip } from './ImageStrip';
 import { ImageView } from './ImageView';
 import { SaveToAlbumSheet } from './SaveToAlbumSheet';
 
-jest.mock('../../navigation/sizes', () => ({ ...jest.requireActual('../../navigation/sizes'), SCREEN_WIDTH: 375 }));
+jest.mock('~/navigation/sizes', () => ({ ...jest.requireActual('~/navigation/sizes'), SCREEN_WIDTH: 375 }));
 
 beforeEach(() => setRootStore(new RootStore()));
 

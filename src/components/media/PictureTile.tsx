@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { PixelRatio, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { whiteColor } from '../../theme/colors';
-import { fontSizes, touchSize } from '../../theme/sizes';
+import { whiteColor } from '~/theme/colors';
+import { fontSizes, touchSize } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { RoundedAvatar } from './Avatar';
 

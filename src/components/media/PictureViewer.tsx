@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery } from 'react-native-zoom-toolkit';
-import defaultPicture from '../../assets/icon_default_img.png';
-import { saveRemotePicToLocal } from '../../native/album';
-import { primaryColor } from '../../theme/colors';
+import defaultPicture from '~/assets/icon_default_img.png';
+import { saveRemotePicToLocal } from '~/native/album';
+import { primaryColor } from '~/theme/colors';
 import { showActionSheet } from '../dialogs/ActionSheet';
 import { useStable } from '../hooks/useStable';
 

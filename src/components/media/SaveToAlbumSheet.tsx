@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { savePicture } from '../../native/album';
-import { isAndroid } from '../../native/platform';
-import { spaces } from '../../theme/sizes';
-import { alert } from '../../utils/feedback';
-import { addressOf } from '../../utils/files';
+import { savePicture } from '~/native/album';
+import { isAndroid } from '~/native/platform';
+import { spaces } from '~/theme/sizes';
+import { alert } from '~/utils/feedback';
+import { addressOf } from '~/utils/files';
 import { SlideModal } from '../dialogs/SlideModal';
 import { Text } from '../text/Text';
 import { PictureTile } from './PictureTile';

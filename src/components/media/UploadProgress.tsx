@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontSizes, spaces } from '../../theme/sizes';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { showLayer } from '../dialogs/overlays';
 import { Text } from '../text/Text';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dividerColor, whiteColor } from '../../theme/colors';
+import { dividerColor, whiteColor } from '~/theme/colors';
 import { FooterButton } from '../controls/FooterButton';
 import { DialogLayer } from '../dialogs/DialogLayer';
 import { HeaderWithCancelTitle } from '../dialogs/HeaderWithCancelTitle';

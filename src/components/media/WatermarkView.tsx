@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { ScreenHeight, ScreenWidth } from '../../native/screen';
+import { ScreenHeight, ScreenWidth } from '~/native/screen';
 import { Text } from '../text/Text';
 
 export interface WatermarkViewProps {

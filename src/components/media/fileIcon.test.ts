@@ -1,9 +1,9 @@
-import excel from '../../assets/file/file_excel.png';
-import image from '../../assets/file/file_image.png';
-import pdf from '../../assets/file/file_pdf.png';
-import unknown from '../../assets/file/file_unknown.png';
-import word from '../../assets/file/file_word.png';
-import { getFileSuffix } from '../../utils/files';
+import excel from '~/assets/file/file_excel.png';
+import image from '~/assets/file/file_image.png';
+import pdf from '~/assets/file/file_pdf.png';
+import unknown from '~/assets/file/file_unknown.png';
+import word from '~/assets/file/file_word.png';
+import { getFileSuffix } from '~/utils/files';
 import { fileIcon } from './fileIcon';
 
 test.each([

@@ -1,10 +1,10 @@
 import type { ImageSourcePropType } from 'react-native';
-import excel from '../../assets/file/file_excel.png';
-import image from '../../assets/file/file_image.png';
-import pdf from '../../assets/file/file_pdf.png';
-import unknown from '../../assets/file/file_unknown.png';
-import word from '../../assets/file/file_word.png';
-import { DOC_FILE_SUFFIX, getFileSuffix, PDF_FILE_SUFFIX, PIC_SUFFIX, XLS_FILE_SUFFIX } from '../../utils/files';
+import excel from '~/assets/file/file_excel.png';
+import image from '~/assets/file/file_image.png';
+import pdf from '~/assets/file/file_pdf.png';
+import unknown from '~/assets/file/file_unknown.png';
+import word from '~/assets/file/file_word.png';
+import { DOC_FILE_SUFFIX, getFileSuffix, PDF_FILE_SUFFIX, PIC_SUFFIX, XLS_FILE_SUFFIX } from '~/utils/files';
 
 const icons: [suffixes: string[], icon: ImageSourcePropType][] = [
   [PIC_SUFFIX, image],

@@ -1,5 +1,5 @@
 import { Platform, UIManager } from 'react-native';
-import { openAlone, screen } from '../../../test/openModule';
+import { openAlone, screen } from '~/test/openModule';
 import { DateWheel } from '../pickers/DateWheel';
 import { NativeDateWheel } from '../pickers/NativeDateWheel';
 import { BarChartView } from './BarChartView';

@@ -1,7 +1,7 @@
 import { NativeModules, Platform } from 'react-native';
 import * as camera from 'react-native-image-picker';
-import { phone } from '../../../preview/host';
-import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '../../../test/openModule';
+import { phone } from '~/preview/host';
+import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '~/test/openModule';
 import { Text } from '../text/Text';
 import {
   chooseImage,

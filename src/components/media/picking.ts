@@ -1,10 +1,10 @@
-import { type Shot, takePhoto } from '../../native/camera';
-import { hostModule } from '../../native/host';
-import { isAndroid, isIOS } from '../../native/platform';
-import { currentNavigator, push } from '../../navigation/navigate';
-import { getRootStore } from '../../stores/RootStore';
-import { Cancelled, confirm, Toast } from '../../utils/feedback';
-import type { UploadedFile } from '../../utils/files';
+import { type Shot, takePhoto } from '~/native/camera';
+import { hostModule } from '~/native/host';
+import { isAndroid, isIOS } from '~/native/platform';
+import { currentNavigator, push } from '~/navigation/navigate';
+import { getRootStore } from '~/stores/RootStore';
+import { Cancelled, confirm, Toast } from '~/utils/feedback';
+import type { UploadedFile } from '~/utils/files';
 import { showActionSheet } from '../dialogs/ActionSheet';
 import { showUploadProgress } from './UploadProgress';
 

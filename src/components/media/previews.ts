@@ -1,8 +1,8 @@
-import { isIOS } from '../../native/platform';
-import { navigate } from '../../navigation/navigate';
-import { getRootStore } from '../../stores/RootStore';
-import { Toast } from '../../utils/feedback';
-import { DOC_FILE_SUFFIX, getFileSuffix, PIC_SUFFIX, type UploadedFile, XLS_FILE_SUFFIX } from '../../utils/files';
+import { isIOS } from '~/native/platform';
+import { navigate } from '~/navigation/navigate';
+import { getRootStore } from '~/stores/RootStore';
+import { Toast } from '~/utils/feedback';
+import { DOC_FILE_SUFFIX, getFileSuffix, PIC_SUFFIX, type UploadedFile, XLS_FILE_SUFFIX } from '~/utils/files';
 
 type Picture = string | { url: string };
 

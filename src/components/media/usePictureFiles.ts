@@ -1,4 +1,4 @@
-import { getFileSuffix, PIC_SUFFIX, type UploadedFile } from '../../utils/files';
+import { getFileSuffix, PIC_SUFFIX, type UploadedFile } from '~/utils/files';
 import { useFollowing } from '../hooks/useFollowing';
 import { useLateChange } from '../hooks/useLateChange';
 

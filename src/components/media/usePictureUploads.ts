@@ -1,4 +1,4 @@
-import type { UploadedFile } from '../../utils/files';
+import type { UploadedFile } from '~/utils/files';
 import { useLateChange } from '../hooks/useLateChange';
 import { nameOf, type PickOptions, pickAndUpload, type Uploaded, uploadPicked } from './picking';
 

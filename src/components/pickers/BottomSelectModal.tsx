@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { backgroundColor, whiteColor } from '../../theme/colors';
+import { backgroundColor, whiteColor } from '~/theme/colors';
 import { SheetPopWindow } from '../dialogs/SheetPopWindow';
 import { useFollowing } from '../hooks/useFollowing';
 import { Text } from '../text/Text';

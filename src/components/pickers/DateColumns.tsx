@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useMemo } from 'react';
-import { dateLabels, getDayData, getHourData, getMinuteData, getMonthData, labelsDate } from '../../utils/calendar';
-import type { DateValue } from '../../utils/date';
+import { dateLabels, getDayData, getHourData, getMinuteData, getMonthData, labelsDate } from '~/utils/calendar';
+import type { DateValue } from '~/utils/date';
 import { WheelColumns } from './WheelColumns';
 
 export interface DateWheelProps {

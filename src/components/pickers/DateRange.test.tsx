@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { Platform } from 'react-native';
-import { act, fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import { act, fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { DateRangeField, type DateRangeFieldRef } from './DateRangeField';
 import { DateRangeSheet, type DateRangeSheetProps } from './DateRangeSheet';
 

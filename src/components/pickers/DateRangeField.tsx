@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { primaryColor } from '../../theme/colors';
-import { spaces, touchSize } from '../../theme/sizes';
+import { primaryColor } from '~/theme/colors';
+import { spaces, touchSize } from '~/theme/sizes';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';
 import { DateRangeWheel } from './DateRangeWheel';

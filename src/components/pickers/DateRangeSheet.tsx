@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { fontSizes, spaces } from '../../theme/sizes';
-import { Toast } from '../../utils/feedback';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { Toast } from '~/utils/feedback';
 import { Button } from '../controls/Button';
 import { SheetPopWindow } from '../dialogs/SheetPopWindow';
 import { Row } from '../layout/Row';

@@ -1,6 +1,6 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
-import { dangerColor, grayColor } from '../../theme/colors';
+import { dangerColor, grayColor } from '~/theme/colors';
 import { RangeTile, tileRow } from '../filter/RangeTile';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';

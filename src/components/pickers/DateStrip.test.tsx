@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { fireEventAsync, openAlone, screen, waitFor, within } from '../../../test/openModule';
+import { fireEventAsync, openAlone, screen, waitFor, within } from '~/test/openModule';
 import { Text } from '../text/Text';
 import { DateStrip, type DateStripProps } from './DateStrip';
 

@@ -11,9 +11,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { primaryColor, whiteColor } from '../../theme/colors';
-import { DINProBoldFont, fontSizes } from '../../theme/sizes';
-import { type DayEntry, getDayWindow } from '../../utils/dayStrip';
+import { primaryColor, whiteColor } from '~/theme/colors';
+import { DINProBoldFont, fontSizes } from '~/theme/sizes';
+import { type DayEntry, getDayWindow } from '~/utils/dayStrip';
 import { useScreenSize } from '../hooks/useScreenSize';
 import { useStable } from '../hooks/useStable';
 import { Row } from '../layout/Row';

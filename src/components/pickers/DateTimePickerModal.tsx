@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { fontSizes, spaces, touchSize } from '../../theme/sizes';
-import { getFormatDate } from '../../utils/calendar';
-import { Toast } from '../../utils/feedback';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { getFormatDate } from '~/utils/calendar';
+import { Toast } from '~/utils/feedback';
 import { type BottomOverlayRef, BottomOverlayTrigger } from '../dialogs/BottomOverlayTrigger';
 import { useFollowing } from '../hooks/useFollowing';
 import { TabView } from '../layout/TabView';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { hasHostView } from '../../native/host';
-import { isAndroid } from '../../native/platform';
+import { hasHostView } from '~/native/host';
+import { isAndroid } from '~/native/platform';
 import { DateColumns, type DateWheelProps, wheelText } from './DateColumns';
 import { NativeDateWheel } from './NativeDateWheel';
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontSizes } from '../../theme/sizes';
-import { fixNumber } from '../../utils/calendar';
+import { fontSizes } from '~/theme/sizes';
+import { fixNumber } from '~/utils/calendar';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { primaryColor } from '../../theme/colors';
-import { spaces, touchSize } from '../../theme/sizes';
-import { alignWheels, type WheelData } from '../../utils/wheel';
+import { primaryColor } from '~/theme/colors';
+import { spaces, touchSize } from '~/theme/sizes';
+import { alignWheels, type WheelData } from '~/utils/wheel';
 import { SheetPopWindow } from '../dialogs/SheetPopWindow';
 import { Text } from '../text/Text';
 import { WheelColumns } from './WheelColumns';

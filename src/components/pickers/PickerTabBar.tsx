@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { normalColor } from '../../theme/colors';
+import { normalColor } from '~/theme/colors';
 import { UnderlineTabBar, type UnderlineTabBarProps } from '../layout/UnderlineTabBar';
 
 export type PickerTabBarProps = UnderlineTabBarProps;

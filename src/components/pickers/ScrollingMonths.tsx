@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { whiteColor } from '../../theme/colors';
-import { fontSizes } from '../../theme/sizes';
+import { whiteColor } from '~/theme/colors';
+import { fontSizes } from '~/theme/sizes';
 import { useStable } from '../hooks/useStable';
 import { Text } from '../text/Text';
 import { MonthGrid, WeekDayNames } from './MonthGrid';

@@ -1,5 +1,5 @@
 import { createRef, useState } from 'react';
-import { act, fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
+import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
 import { Text } from '../text/Text';
 import type { BottomSelectRef } from './BottomSelectModal';
 import { SelectListSheet } from './SelectListSheet';

@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { dividerColor, primaryColor } from '../../theme/colors';
+import { dividerColor, primaryColor } from '~/theme/colors';
 import { DataList } from '../lists/DataList';
 import { Text } from '../text/Text';
 import { BottomSelectModal, type BottomSelectModalProps, type BottomSelectRef } from './BottomSelectModal';

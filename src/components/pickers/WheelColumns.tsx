@@ -1,8 +1,8 @@
 import Wheel from '@ant-design/react-native/es/picker-view/Wheel';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dividerColor, normalColor } from '../../theme/colors';
-import { alignWheels, type WheelData } from '../../utils/wheel';
+import { dividerColor, normalColor } from '~/theme/colors';
+import { alignWheels, type WheelData } from '~/utils/wheel';
 import { Text } from '../text/Text';
 
 export interface WheelColumnsProps {

@@ -1,6 +1,6 @@
-import { fireEventAsync, openAlone, screen } from '../../../test/openModule';
-import { getMonthData } from '../../utils/calendar';
-import { Cancelled } from '../../utils/feedback';
+import { fireEventAsync, openAlone, screen } from '~/test/openModule';
+import { getMonthData } from '~/utils/calendar';
+import { Cancelled } from '~/utils/feedback';
 import { Text } from '../text/Text';
 import { picker, pickerDate, pickerMonth, pickerTime, pickerType } from './picker';
 

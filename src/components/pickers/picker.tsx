@@ -7,9 +7,9 @@ import {
   getMonthData,
   labelsDate,
   type PickerOption,
-} from '../../utils/calendar';
-import { Cancelled } from '../../utils/feedback';
-import type { WheelData } from '../../utils/wheel';
+} from '~/utils/calendar';
+import { Cancelled } from '~/utils/feedback';
+import type { WheelData } from '~/utils/wheel';
 import { showLayer } from '../dialogs/overlays';
 import { type PickerLook, PickerSheet } from './PickerSheet';
 

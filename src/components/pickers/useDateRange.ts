@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { fixNumber } from '../../utils/calendar';
-import type { DateValue } from '../../utils/date';
+import { fixNumber } from '~/utils/calendar';
+import type { DateValue } from '~/utils/date';
 
 export type DateRangeType = 'year' | 'month' | 'day';
 

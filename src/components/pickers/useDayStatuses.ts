@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import type { DateValue } from '../../utils/date';
-import { formatDate } from '../../utils/date';
-import { getMonthsToLoad } from '../../utils/dayStrip';
+import type { DateValue } from '~/utils/date';
+import { formatDate } from '~/utils/date';
+import { getMonthsToLoad } from '~/utils/dayStrip';
 
 /** The records of days, loaded month by month. */
 export function useDayStatuses<T extends object>(

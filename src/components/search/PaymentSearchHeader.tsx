@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import magnifier from '../../assets/icon_search.png';
+import magnifier from '~/assets/icon_search.png';
 import { SearchBar, type SearchBarProps, useTallLayout } from './SearchBar';
 
 export type PaymentSearchHeaderProps = Pick<

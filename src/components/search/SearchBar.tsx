@@ -11,11 +11,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import magnifier from '../../assets/ic_search.png';
-import clearIcon from '../../assets/ic_search_close.png';
-import { isIOS } from '../../native/platform';
-import { normalColor, primaryColor, whiteColor } from '../../theme/colors';
-import { fontSizes, touchSize } from '../../theme/sizes';
+import magnifier from '~/assets/ic_search.png';
+import clearIcon from '~/assets/ic_search_close.png';
+import { isIOS } from '~/native/platform';
+import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes, touchSize } from '~/theme/sizes';
 import { AppTextInput } from '../controls/AppTextInput';
 import { Text } from '../text/Text';
 

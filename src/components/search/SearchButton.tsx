@@ -7,9 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import magnifier from '../../assets/ic_search.png';
-import { normalColor, whiteColor } from '../../theme/colors';
-import { fontSizes } from '../../theme/sizes';
+import magnifier from '~/assets/ic_search.png';
+import { normalColor, whiteColor } from '~/theme/colors';
+import { fontSizes } from '~/theme/sizes';
 import { Text } from '../text/Text';
 
 export interface SearchButtonProps {

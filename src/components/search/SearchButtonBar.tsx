@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { primaryColor } from '../../theme/colors';
+import { primaryColor } from '~/theme/colors';
 import { SearchButton, type SearchButtonProps } from './SearchButton';
 
 interface SearchRowProps {

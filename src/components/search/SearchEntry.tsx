@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 import equal from 'fast-deep-equal';
 import { useEffect, useRef } from 'react';
-import { currentNavigator, navigate } from '../../navigation/navigate';
-import type { SearchListParams } from '../../screens/Search/routes';
+import { currentNavigator, navigate } from '~/navigation/navigate';
+import type { SearchListParams } from '~/screens/Common/Search/routes';
 import { SearchButton, type SearchButtonProps } from './SearchButton';
 
 // biome-ignore lint/suspicious/noExplicitAny: rows are as the caller has them

@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import searchIcon from '../../assets/ic_search.png';
-import { fontSizes } from '../../theme/sizes';
+import searchIcon from '~/assets/ic_search.png';
+import { fontSizes } from '~/theme/sizes';
 import { AppTextInput, type AppTextInputProps } from '../controls/AppTextInput';
 
 export interface SearchInputProps extends Omit<AppTextInputProps, 'style'> {

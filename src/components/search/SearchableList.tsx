@@ -1,8 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ReactElement, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { blackColor, dividerColor, grayColor, normalColor, whiteColor } from '../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../theme/sizes';
+import { blackColor, dividerColor, grayColor, normalColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import type { TextInputRef } from '../controls/AppTextInput';
 import { DataList } from '../lists/DataList';
 import { EmptyView } from '../states/EmptyView';

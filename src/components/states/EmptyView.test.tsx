@@ -1,4 +1,4 @@
-import { fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import { fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { EmptyView } from './EmptyView';
 
 test('a colleague can be urged once an hour', async () => {

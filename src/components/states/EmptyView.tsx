@@ -13,12 +13,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import failed from '../../assets/empty/pic_default_500.png';
-import content from '../../assets/empty/pic_default_content.png';
-import machine from '../../assets/empty/pic_default_machine.png';
-import qrcode from '../../assets/empty/pic_default_qrcode_expired.png';
-import search from '../../assets/empty/pic_default_search.png';
-import { dangerColor, normalColor, primaryColor } from '../../theme/colors';
+import failed from '~/assets/empty/pic_default_500.png';
+import content from '~/assets/empty/pic_default_content.png';
+import machine from '~/assets/empty/pic_default_machine.png';
+import qrcode from '~/assets/empty/pic_default_qrcode_expired.png';
+import search from '~/assets/empty/pic_default_search.png';
+import { dangerColor, normalColor, primaryColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 import { UrgePanel } from './UrgePanel';
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useStores } from '../../stores/useStores';
+import { useStores } from '~/stores/useStores';
 import { LoadingOverlay } from './LoadingOverlay';
 
 /** Covers the module while a store sends something. */

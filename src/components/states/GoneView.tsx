@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { closeScreen } from '../../navigation/navigate';
+import { closeScreen } from '~/navigation/navigate';
 import { Button } from '../controls/Button';
 import { EmptyView } from './EmptyView';
 

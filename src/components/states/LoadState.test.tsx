@@ -1,8 +1,8 @@
 import { observableRef, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { act, fireEventAsync, openAlone, screen } from '../../../test/openModule';
-import type { LoadingFlag } from '../../framework/loading';
-import { feedback, Toast } from '../../utils/feedback';
+import type { LoadingFlag } from '~/framework/loading';
+import { act, fireEventAsync, openAlone, screen } from '~/test/openModule';
+import { feedback, Toast } from '~/utils/feedback';
 import { Text } from '../text/Text';
 import { LoadState } from './LoadState';
 import { withLoading } from './withLoading';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
-import { failureOf, type LoadingFlag } from '../../framework/loading';
+import { failureOf, type LoadingFlag } from '~/framework/loading';
 import { GoneView } from './GoneView';
 import { NoNetworkView } from './NoNetworkView';
 

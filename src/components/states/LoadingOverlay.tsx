@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { primaryColor } from '../../theme/colors';
+import { primaryColor } from '~/theme/colors';
 
 /** Covers its parent while something runs. */
 export function LoadingOverlay({ loading }: { loading?: boolean }) {

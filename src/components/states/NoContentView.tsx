@@ -1,5 +1,5 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import picture from '../../assets/empty/pic_default_content.png';
+import picture from '~/assets/empty/pic_default_content.png';
 import { Text } from '../text/Text';
 
 interface NoContentViewProps {

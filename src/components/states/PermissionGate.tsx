@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { useStores } from '../../stores/useStores';
+import { useStores } from '~/stores/useStores';
 
 type Content = ReactNode | (() => ReactNode);
 

@@ -1,7 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { primaryColor, statusBarWhiteColor, whiteColor } from '../../theme/colors';
+import { primaryColor, statusBarWhiteColor, whiteColor } from '~/theme/colors';
 import { Button } from '../controls/Button';
 import { FocusStatusBar } from '../headers/FocusStatusBar';
 import { Text } from '../text/Text';

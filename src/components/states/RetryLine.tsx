@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
-import { failureOf, type LoadingFlag } from '../../framework/loading';
-import { primaryColor } from '../../theme/colors';
-import { fontSizes, touchSize } from '../../theme/sizes';
+import { failureOf, type LoadingFlag } from '~/framework/loading';
+import { primaryColor } from '~/theme/colors';
+import { fontSizes, touchSize } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { useSaidHere } from './useSaidHere';
 

@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 import { useLayoutEffect } from 'react';
-import { feedback } from '../../utils/feedback';
+import { feedback } from '~/utils/feedback';
 
 /** What the page loads beside it, such as the counts of its tabs, fails a moment later with the same words. */
 const SAME_FAILURE_TIME = 1000;

@@ -2,11 +2,11 @@ import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { failureOf, type LoadingFlag } from '../../framework/loading';
-import type { RootStore } from '../../stores/RootStore';
-import { useStores } from '../../stores/useStores';
-import { toFailure } from '../../utils/mistakes';
-import { isRecord } from '../../utils/plainCopy';
+import { failureOf, type LoadingFlag } from '~/framework/loading';
+import type { RootStore } from '~/stores/RootStore';
+import { useStores } from '~/stores/useStores';
+import { toFailure } from '~/utils/mistakes';
+import { isRecord } from '~/utils/plainCopy';
 import { NoNetworkView } from './NoNetworkView';
 
 /**

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { isIOS } from '../../native/platform';
-import { dividerColor } from '../../theme/colors';
-import { spaces, touchSize } from '../../theme/sizes';
+import { isIOS } from '~/native/platform';
+import { dividerColor } from '~/theme/colors';
+import { spaces, touchSize } from '~/theme/sizes';
 import { Button } from '../controls/Button';
 import { CheckBox } from '../controls/CheckBox';
 import { Popover } from '../dialogs/Popover';

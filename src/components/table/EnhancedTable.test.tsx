@@ -1,6 +1,6 @@
 import Orientation from 'react-native-orientation-locker';
-import { fireEventAsync, openAlone, screen, waitFor } from '../../../test/openModule';
-import { getItem } from '../../utils/storage';
+import { fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
+import { getItem } from '~/utils/storage';
 import { DataTable } from './DataTable';
 import type { TableColumn } from './tableProps';
 

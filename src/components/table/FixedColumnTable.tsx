@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { blackColor, whiteColor } from '../../theme/colors';
+import { blackColor, whiteColor } from '~/theme/colors';
 import { StickyColumnCell } from './StickyColumnCell';
 import { TableEmpty } from './TableEmpty';
 import { type ScrollHandler, TableFrame, useTableScroll } from './TableFrame';

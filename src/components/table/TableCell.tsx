@@ -1,6 +1,6 @@
 import { createContext, isValidElement, memo, type ReactNode, useContext, useEffect, useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { whiteColor } from '../../theme/colors';
+import { whiteColor } from '~/theme/colors';
 import { AutoFitText } from '../text/AutoFitText';
 import { FormatDate } from '../text/FormatDate';
 import { FormatNumber } from '../text/FormatNumber';

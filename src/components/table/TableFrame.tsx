@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isAndroid } from '../../native/platform';
+import { isAndroid } from '~/native/platform';
 import { useStable } from '../hooks/useStable';
 import { ColumnWindow, ColumnWindowContext } from './ColumnWindow';
 import { LastRowContext } from './TableCell';

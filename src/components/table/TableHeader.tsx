@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { placeholderTextColor } from '../../theme/colors';
+import { placeholderTextColor } from '~/theme/colors';
 import { AutoFitText } from '../text/AutoFitText';
 import { Text } from '../text/Text';
 import { StickyColumnCell } from './StickyColumnCell';

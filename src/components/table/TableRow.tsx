@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { memo, type ReactNode, useCallback, useContext, useState } from 'react';
 import { type ColorValue, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { whiteColor } from '../../theme/colors';
+import { whiteColor } from '~/theme/colors';
 import { CheckBox } from '../controls/CheckBox';
 import { type ColumnRun, ColumnWindowContext } from './ColumnWindow';
 import { StickyColumnCell } from './StickyColumnCell';

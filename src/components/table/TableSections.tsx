@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { whiteColor } from '../../theme/colors';
+import { whiteColor } from '~/theme/colors';
 import { wholeSections } from '../lists/sections';
 import { SpanContext } from './TableCell';
 import { useRowWindow } from './useRowWindow';

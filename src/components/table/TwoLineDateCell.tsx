@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { grayTextColor, normalColor } from '../../theme/colors';
-import { type DateValue, formatDate } from '../../utils/date';
+import { grayTextColor, normalColor } from '~/theme/colors';
+import { type DateValue, formatDate } from '~/utils/date';
 import { Text } from '../text/Text';
 
 /** Day and month above the year, for narrow columns. */

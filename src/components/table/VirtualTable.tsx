@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
 import { type FlatListProps, type SectionListData, type SectionListProps, StyleSheet, View } from 'react-native';
-import { blackColor } from '../../theme/colors';
+import { blackColor } from '~/theme/colors';
 import { StickyColumnCell } from './StickyColumnCell';
 import { TableEmpty } from './TableEmpty';
 import { type ScrollHandler, TableFrame, useTableScroll } from './TableFrame';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { badgeTheme, themeVariables } from '../../theme/variables';
+import { badgeTheme, themeVariables } from '~/theme/variables';
 import { Text, type TextProps } from './Text';
 
 type Look = 'primary' | 'warning' | 'info' | 'success' | 'danger';

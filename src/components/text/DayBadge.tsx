@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { whiteColor } from '../../theme/colors';
-import { DINProBoldFont } from '../../theme/sizes';
+import { whiteColor } from '~/theme/colors';
+import { DINProBoldFont } from '~/theme/sizes';
 import { Row } from '../layout/Row';
 import { Text } from './Text';
 

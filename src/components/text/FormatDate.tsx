@@ -1,4 +1,4 @@
-import { type DateValue, formatDate } from '../../utils/date';
+import { type DateValue, formatDate } from '~/utils/date';
 import { Text, type TextProps } from './Text';
 
 export interface FormatDateProps extends Omit<TextProps, 'children'> {

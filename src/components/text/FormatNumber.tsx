@@ -1,4 +1,4 @@
-import { formatNumber } from '../../utils/number';
+import { formatNumber } from '~/utils/number';
 import { Text, type TextProps } from './Text';
 
 type Value = number | string | null;

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { dangerColor, primaryColor, successColor } from '../../theme/colors';
+import { dangerColor, primaryColor, successColor } from '~/theme/colors';
 import { FormatNumber, type FormatNumberProps } from './FormatNumber';
 import { FormatStatus, type FormatStatusProps } from './FormatStatus';
 import { FormatValue } from './FormatValue';

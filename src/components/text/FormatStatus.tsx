@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { findLabel, type LabelOption, type LabelTable } from '../../utils/labels';
+import { findLabel, type LabelOption, type LabelTable } from '~/utils/labels';
 import { Badge } from './Badge';
 import { Text, type TextProps } from './Text';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { whiteColor } from '../../theme/colors';
-import { findLabel, type LabelOption, type LabelTable } from '../../utils/labels';
+import { whiteColor } from '~/theme/colors';
+import { findLabel, type LabelOption, type LabelTable } from '~/utils/labels';
 import { FormatStatus } from './FormatStatus';
 import { Text, type TextProps } from './Text';
 

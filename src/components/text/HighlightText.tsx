@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { primaryColor } from '../../theme/colors';
+import { primaryColor } from '~/theme/colors';
 import { Row } from '../layout/Row';
 import { Text, type TextProps } from './Text';
 

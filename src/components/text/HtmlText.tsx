@@ -1,8 +1,8 @@
 import { parseDocument } from 'htmlparser2';
 import { type ReactNode, useMemo, useState } from 'react';
 import { Image, StyleSheet, type TextStyle, View } from 'react-native';
-import { navigate } from '../../navigation/navigate';
-import { grayTextColor, normalColor, primaryColor } from '../../theme/colors';
+import { navigate } from '~/navigation/navigate';
+import { grayTextColor, normalColor, primaryColor } from '~/theme/colors';
 import { Text } from './Text';
 
 interface HtmlNode {

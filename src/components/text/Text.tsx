@@ -1,7 +1,7 @@
 import { forwardRef } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that wraps it
 import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
-import { textTheme, themeVariables } from '../../theme/variables';
+import { textTheme, themeVariables } from '~/theme/variables';
 
 type Look = 'note' | 'gray' | 'title' | 'light' | 'bold' | 'bolder' | 'large';
 

@@ -1,4 +1,4 @@
-import { fireEventAsync, openAlone, screen } from '../../../test/openModule';
+import { fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { TooltipText } from './TooltipText';
 
 test('a pressed text shows itself whole until it is left', async () => {

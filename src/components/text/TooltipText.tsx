@@ -1,6 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, type View } from 'react-native';
-import { whiteColor } from '../../theme/colors';
+import { whiteColor } from '~/theme/colors';
 import { Popover } from '../dialogs/Popover';
 import { Text, type TextProps } from './Text';
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { dangerColor, whiteColor } from '../../theme/colors';
+import { dangerColor, whiteColor } from '~/theme/colors';
 import { Text } from './Text';
 
 /** A red count; nothing for none. */

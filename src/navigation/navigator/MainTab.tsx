@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
-import iconAddressBook from '../../assets/tabIcon/icon_address_book.png';
-import iconAddressBookSelected from '../../assets/tabIcon/icon_address_book_selected.png';
-import iconData from '../../assets/tabIcon/icon_data.png';
-import iconDataSelected from '../../assets/tabIcon/icon_data_selected.png';
-import iconMy from '../../assets/tabIcon/icon_my.png';
-import iconMySelected from '../../assets/tabIcon/icon_my_selected.png';
-import iconTodo from '../../assets/tabIcon/icon_todo.png';
-import iconTodoSelected from '../../assets/tabIcon/icon_todo_selected.png';
-import iconWork from '../../assets/tabIcon/icon_work.png';
-import iconWorkSelected from '../../assets/tabIcon/icon_work_selected.png';
-import { useObserved } from '../../components/hooks/useObserved';
-import { getCompanyInfo } from '../../native/NativeBridge';
-import { isGranted } from '../../services/dataCenter';
-import { useStores } from '../../stores/useStores';
-import { primaryColor } from '../../theme/colors';
+import iconAddressBook from '~/assets/tabIcon/icon_address_book.png';
+import iconAddressBookSelected from '~/assets/tabIcon/icon_address_book_selected.png';
+import iconData from '~/assets/tabIcon/icon_data.png';
+import iconDataSelected from '~/assets/tabIcon/icon_data_selected.png';
+import iconMy from '~/assets/tabIcon/icon_my.png';
+import iconMySelected from '~/assets/tabIcon/icon_my_selected.png';
+import iconTodo from '~/assets/tabIcon/icon_todo.png';
+import iconTodoSelected from '~/assets/tabIcon/icon_todo_selected.png';
+import iconWork from '~/assets/tabIcon/icon_work.png';
+import iconWorkSelected from '~/assets/tabIcon/icon_work_selected.png';
+import { useObserved } from '~/components/hooks/useObserved';
+import { getCompanyInfo } from '~/native/NativeBridge';
+import { isGranted } from '~/services/dataCenter';
+import { useStores } from '~/stores/useStores';
+import { primaryColor } from '~/theme/colors';
 import { route } from '../route';
 import type { TabConfig } from '../types';
 import { createPlainTab } from './PlainTab';
@@ -21,7 +21,7 @@ import { createTabFrame } from './TabFrame';
 
 export const mainTabs: Record<string, TabConfig> = {
   HomeTodo: {
-    ...route(() => import('../../screens/Todo/HomeTodoTab')),
+    ...route(() => import('~/screens/Workbench/Todo/HomeTodoTab')),
     path: 'main/index',
     title: '待办',
     icon: iconTodo,
@@ -39,14 +39,14 @@ export const mainTabs: Record<string, TabConfig> = {
     },
   },
   Workbench: {
-    ...route(() => import('../../screens/Workbench/WorkbenchTab')),
+    ...route(() => import('~/screens/Workbench/Entries/WorkbenchTab')),
     path: 'workbench/index',
     title: '工作台',
     icon: iconWork,
     selectedIcon: iconWorkSelected,
   },
   AddressBook: {
-    ...route(() => import('../../screens/AddressBook/CompanyAddressBookTab')),
+    ...route(() => import('~/screens/Workbench/AddressBook/CompanyAddressBookTab')),
     path: 'companyAddressBook/index',
     title: '通讯录',
     icon: iconAddressBook,
@@ -57,7 +57,7 @@ export const mainTabs: Record<string, TabConfig> = {
     },
   },
   SaasMine: {
-    ...route(() => import('../../screens/Mine/CompanyMinePage')),
+    ...route(() => import('~/screens/Workbench/Mine/CompanyMinePage')),
     path: 'mine/index',
     title: '我的',
     icon: iconMy,

@@ -8,8 +8,8 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { settings } from '../../settings';
-import { whiteColor } from '../../theme/colors';
+import { settings } from '~/settings';
+import { whiteColor } from '~/theme/colors';
 
 type State = StackNavigationState<ParamListBase>;
 // biome-ignore lint/complexity/noBannedTypes: layers have no options and no events of their own

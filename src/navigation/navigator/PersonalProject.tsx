@@ -1,12 +1,12 @@
-import iconHome from '../../assets/tabIcon/icon_gongzuotal.png';
-import iconHomeSelected from '../../assets/tabIcon/icon_gongzuotal_selected.png';
-import iconMy from '../../assets/tabIcon/icon_my.png';
-import iconMySelected from '../../assets/tabIcon/icon_my_selected.png';
-import iconAddressBook from '../../assets/tabIcon/tongxunlu.png';
-import iconAddressBookSelected from '../../assets/tabIcon/tongxunlu2.png';
-import iconMessages from '../../assets/tabIcon/xiaoxi.png';
-import iconMessagesSelected from '../../assets/tabIcon/xiaoxi(1).png';
-import { primaryColor } from '../../theme/colors';
+import iconHome from '~/assets/tabIcon/icon_gongzuotal.png';
+import iconHomeSelected from '~/assets/tabIcon/icon_gongzuotal_selected.png';
+import iconMy from '~/assets/tabIcon/icon_my.png';
+import iconMySelected from '~/assets/tabIcon/icon_my_selected.png';
+import iconAddressBook from '~/assets/tabIcon/tongxunlu.png';
+import iconAddressBookSelected from '~/assets/tabIcon/tongxunlu2.png';
+import iconMessages from '~/assets/tabIcon/xiaoxi.png';
+import iconMessagesSelected from '~/assets/tabIcon/xiaoxi(1).png';
+import { primaryColor } from '~/theme/colors';
 import { route } from '../route';
 import type { TabConfig } from '../types';
 import { createTabFrame } from './TabFrame';
@@ -14,7 +14,7 @@ import { UnreadDotTabIcon } from './UnreadDotTabIcon';
 
 /** The likeliest first screen comes with the code that starts the module, yet is evaluated only when drawn. */
 function ProjectHome() {
-  const page: typeof import('../../screens/Home/ProjectHomePage') = require('../../screens/Home/ProjectHomePage');
+  const page: typeof import('~/screens/Workbench/Home/ProjectHomePage') = require('~/screens/Workbench/Home/ProjectHomePage');
   return <page.default />;
 }
 
@@ -27,14 +27,14 @@ export const projectTabs: Record<string, TabConfig> = {
     selectedIcon: iconHomeSelected,
   },
   AddressBook: {
-    ...route(() => import('../../screens/AddressBook/ProjectAddressBookTab')),
+    ...route(() => import('~/screens/Workbench/AddressBook/ProjectAddressBookTab')),
     path: 'addressBook/index',
     title: '通讯录',
     icon: iconAddressBook,
     selectedIcon: iconAddressBookSelected,
   },
   ProjectMessageCenterPage: {
-    ...route(() => import('../../screens/Message/MessageCenterPage')),
+    ...route(() => import('~/screens/Workbench/Message/MessageCenterPage')),
     path: 'message/center',
     title: '消息',
     icon: iconMessages,
@@ -42,7 +42,7 @@ export const projectTabs: Record<string, TabConfig> = {
     iconCom: UnreadDotTabIcon,
   },
   ProjectMine: {
-    ...route(() => import('../../screens/Mine/ProjectMinePage')),
+    ...route(() => import('~/screens/Workbench/Mine/ProjectMinePage')),
     path: 'mine/index',
     title: '我的',
     icon: iconMy,

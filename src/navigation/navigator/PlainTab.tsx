@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../components/text/Text';
-import { newBackgroundColor } from '../../theme/colors';
+import { Text } from '~/components/text/Text';
+import { newBackgroundColor } from '~/theme/colors';
 
 /** A page with the tab's title, until the tab has a screen of its own. */
 export const createPlainTab = (title: string) => () => (

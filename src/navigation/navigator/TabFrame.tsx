@@ -19,8 +19,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '../../components/text/Text';
-import { dividerColor, whiteColor } from '../../theme/colors';
+import { Text } from '~/components/text/Text';
+import { dividerColor, whiteColor } from '~/theme/colors';
 import type { TabConfig } from '../types';
 
 interface TabLook {

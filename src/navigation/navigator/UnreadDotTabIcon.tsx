@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { useStores } from '../../stores/useStores';
-import { dangerColor } from '../../theme/colors';
+import { useStores } from '~/stores/useStores';
+import { dangerColor } from '~/theme/colors';
 
 export const UnreadDotTabIcon = observer(function UnreadDotTabIcon(props: {
   source: ImageSourcePropType;

@@ -2,11 +2,11 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, useEffect, useInsertionEffect, useLayoutEffect, useRef, useState } from 'react';
 import { BackHandler, Platform, StyleSheet } from 'react-native';
-import { HeaderBackButton } from '../../components/headers/HeaderBackButton';
-import { settings } from '../../settings';
-import { backgroundColor, dividerColor } from '../../theme/colors';
-import type { HeaderOptions, HeaderProps, OptionsOf } from '../../theme/headers';
-import { parseRecord } from '../../utils/links';
+import { HeaderBackButton } from '~/components/headers/HeaderBackButton';
+import { settings } from '~/settings';
+import { backgroundColor, dividerColor } from '~/theme/colors';
+import type { HeaderOptions, HeaderProps, OptionsOf } from '~/theme/headers';
+import { parseRecord } from '~/utils/links';
 import { getInitRoute, joinRoutes } from '../lookup';
 import {
   currentNavigator,

@@ -1,6 +1,6 @@
-import { planSearchRoutes } from '../../screens/PaymentPlan/routes';
-import { searchRoutes } from '../../screens/Search/routes';
-import { supplierMaterialSearchRoutes } from '../../screens/SupplierMaterial/routes';
+import { searchRoutes } from '~/screens/Common/Search/routes';
+import { planSearchRoutes } from '~/screens/Payment/Plan/routes';
+import { supplierMaterialSearchRoutes } from '~/screens/Receiving/BySupplier/routes';
 import type { RouteMap } from '../types';
 
 /** The search screens, which rise over the whole main stack. */

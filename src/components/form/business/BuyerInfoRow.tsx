@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { grayTextColor, placeholderTextColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { grayTextColor, placeholderTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { Text } from '../../text/Text';
 import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps, FormFieldSchema, FormValues } from '../types';

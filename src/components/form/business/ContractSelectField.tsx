@@ -1,4 +1,4 @@
-import { push } from '../../../navigation/navigate';
+import { push } from '~/navigation/navigate';
 import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps } from '../types';
 

@@ -1,5 +1,5 @@
-import { navigate } from '../../../navigation/navigate';
-import type { PersonPickerParams, PickedPerson } from '../../../screens/Organization/routes';
+import { navigate } from '~/navigation/navigate';
+import type { PersonPickerParams, PickedPerson } from '~/screens/Organization/PersonPicker/routes';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 

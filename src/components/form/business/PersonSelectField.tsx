@@ -1,5 +1,5 @@
-import { push } from '../../../navigation/navigate';
-import type { PersonPickerParams, PickedPerson } from '../../../screens/Organization/routes';
+import { push } from '~/navigation/navigate';
+import type { PersonPickerParams, PickedPerson } from '~/screens/Organization/PersonPicker/routes';
 import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps } from '../types';
 

@@ -1,4 +1,4 @@
-import { navigate } from '../../../navigation/navigate';
+import { navigate } from '~/navigation/navigate';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { Region } from '../../../services/region';
-import { useStores } from '../../../stores/useStores';
-import { dividerColor, grayTextColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import type { Region } from '~/services/region';
+import { useStores } from '~/stores/useStores';
+import { dividerColor, grayTextColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { SheetPopWindow } from '../../dialogs/SheetPopWindow';
 import { useFollowing } from '../../hooks/useFollowing';
 import { useLoaded } from '../../hooks/useLoaded';

@@ -1,6 +1,6 @@
-import { navigate } from '../../../navigation/navigate';
-import type { RouteParams } from '../../../navigation/RouteParams';
-import type { SelectedProject } from '../../../screens/Project/routes';
+import { navigate } from '~/navigation/navigate';
+import type { RouteParams } from '~/navigation/RouteParams';
+import type { SelectedProject } from '~/screens/Organization/Project/routes';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 

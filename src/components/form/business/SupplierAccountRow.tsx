@@ -1,8 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { dangerColor, dividerColor, grayColor, normalColor, placeholderTextColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { dangerColor, dividerColor, grayColor, normalColor, placeholderTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { Row } from '../../layout/Row';
 import { CompactImageUploader } from '../../media/CompactImageUploader';
 import { Text } from '../../text/Text';

@@ -1,11 +1,11 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, KeyboardAvoidingView, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { navigate } from '../../../navigation/navigate';
-import { getSupplierList, type SupplierOption, type SupplierQuery } from '../../../services/organization';
-import type { SupplierRecord } from '../../../services/supplier';
-import { useStores } from '../../../stores/useStores';
-import { dividerColor, primaryColor, whiteColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import { navigate } from '~/navigation/navigate';
+import { getSupplierList, type SupplierOption, type SupplierQuery } from '~/services/organization';
+import type { SupplierRecord } from '~/services/supplier';
+import { useStores } from '~/stores/useStores';
+import { dividerColor, primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import type { Box } from '../../dialogs/placePopover';
 import { SlideModal } from '../../dialogs/SlideModal';
 import { useLoaded } from '../../hooks/useLoaded';

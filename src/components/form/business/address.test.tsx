@@ -1,6 +1,6 @@
-import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, screen } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
+import { openForm } from '~/test/openForm';
+import { act, fireEventAsync, screen } from '~/test/openModule';
+import { tap } from '~/test/tap';
 
 const address = {
   provinceCode: '330000',

@@ -1,5 +1,5 @@
-import type { CostCategoryLine, CostSubject } from '../../../services/invoice';
-import { getParentTree } from '../../../utils/tree';
+import type { CostCategoryLine, CostSubject } from '~/services/invoice';
+import { getParentTree } from '~/utils/tree';
 
 /** A category that can be chosen, with the way to it from the top. */
 export interface CostLeaf {

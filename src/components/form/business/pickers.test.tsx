@@ -1,6 +1,6 @@
-import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor, within } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
+import { openForm } from '~/test/openForm';
+import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor, within } from '~/test/openModule';
+import { tap } from '~/test/tap';
 import FormPersonField from './FormPersonField';
 import SelectProjectRow from './SelectProjectRow';
 

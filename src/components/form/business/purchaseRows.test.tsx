@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { write } from '../../../../test/fill';
-import { act, openAlone, screen } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
+import { write } from '~/test/fill';
+import { act, openAlone, screen } from '~/test/openModule';
+import { tap } from '~/test/tap';
 import ContactPhoneRow from '../fields/ContactPhoneRow';
 import type { FormValues } from '../types';
 import BuyerInfoRow, { type BuyerInfoRowProps } from './BuyerInfoRow';

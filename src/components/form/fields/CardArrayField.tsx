@@ -1,8 +1,8 @@
 import { List } from 'rc-field-form';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { backgroundColor, primaryColor, whiteColor } from '../../../theme/colors';
-import { fontSizes, touchSize } from '../../../theme/sizes';
+import { backgroundColor, primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes, touchSize } from '~/theme/sizes';
 import { Text } from '../../text/Text';
 import { FormFieldItem } from '../FormFieldItem';
 import { toPath } from '../names';

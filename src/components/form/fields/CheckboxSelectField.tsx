@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { dangerColor, grayTextColor, whiteColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import { dangerColor, grayTextColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { CheckBox } from '../../controls/CheckBox';
 import { DialogFooter } from '../../dialogs/DialogFooter';
 import { DialogLayer } from '../../dialogs/DialogLayer';

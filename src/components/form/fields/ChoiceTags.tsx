@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { dividerColor, grayTextColor, primaryColor, whiteColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { Text } from '../../text/Text';
 
 interface ChoiceTagsProps {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { dividerColor } from '../../../theme/colors';
+import { dividerColor } from '~/theme/colors';
 import { Row } from '../../layout/Row';
 import { FieldRow } from '../FieldRow';
 import type { FieldComponentProps, FormValues } from '../types';

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
-import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, openModule, screen } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
-import type { RouteName } from '../../../navigation/RouteParams';
+import type { RouteName } from '~/navigation/RouteParams';
+import { openForm } from '~/test/openForm';
+import { act, fireEventAsync, openModule, screen } from '~/test/openModule';
+import { tap } from '~/test/tap';
 import MakeUpDatePickerField from './MakeUpDatePickerField';
 
 const field = (comConfig: object, type = 'datePicker') => [{ dataKey: 'date', type, label: '日期', comConfig }];

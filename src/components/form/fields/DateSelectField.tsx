@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { type DateValue, formatDate } from '../../../utils/date';
+import { type DateValue, formatDate } from '~/utils/date';
 import { type PickerDateOptions, pickerDate } from '../../pickers/picker';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';

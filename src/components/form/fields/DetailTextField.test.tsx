@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fireEventAsync, openAlone, screen } from '../../../../test/openModule';
+import { fireEventAsync, openAlone, screen } from '~/test/openModule';
 import DetailTextField from './DetailTextField';
 
 test('a text that takes several lines is read from the left', async () => {

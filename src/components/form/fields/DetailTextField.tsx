@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { normalColor } from '../../../theme/colors';
-import { fontSizes } from '../../../theme/sizes';
+import { normalColor } from '~/theme/colors';
+import { fontSizes } from '~/theme/sizes';
 import { Text } from '../../text/Text';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 

@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
-import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, screen, waitFor } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
+import { openForm } from '~/test/openForm';
+import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { tap } from '~/test/tap';
 
 const { QVRCameraModule, UploadModule } = NativeModules as Record<string, Record<string, jest.Mock>>;
 const file = (name: string) => ({ name, url: `https://f/${name}` });

@@ -1,9 +1,9 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import addIcon from '../../../assets/ic_add_file.png';
-import closeMark from '../../../assets/ic_file_close.png';
-import { dividerColor, placeholderTextColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
-import { getFileSuffix, type UploadedFile } from '../../../utils/files';
+import addIcon from '~/assets/ic_add_file.png';
+import closeMark from '~/assets/ic_file_close.png';
+import { dividerColor, placeholderTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { getFileSuffix, type UploadedFile } from '~/utils/files';
 import { useLateChange } from '../../hooks/useLateChange';
 import { DeletableTile } from '../../media/DeletableTile';
 import { fileIcon } from '../../media/fileIcon';

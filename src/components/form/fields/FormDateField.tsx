@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
-import { placeholderTextColor } from '../../../theme/colors';
-import { fontSizes, touchSize } from '../../../theme/sizes';
+import { placeholderTextColor } from '~/theme/colors';
+import { fontSizes, touchSize } from '~/theme/sizes';
 import { useFollowing } from '../../hooks/useFollowing';
 import { pickerDate } from '../../pickers/picker';
 import { Text } from '../../text/Text';

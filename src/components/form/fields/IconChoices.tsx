@@ -1,9 +1,9 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import off from '../../../assets/ic_checkbox_off.png';
-import on from '../../../assets/ic_checkbox_on.png';
-import newOn from '../../../assets/ic_problem_select.png';
-import newOff from '../../../assets/ic_problem_unselect.png';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import off from '~/assets/ic_checkbox_off.png';
+import on from '~/assets/ic_checkbox_on.png';
+import newOn from '~/assets/ic_problem_select.png';
+import newOff from '~/assets/ic_problem_unselect.png';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Text } from '../../text/Text';
 import type { FieldValue } from '../types';
 import { type FieldOption, isSame } from './options';

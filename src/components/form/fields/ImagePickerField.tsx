@@ -1,10 +1,10 @@
 import Camera from 'lucide-react-native/icons/camera';
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import cameraTile from '../../../assets/ic_default_photo.png';
-import newCameraTile from '../../../assets/ic_picker_add.png';
-import { blackColor, dangerColor } from '../../../theme/colors';
-import { spaces } from '../../../theme/sizes';
-import type { UploadedFile } from '../../../utils/files';
+import cameraTile from '~/assets/ic_default_photo.png';
+import newCameraTile from '~/assets/ic_picker_add.png';
+import { blackColor, dangerColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import type { UploadedFile } from '~/utils/files';
 import { Row } from '../../layout/Row';
 import { CountVeil, PictureTile, thumbnailOf } from '../../media/PictureTile';
 import { askForPhotos, type LocalFile, mayPick, uploadApprovalImages } from '../../media/picking';

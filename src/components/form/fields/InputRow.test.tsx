@@ -1,5 +1,5 @@
-import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, openAlone, screen } from '../../../../test/openModule';
+import { openForm } from '~/test/openForm';
+import { act, fireEventAsync, openAlone, screen } from '~/test/openModule';
 import InputRow from './InputRow';
 
 const input = (label: string) => screen.getByLabelText(label);

@@ -1,8 +1,8 @@
 import { type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View } from 'react-native';
-import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
-import { clearNoNum, clearNoNumDot } from '../../../utils/amounts';
+import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { clearNoNum, clearNoNumDot } from '~/utils/amounts';
 import { AlertMark } from '../../controls/AlertMark';
 import { AppTextInput } from '../../controls/AppTextInput';
 import { useFollowing } from '../../hooks/useFollowing';

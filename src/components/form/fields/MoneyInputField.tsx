@@ -1,4 +1,4 @@
-import formatAmountInWords from '../../../utils/amounts';
+import formatAmountInWords from '~/utils/amounts';
 import NumberInputField, { type NumberInputFieldProps } from './NumberInputField';
 
 /** An amount, written out in capital numerals under the input. */

@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { AppTextInput } from '../../controls/AppTextInput';
 import { Text } from '../../text/Text';
 import { IsBound } from '../contexts';

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import cameraTile from '../../../assets/ic_default_photo.png';
-import newCameraTile from '../../../assets/ic_picker_add.png';
-import { primaryColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
-import { addressOf } from '../../../utils/files';
+import cameraTile from '~/assets/ic_default_photo.png';
+import newCameraTile from '~/assets/ic_picker_add.png';
+import { primaryColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { addressOf } from '~/utils/files';
 import { closingTime } from '../../dialogs/useTurn';
 import { DeletableTile } from '../../media/DeletableTile';
 import { thumbnailOf } from '../../media/PictureTile';

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { primaryColor, whiteColor } from '../../../theme/colors';
-import { spaces } from '../../../theme/sizes';
+import { primaryColor, whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import { Text } from '../../text/Text';
 import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps } from '../types';

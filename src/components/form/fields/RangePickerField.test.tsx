@@ -1,6 +1,6 @@
-import { openForm } from '../../../../test/openForm';
-import { fireEventAsync, screen } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
+import { openForm } from '~/test/openForm';
+import { fireEventAsync, screen } from '~/test/openModule';
+import { tap } from '~/test/tap';
 
 const pick = async (row: string, day: string, half: string) => {
   await tap(row);

@@ -1,6 +1,6 @@
 import equal from 'fast-deep-equal';
 import { useState } from 'react';
-import { Toast } from '../../../utils/feedback';
+import { Toast } from '~/utils/feedback';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 import DatePickerField from './DatePickerField';

@@ -1,4 +1,4 @@
-import { Toast } from '../../../utils/feedback';
+import { Toast } from '~/utils/feedback';
 import { pickerType } from '../../pickers/picker';
 import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps } from '../types';

@@ -1,8 +1,8 @@
 import Form, { useForm } from 'rc-field-form';
 import { useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
-import { dangerColor } from '../../../theme/colors';
-import { fontSizes } from '../../../theme/sizes';
+import { dangerColor } from '~/theme/colors';
+import { fontSizes } from '~/theme/sizes';
 import { SectionCard } from '../../layout/SectionCard';
 import { Text } from '../../text/Text';
 import { CardFields } from '../CardFields';

@@ -1,6 +1,6 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { dangerColor, dividerColor, normalColor, placeholderTextColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { dangerColor, dividerColor, normalColor, placeholderTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { AppTextInput } from '../../controls/AppTextInput';
 import { Text } from '../../text/Text';
 import { FormRow, type FormRowProps } from '../FormRow';

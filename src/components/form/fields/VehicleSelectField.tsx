@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { AppTextInput } from '../../controls/AppTextInput';
 import { FieldRow } from '../FieldRow';
 import type { FieldComponentProps } from '../types';

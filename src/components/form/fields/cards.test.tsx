@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
-import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, screen } from '../../../../test/openModule';
+import { openForm } from '~/test/openForm';
+import { act, fireEventAsync, screen } from '~/test/openModule';
 
 const write = (label: string, text: string, at = 0) =>
   fireEventAsync.changeText(screen.getAllByLabelText(label)[at], text);

@@ -1,6 +1,6 @@
-import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, openAlone, screen } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
+import { openForm } from '~/test/openForm';
+import { act, fireEventAsync, openAlone, screen } from '~/test/openModule';
+import { tap } from '~/test/tap';
 import CheckListRow from './CheckListRow';
 
 const options = [

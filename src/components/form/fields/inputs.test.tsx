@@ -1,5 +1,5 @@
-import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, screen } from '../../../../test/openModule';
+import { openForm } from '~/test/openForm';
+import { act, fireEventAsync, screen } from '~/test/openModule';
 
 const input = (label: string) => screen.findByLabelText(label);
 const type = async (label: string, text: string) => fireEventAsync.changeText(await input(label), text);

@@ -1,4 +1,4 @@
-import { confirm } from '../../../utils/feedback';
+import { confirm } from '~/utils/feedback';
 import type { FieldValue } from '../types';
 
 /** One choice; the form keeps its value, which may be a record. */

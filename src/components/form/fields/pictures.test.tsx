@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { NativeModules } from 'react-native';
-import { openForm } from '../../../../test/openForm';
-import { fireEventAsync, openAlone, screen, waitFor } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
-import type { UploadedFile } from '../../../utils/files';
+import { openForm } from '~/test/openForm';
+import { fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
+import { tap } from '~/test/tap';
+import type { UploadedFile } from '~/utils/files';
 import { ColumnsSheet } from '../ColumnsSheet';
 import ImagePickerField, { type ImagePickerFieldProps } from './ImagePickerField';
 

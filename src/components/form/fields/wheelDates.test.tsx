@@ -1,6 +1,6 @@
-import { openForm } from '../../../../test/openForm';
-import { act, screen } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
+import { openForm } from '~/test/openForm';
+import { act, screen } from '~/test/openModule';
+import { tap } from '~/test/tap';
 import type { FormFieldSchema } from '../types';
 import FormDateField from './FormDateField';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldRow, type FieldRowProps } from '../../../components/form/FieldRow';
-import type { ApprovalFlowNode } from '../../../services/workflow';
-import { withNode } from '../../../stores/ApprovalStore';
-import { useStores } from '../../../stores/useStores';
-import { spaces } from '../../../theme/sizes';
-import { plainCopy } from '../../../utils/plainCopy';
+import { FieldRow, type FieldRowProps } from '~/components/form/FieldRow';
+import type { ApprovalFlowNode } from '~/services/workflow';
+import { withNode } from '~/stores/ApprovalStore';
+import { useStores } from '~/stores/useStores';
+import { spaces } from '~/theme/sizes';
+import { plainCopy } from '~/utils/plainCopy';
 import { ApprovalNodeEditor } from './ApprovalNodeEditor';
 
 interface FlowFieldProps extends FieldRowProps {

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Text } from '../../../components/text/Text';
-import { dividerColor, grayTextColor, whiteColor } from '../../../theme/colors';
-import { fontSizes } from '../../../theme/sizes';
+import { Text } from '~/components/text/Text';
+import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
+import { fontSizes } from '~/theme/sizes';
 
 export interface FooterItem {
   btnText: string;

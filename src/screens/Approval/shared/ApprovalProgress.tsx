@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { ApprovalFlowNode, FlowApprover } from '../../../services/workflow';
-import { dangerColor, warningColor } from '../../../theme/colors';
+import type { ApprovalFlowNode, FlowApprover } from '~/services/workflow';
+import { dangerColor, warningColor } from '~/theme/colors';
 import { isReached, nameOf, peopleOf, progressTitle } from './flowRules';
 import { GreyBox, PersonStep } from './PersonStep';
 import { TimelineEntry } from './TimelineEntry';

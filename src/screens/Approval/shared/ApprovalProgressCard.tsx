@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoaded } from '../../../components/hooks/useLoaded';
-import { useShownAgain } from '../../../components/hooks/useShownAgain';
-import { SectionCard } from '../../../components/layout/SectionCard';
-import { RetryLine } from '../../../components/states/RetryLine';
-import { approvalDetail } from '../../../services/workflow';
-import { spaces } from '../../../theme/sizes';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
+import { SectionCard } from '~/components/layout/SectionCard';
+import { RetryLine } from '~/components/states/RetryLine';
+import { approvalDetail } from '~/services/workflow';
+import { spaces } from '~/theme/sizes';
 import { ApprovalProgress } from './ApprovalProgress';
 
 interface ApprovalProgressCardProps {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { SectionCard, type SectionCardProps } from '../../../components/layout/SectionCard';
-import { RetryLine } from '../../../components/states/RetryLine';
-import { Text } from '../../../components/text/Text';
-import { grayTextColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { SectionCard, type SectionCardProps } from '~/components/layout/SectionCard';
+import { RetryLine } from '~/components/states/RetryLine';
+import { Text } from '~/components/text/Text';
+import { grayTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { ApprovalFlowField, CopyToFlowField } from './ApprovalFlowField';
 import type { Approvers } from './useApprovers';
 

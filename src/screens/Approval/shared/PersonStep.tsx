@@ -2,10 +2,10 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../../../components/media/Avatar';
-import { Text } from '../../../components/text/Text';
-import { dangerColor, noteColor, placeholderTextColor, successColor, whiteColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { Avatar } from '~/components/media/Avatar';
+import { Text } from '~/components/text/Text';
+import { dangerColor, noteColor, placeholderTextColor, successColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 interface PersonStepProps {
   avatar?: string | null;

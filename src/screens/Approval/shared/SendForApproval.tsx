@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FooterButton } from '../../../components/controls/FooterButton';
-import { closeScreen } from '../../../navigation/navigate';
-import { HEADER_HEIGHT } from '../../../navigation/sizes';
-import type { ApprovalFlowNode, ApproverRequest } from '../../../services/workflow';
-import { whiteColor } from '../../../theme/colors';
-import { confirm } from '../../../utils/feedback';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { closeScreen } from '~/navigation/navigate';
+import { HEADER_HEIGHT } from '~/navigation/sizes';
+import type { ApprovalFlowNode, ApproverRequest } from '~/services/workflow';
+import { whiteColor } from '~/theme/colors';
+import { confirm } from '~/utils/feedback';
 import { ApproversCard } from './ApproversCard';
 import { peopleOf } from './flowRules';
 import { refuse, useApprovers } from './useApprovers';

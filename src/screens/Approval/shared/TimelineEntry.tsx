@@ -2,9 +2,9 @@ import Send from 'lucide-react-native/icons/send';
 import Stamp from 'lucide-react-native/icons/stamp';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/text/Text';
-import { grayTextColor, primaryColor, whiteColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { Text } from '~/components/text/Text';
+import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 interface TimelineEntryProps {
   mark: 'approver' | 'copy' | 'ring';

@@ -1,4 +1,4 @@
-import type { ApprovalFlowNode, DepartmentLeaderEntry, FlowApprover } from '../../../services/workflow';
+import type { ApprovalFlowNode, DepartmentLeaderEntry, FlowApprover } from '~/services/workflow';
 
 export const NO_LEADER = '此审批流程未找到对应的审批人，发起后将会自动审批通过';
 

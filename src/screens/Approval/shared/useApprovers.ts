@@ -1,11 +1,11 @@
 import equal from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
-import { useStable } from '../../../components/hooks/useStable';
-import type { LoadingFlag } from '../../../framework/loading';
-import type { ApprovalFlowNode, ApproverRequest } from '../../../services/workflow';
-import { useStores } from '../../../stores/useStores';
-import { Cancelled, Toast } from '../../../utils/feedback';
-import { plainCopy } from '../../../utils/plainCopy';
+import { useStable } from '~/components/hooks/useStable';
+import type { LoadingFlag } from '~/framework/loading';
+import type { ApprovalFlowNode, ApproverRequest } from '~/services/workflow';
+import { useStores } from '~/stores/useStores';
+import { Cancelled, Toast } from '~/utils/feedback';
+import { plainCopy } from '~/utils/plainCopy';
 import { peopleOf } from './flowRules';
 
 type Nodes = readonly ApprovalFlowNode[];

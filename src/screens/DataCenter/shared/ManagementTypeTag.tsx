@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/text/Text';
-import { primaryColor, whiteColor } from '../../../theme/colors';
-import { findLabel, managementTypes } from '../../../utils/labels';
+import { Text } from '~/components/text/Text';
+import { primaryColor, whiteColor } from '~/theme/colors';
+import { findLabel, managementTypes } from '~/utils/labels';
 
 /** How a project is managed; `type` 1 marks the company's own entry. */
 export function ManagementTypeTag({ status, type }: { status?: number; type?: number }) {

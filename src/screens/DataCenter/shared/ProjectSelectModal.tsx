@@ -6,12 +6,12 @@ import WarehouseIcon from 'lucide-react-native/icons/warehouse';
 import XIcon from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { DialogLayer } from '../../../components/dialogs/DialogLayer';
-import { DataList } from '../../../components/lists/DataList';
-import { SearchInput } from '../../../components/search/SearchInput';
-import { Text } from '../../../components/text/Text';
-import type { ProjectOption } from '../../../services/home';
-import { grayTextColor, newBackgroundColor, primaryColor, whiteColor } from '../../../theme/colors';
+import { DialogLayer } from '~/components/dialogs/DialogLayer';
+import { DataList } from '~/components/lists/DataList';
+import { SearchInput } from '~/components/search/SearchInput';
+import { Text } from '~/components/text/Text';
+import type { ProjectOption } from '~/services/home';
+import { grayTextColor, newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 import { ManagementTypeTag } from './ManagementTypeTag';
 
 interface ProjectSelectModalProps {

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
-import { Row } from '../../../components/layout/Row';
-import { Text } from '../../../components/text/Text';
-import { whiteColor } from '../../../theme/colors';
-import { sumOf } from '../../../utils/amounts';
-import { formatNumber } from '../../../utils/number';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { whiteColor } from '~/theme/colors';
+import { sumOf } from '~/utils/amounts';
+import { formatNumber } from '~/utils/number';
 import { BOX_HEIGHT, type PlacedPart, type Point, placeParts, type StackedBar } from './stackedBars';
 
 interface StackedBarChartProps {

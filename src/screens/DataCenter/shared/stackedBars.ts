@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { sumOf } from '../../../utils/amounts';
+import { sumOf } from '~/utils/amounts';
 
 type Figure = number | string | null;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { MainStore } from '../../../stores/MainStore';
-import { useStores } from '../../../stores/useStores';
+import type { MainStore } from '~/stores/MainStore';
+import { useStores } from '~/stores/useStores';
 
 export type ShownCompany = MainStore['companyInfo'];
 

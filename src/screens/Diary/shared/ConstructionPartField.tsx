@@ -1,6 +1,6 @@
-import { FieldRow, type FieldRowProps } from '../../../components/form/FieldRow';
-import type { FieldComponentProps } from '../../../components/form/types';
-import { navigate } from '../../../navigation/navigate';
+import { FieldRow, type FieldRowProps } from '~/components/form/FieldRow';
+import type { FieldComponentProps } from '~/components/form/types';
+import { navigate } from '~/navigation/navigate';
 
 interface ConstructionPartFieldProps
   extends FieldComponentProps<string | null | undefined>,

@@ -1,22 +1,22 @@
 import Lock from 'lucide-react-native/icons/lock';
 import { useEffect, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FormRow, type FormRowProps } from '../../../components/form/FormRow';
-import DetailRow from '../../../components/form/fields/DetailRow';
-import type { FieldComponentProps, FieldValue } from '../../../components/form/types';
-import { useStable } from '../../../components/hooks/useStable';
-import { DataTable } from '../../../components/table/DataTable';
-import { TwoLineDateCell } from '../../../components/table/TwoLineDateCell';
-import type { TableColumn } from '../../../components/table/tableProps';
-import type { MaterialRow } from '../../../services/material';
-import { grayTextColor, normalColor, primaryColor, whiteColor } from '../../../theme/colors';
-import { calcTotal, clearNoNumDot, sumOf } from '../../../utils/amounts';
-import { formatNumber } from '../../../utils/number';
-import { CellInput } from '../../Material/shared/CellInput';
-import { ColumnTitle } from '../../Material/shared/ColumnTitle';
-import type { MaterialTableColumn } from '../../Material/shared/columns';
-import { MaterialNameCell } from '../../Material/shared/MaterialNameCell';
-import { withRow } from '../../Material/shared/rows';
+import { FormRow, type FormRowProps } from '~/components/form/FormRow';
+import DetailRow from '~/components/form/fields/DetailRow';
+import type { FieldComponentProps, FieldValue } from '~/components/form/types';
+import { useStable } from '~/components/hooks/useStable';
+import { DataTable } from '~/components/table/DataTable';
+import { TwoLineDateCell } from '~/components/table/TwoLineDateCell';
+import type { TableColumn } from '~/components/table/tableProps';
+import { CellInput } from '~/screens/Material/shared/CellInput';
+import { ColumnTitle } from '~/screens/Material/shared/ColumnTitle';
+import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
+import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
+import { withRow } from '~/screens/Material/shared/rows';
+import type { MaterialRow } from '~/services/material';
+import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
+import { calcTotal, clearNoNumDot, sumOf } from '~/utils/amounts';
+import { formatNumber } from '~/utils/number';
 
 type Rows = readonly MaterialRow[];
 

@@ -1,8 +1,8 @@
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity } from 'react-native';
-import { SheetPopWindow } from '../../../components/dialogs/SheetPopWindow';
-import { Row } from '../../../components/layout/Row';
-import { Text } from '../../../components/text/Text';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 export interface ShareTarget {
   title: string;

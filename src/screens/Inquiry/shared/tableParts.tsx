@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Text } from '../../../components/text/Text';
-import { primaryColor, whiteColor } from '../../../theme/colors';
-import { fontSizes, touchSize } from '../../../theme/sizes';
+import { Text } from '~/components/text/Text';
+import { primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes, touchSize } from '~/theme/sizes';
 
 export const CellLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <TouchableOpacity style={styles.link} onPress={onPress} accessibilityRole="button">

@@ -1,7 +1,7 @@
-import { useRunning } from '../../../components/hooks/useRunning';
-import { useStable } from '../../../components/hooks/useStable';
-import { pickerType } from '../../../components/pickers/picker';
-import type { MachineRegisterSheet, Workload } from '../../../services/machineTeam';
+import { useRunning } from '~/components/hooks/useRunning';
+import { useStable } from '~/components/hooks/useStable';
+import { pickerType } from '~/components/pickers/picker';
+import type { MachineRegisterSheet, Workload } from '~/services/machineTeam';
 import { SheetOtherItemsRow } from './OtherItemsEditor';
 import { SheetMachineRow, SheetSupplierRow } from './SheetChoiceRows';
 import { SheetVoucherRow } from './SheetPhotoRows';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppTextInput } from '../../../components/controls/AppTextInput';
-import type { PictureUploadFieldProps } from '../../../components/form/fields/PictureUploadField';
-import PictureUploadField from '../../../components/form/fields/PictureUploadField';
-import { Text } from '../../../components/text/Text';
-import type { MachineRegisterSheet, SheetPicture } from '../../../services/machineTeam';
-import type { UploadedFile } from '../../../utils/files';
-import { addressOf } from '../../../utils/files';
+import { AppTextInput } from '~/components/controls/AppTextInput';
+import type { PictureUploadFieldProps } from '~/components/form/fields/PictureUploadField';
+import PictureUploadField from '~/components/form/fields/PictureUploadField';
+import { Text } from '~/components/text/Text';
+import type { MachineRegisterSheet, SheetPicture } from '~/services/machineTeam';
+import type { UploadedFile } from '~/utils/files';
+import { addressOf } from '~/utils/files';
 import { rowStyles } from './rowStyles';
 
 import { type LineProps, SheetInputRow, SheetLine } from './SheetRows';

@@ -2,12 +2,12 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import type { ReactNode } from 'react';
 import type { KeyboardTypeOptions, StyleProp, TextStyle } from 'react-native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { AppTextInput } from '../../../components/controls/AppTextInput';
-import { FieldHint } from '../../../components/form/FieldHint';
-import { Text } from '../../../components/text/Text';
-import type { DaySheet, Figure } from '../../../services/machineTeam';
-import { dangerColor, grayTextColor, normalColor, primaryColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import { AppTextInput } from '~/components/controls/AppTextInput';
+import { FieldHint } from '~/components/form/FieldHint';
+import { Text } from '~/components/text/Text';
+import type { DaySheet, Figure } from '~/services/machineTeam';
+import { dangerColor, grayTextColor, normalColor, primaryColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { rowStyles } from './rowStyles';
 import { isGiven } from './sheetRules';
 

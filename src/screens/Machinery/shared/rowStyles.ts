@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { normalColor, noteColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import { normalColor, noteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 
 /** How the values of a sheet's rows look. */
 export const rowStyles = StyleSheet.create({

@@ -1,11 +1,5 @@
-import type {
-  Figure,
-  MachineRegisterSheet,
-  PickedMachine,
-  Workload,
-  WorkSchedule,
-} from '../../../services/machineTeam';
-import { decimal, sumOf } from '../../../utils/amounts';
+import type { Figure, MachineRegisterSheet, PickedMachine, Workload, WorkSchedule } from '~/services/machineTeam';
+import { decimal, sumOf } from '~/utils/amounts';
 
 export const affectingTypes = [
   { label: '开关机时间', id: 1 },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useStores } from '../../../stores/useStores';
-import { quietly } from '../../../utils/quietly';
+import { useStores } from '~/stores/useStores';
+import { quietly } from '~/utils/quietly';
 
 /** A screen that the host opens directly has yet to ask for the name. */
 export function useCompanyName() {

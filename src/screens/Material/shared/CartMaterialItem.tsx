@@ -1,12 +1,12 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Row } from '../../../components/layout/Row';
-import { ColorLabelTag } from '../../../components/text/ColorLabelTag';
-import { Text } from '../../../components/text/Text';
-import type { MaterialRow } from '../../../services/material';
-import { grayColor, whiteColor } from '../../../theme/colors';
-import { spaces } from '../../../theme/sizes';
+import { Row } from '~/components/layout/Row';
+import { ColorLabelTag } from '~/components/text/ColorLabelTag';
+import { Text } from '~/components/text/Text';
+import type { MaterialRow } from '~/services/material';
+import { grayColor, whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import { MaterialDeleteModal } from './MaterialDeleteModal';
 
 interface CartMaterialItemProps {

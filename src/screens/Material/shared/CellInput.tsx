@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { AppTextInput, type AppTextInputProps } from '../../../components/controls/AppTextInput';
-import { Text } from '../../../components/text/Text';
-import { normalColor, placeholderTextColor } from '../../../theme/colors';
-import { touchSize } from '../../../theme/sizes';
+import { AppTextInput, type AppTextInputProps } from '~/components/controls/AppTextInput';
+import { Text } from '~/components/text/Text';
+import { normalColor, placeholderTextColor } from '~/theme/colors';
+import { touchSize } from '~/theme/sizes';
 
 export interface CellInputProps extends Omit<AppTextInputProps, 'value' | 'onChange' | 'onChangeText'> {
   value?: string | number | null;

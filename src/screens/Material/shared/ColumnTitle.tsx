@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { Text } from '../../../components/text/Text';
-import { dangerColor } from '../../../theme/colors';
+import { Text } from '~/components/text/Text';
+import { dangerColor } from '~/theme/colors';
 
 interface ColumnTitleProps {
   title?: string;

@@ -1,7 +1,7 @@
-import { write } from '../../../../test/fill';
-import { openForm } from '../../../../test/openForm';
-import { fireEventAsync, screen, waitFor } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
+import { write } from '~/test/fill';
+import { openForm } from '~/test/openForm';
+import { fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { tap } from '~/test/tap';
 import type { EditableMaterialTableProps } from './EditableMaterialTable';
 
 const columns = [

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/text/Text';
-import { dangerColor } from '../../../theme/colors';
+import { Text } from '~/components/text/Text';
+import { dangerColor } from '~/theme/colors';
 
 export interface ExceedQuantityCellProps {
   count?: number | string | null;

@@ -1,11 +1,11 @@
 import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Button } from '../../../components/controls/Button';
-import { Row } from '../../../components/layout/Row';
-import { Text } from '../../../components/text/Text';
-import { dangerColor, dividerColor, grayTextColor, primaryColor, whiteColor } from '../../../theme/colors';
-import { spaces, touchSize } from '../../../theme/sizes';
+import { Button } from '~/components/controls/Button';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { dangerColor, dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { spaces, touchSize } from '~/theme/sizes';
 
 interface MaterialCartBarProps {
   /** How many materials the cart holds. */

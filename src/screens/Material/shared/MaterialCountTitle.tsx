@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Text } from '../../../components/text/Text';
+import { Text } from '~/components/text/Text';
 import { ColumnTitle } from './ColumnTitle';
 
 interface MaterialCountTitleProps {

@@ -1,12 +1,12 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Button } from '../../../components/controls/Button';
-import { DialogLayer } from '../../../components/dialogs/DialogLayer';
-import { ThinLine } from '../../../components/layout/Dividers';
-import { Row } from '../../../components/layout/Row';
-import { Text } from '../../../components/text/Text';
-import { whiteColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { Button } from '~/components/controls/Button';
+import { DialogLayer } from '~/components/dialogs/DialogLayer';
+import { ThinLine } from '~/components/layout/Dividers';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 interface MaterialDeleteModalProps {
   visible?: boolean;

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ImageStrip } from '../../../components/media/ImageStrip';
-import { ColorLabelTag } from '../../../components/text/ColorLabelTag';
-import type { MaterialRow } from '../../../services/material';
-import { primaryColor, successColor } from '../../../theme/colors';
-import { spaces } from '../../../theme/sizes';
+import { ImageStrip } from '~/components/media/ImageStrip';
+import { ColorLabelTag } from '~/components/text/ColorLabelTag';
+import type { MaterialRow } from '~/services/material';
+import { primaryColor, successColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import { MaterialNameView } from './MaterialNameView';
 
 export interface MaterialNameCellProps {

@@ -1,12 +1,12 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { Row } from '../../../components/layout/Row';
-import { ColorLabelTag } from '../../../components/text/ColorLabelTag';
-import { Text } from '../../../components/text/Text';
-import type { MaterialRow } from '../../../services/material';
-import { dangerColor, grayColor, grayTextColor, placeholderTextColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import { Row } from '~/components/layout/Row';
+import { ColorLabelTag } from '~/components/text/ColorLabelTag';
+import { Text } from '~/components/text/Text';
+import type { MaterialRow } from '~/services/material';
+import { dangerColor, grayColor, grayTextColor, placeholderTextColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { isOutside } from './rows';
 
 export interface MaterialNameViewProps {

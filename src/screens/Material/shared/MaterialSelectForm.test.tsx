@@ -1,8 +1,8 @@
-import { write } from '../../../../test/fill';
-import { openForm } from '../../../../test/openForm';
-import { act, fireEvent, getRootStore, screen, waitFor } from '../../../../test/openModule';
-import { holdAnswers } from '../../../../test/requests';
-import { tap } from '../../../../test/tap';
+import { write } from '~/test/fill';
+import { openForm } from '~/test/openForm';
+import { act, fireEvent, getRootStore, screen, waitFor } from '~/test/openModule';
+import { holdAnswers } from '~/test/requests';
+import { tap } from '~/test/tap';
 import type { MaterialSelectFormProps } from './MaterialSelectForm';
 
 const steel = { supplierMaterial: 'sm1', materialName: '螺纹钢', specification: 'HRB400E Φ20', unit: '吨' };

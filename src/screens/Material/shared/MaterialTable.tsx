@@ -1,18 +1,18 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
-import { FormRow, type FormRowProps } from '../../../components/form/FormRow';
-import { Row } from '../../../components/layout/Row';
-import { pickerDate } from '../../../components/pickers/picker';
-import { DataTable, type DataTableProps } from '../../../components/table/DataTable';
-import { keyOf } from '../../../components/table/tableLayout';
-import type { RowKey } from '../../../components/table/tableProps';
-import { FormatNumber } from '../../../components/text/FormatNumber';
-import { Text } from '../../../components/text/Text';
-import type { MaterialRow } from '../../../services/material';
-import { placeholderTextColor, primaryColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
-import { Toast } from '../../../utils/feedback';
+import { FormRow, type FormRowProps } from '~/components/form/FormRow';
+import { Row } from '~/components/layout/Row';
+import { pickerDate } from '~/components/pickers/picker';
+import { DataTable, type DataTableProps } from '~/components/table/DataTable';
+import { keyOf } from '~/components/table/tableLayout';
+import type { RowKey } from '~/components/table/tableProps';
+import { FormatNumber } from '~/components/text/FormatNumber';
+import { Text } from '~/components/text/Text';
+import type { MaterialRow } from '~/services/material';
+import { placeholderTextColor, primaryColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { Toast } from '~/utils/feedback';
 import { SelectMaterialButton } from './SelectMaterialButton';
 
 /** Something that is set in several rows at once. */

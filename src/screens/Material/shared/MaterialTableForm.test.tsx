@@ -1,8 +1,8 @@
-import { write } from '../../../../test/fill';
-import { openForm } from '../../../../test/openForm';
-import { act, fireEventAsync, screen, waitFor } from '../../../../test/openModule';
-import { holdAnswers, watchRequests } from '../../../../test/requests';
-import { tap } from '../../../../test/tap';
+import { write } from '~/test/fill';
+import { openForm } from '~/test/openForm';
+import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { holdAnswers, watchRequests } from '~/test/requests';
+import { tap } from '~/test/tap';
 import type { MaterialTableFormProps } from './MaterialTableForm';
 
 const columns = [

@@ -1,9 +1,9 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet } from 'react-native';
-import { LabelValueModal } from '../../../components/dialogs/LabelValueModal';
-import { Row } from '../../../components/layout/Row';
-import { Text } from '../../../components/text/Text';
-import type { MaterialRow } from '../../../services/material';
+import { LabelValueModal } from '~/components/dialogs/LabelValueModal';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import type { MaterialRow } from '~/services/material';
 
 interface OverQuantityDetailModalProps {
   visible: boolean;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Text } from '../../../components/text/Text';
-import type { MaterialRow } from '../../../services/material';
-import { primaryColor } from '../../../theme/colors';
-import { touchSize } from '../../../theme/sizes';
+import { Text } from '~/components/text/Text';
+import type { MaterialRow } from '~/services/material';
+import { primaryColor } from '~/theme/colors';
+import { touchSize } from '~/theme/sizes';
 import { type ReceiptCount, ReceiptDetailEditor } from './sheets/ReceiptDetailEditor';
 
 interface ReceiptDetailEntryProps {

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { Text } from '../../../components/text/Text';
-import { primaryColor, whiteColor } from '../../../theme/colors';
+import { Text } from '~/components/text/Text';
+import { primaryColor, whiteColor } from '~/theme/colors';
 
 interface SelectMaterialButtonProps {
   text?: string;

@@ -1,5 +1,5 @@
-import { fireEventAsync, openAlone, screen } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
+import { fireEventAsync, openAlone, screen } from '~/test/openModule';
+import { tap } from '~/test/tap';
 import { CartMaterialItem } from './CartMaterialItem';
 import { MaterialNameCell } from './MaterialNameCell';
 

@@ -1,6 +1,6 @@
-import type { MaterialRow } from '../../../services/material';
-import { CompareNum } from '../../../utils/amounts';
-import { formatNumber } from '../../../utils/number';
+import type { MaterialRow } from '~/services/material';
+import { CompareNum } from '~/utils/amounts';
+import { formatNumber } from '~/utils/number';
 
 /** A figure of the row that a typed number is held against. */
 export interface CompareItem {

@@ -1,7 +1,7 @@
-import { write } from '../../../../test/fill';
-import { openForm } from '../../../../test/openForm';
-import { fireEventAsync, screen } from '../../../../test/openModule';
-import { tap } from '../../../../test/tap';
+import { write } from '~/test/fill';
+import { openForm } from '~/test/openForm';
+import { fireEventAsync, screen } from '~/test/openModule';
+import { tap } from '~/test/tap';
 
 test('the amounts of an invoice line follow its quantity, price and rate', async () => {
   const columns = [

@@ -1,6 +1,6 @@
-import type { MaterialRow } from '../../../services/material';
-import { calcTotal } from '../../../utils/amounts';
-import { formatNumber } from '../../../utils/number';
+import type { MaterialRow } from '~/services/material';
+import { calcTotal } from '~/utils/amounts';
+import { formatNumber } from '~/utils/number';
 import type { MaterialTableColumn } from './columns';
 
 export const isEmpty = (value: unknown) => value === undefined || value === null || value === '';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { LabelValueModal } from '../../../components/dialogs/LabelValueModal';
-import { Text } from '../../../components/text/Text';
-import { decimal } from '../../../utils/amounts';
+import { LabelValueModal } from '~/components/dialogs/LabelValueModal';
+import { Text } from '~/components/text/Text';
+import { decimal } from '~/utils/amounts';
 
 type Figure = string | number | null;
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAfterPause } from '../../../components/hooks/useAfterPause';
-import { SearchHeader } from '../../../components/search/SearchHeader';
-import { onBack } from '../../../navigation/navigate';
-import { whiteColor } from '../../../theme/colors';
+import { useAfterPause } from '~/components/hooks/useAfterPause';
+import { SearchHeader } from '~/components/search/SearchHeader';
+import { onBack } from '~/navigation/navigate';
+import { whiteColor } from '~/theme/colors';
 
 /** Searches a list by supplier. Its content gets the name once typing has paused, and none before the first key. */
 export function SupplierSearchPage({ children }: { children: (name: string | undefined) => ReactNode }) {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Row } from '../../../components/layout/Row';
-import { Text } from '../../../components/text/Text';
-import { grayTextColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
-import { formatDate } from '../../../utils/date';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { grayTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { formatDate } from '~/utils/date';
 
 /** Who made a record, and when. */
 export const CreatorTimeFooter = ({

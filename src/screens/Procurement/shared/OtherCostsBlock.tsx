@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
-import type { FieldComponentProps, FormValues } from '../../../components/form/types';
-import { Row } from '../../../components/layout/Row';
-import { Text } from '../../../components/text/Text';
-import type { OtherFeeItem } from '../../../services/purchaseOrder';
-import { dividerColor, grayTextColor, placeholderTextColor, primaryColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import type { FieldComponentProps, FormValues } from '~/components/form/types';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import type { OtherFeeItem } from '~/services/purchaseOrder';
+import { dividerColor, grayTextColor, placeholderTextColor, primaryColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { OtherFeeEditor } from './OtherFeeEditor';
 import type { FeeKeys } from './otherFees';
 

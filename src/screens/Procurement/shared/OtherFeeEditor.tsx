@@ -1,9 +1,9 @@
-import { LinesSheet } from '../../../components/dialogs/LinesSheet';
-import CheckListRow from '../../../components/form/fields/CheckListRow';
-import InputRow from '../../../components/form/fields/InputRow';
-import type { FormValues } from '../../../components/form/types';
-import type { OtherFeeItem } from '../../../services/purchaseOrder';
-import { isEmpty } from '../../Material/shared/rows';
+import { LinesSheet } from '~/components/dialogs/LinesSheet';
+import CheckListRow from '~/components/form/fields/CheckListRow';
+import InputRow from '~/components/form/fields/InputRow';
+import type { FormValues } from '~/components/form/types';
+import { isEmpty } from '~/screens/Material/shared/rows';
+import type { OtherFeeItem } from '~/services/purchaseOrder';
 import type { FeeKeys } from './otherFees';
 import { sumSymbols } from './otherFees';
 

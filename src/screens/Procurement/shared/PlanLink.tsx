@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Text } from '../../../components/text/Text';
-import { navigate } from '../../../navigation/navigate';
-import type { PurchaseOrder } from '../../../services/purchaseOrder';
-import { noteColor, primaryColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { Text } from '~/components/text/Text';
+import { navigate } from '~/navigation/navigate';
+import type { PurchaseOrder } from '~/services/purchaseOrder';
+import { noteColor, primaryColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 /** Leads to the plan that an order or enquiry was made from, if there is one. */
 export function PlanLink({ order }: { order: Pick<PurchaseOrder, 'purchasePlanId' | 'purchasePlanName'> }) {

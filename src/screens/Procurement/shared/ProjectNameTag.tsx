@@ -1,9 +1,9 @@
 import Building from 'lucide-react-native/icons/building';
 import { StyleSheet } from 'react-native';
-import { Row } from '../../../components/layout/Row';
-import { Text } from '../../../components/text/Text';
-import { containerBackgroundColor, grayTextColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { containerBackgroundColor, grayTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 export const ProjectNameTag = ({ name }: { name?: string | null }) =>
   name ? (

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import DetailRow from '../../../components/form/fields/DetailRow';
-import { BorderedFrame } from '../../../components/layout/Frames';
-import { Text } from '../../../components/text/Text';
-import type { PurchasePlan } from '../../../services/purchasePlan';
-import { dangerColor, whiteColor } from '../../../theme/colors';
-import { spaces } from '../../../theme/sizes';
-import { ApprovalWarningBanner } from '../../ApprovalViews/shared/ApprovalWarningBanner';
+import DetailRow from '~/components/form/fields/DetailRow';
+import { BorderedFrame } from '~/components/layout/Frames';
+import { Text } from '~/components/text/Text';
+import { ApprovalWarningBanner } from '~/screens/Approval/Views/shared/ApprovalWarningBanner';
+import type { PurchasePlan } from '~/services/purchasePlan';
+import { dangerColor, whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import { CreatorTimeFooter } from './CreatorTimeFooter';
 import { planColumns } from './detailColumns';
 import MaterialDetailTable from './MaterialDetailTable';

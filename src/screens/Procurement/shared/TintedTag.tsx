@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../../components/text/Text';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { Text } from '~/components/text/Text';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 /** A status on a pale ground of its own colour, which is given as "#rrggbb". Nothing without a text. */
 export const TintedTag = ({ text, color }: { text?: string; color: string }) =>

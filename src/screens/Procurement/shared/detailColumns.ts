@@ -1,5 +1,5 @@
-import type { MaterialTableColumn } from '../../Material/shared/columns';
-import type { CompareItem } from '../../Material/shared/compare';
+import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
+import type { CompareItem } from '~/screens/Material/shared/compare';
 
 const overBudget: CompareItem = { title: '超预算:', key: 'remainingBudgetCount', type: 'super', hasLow: false };
 

@@ -1,5 +1,5 @@
-import ContactPhoneRow from '../../../components/form/fields/ContactPhoneRow';
-import type { FormFieldSchema } from '../../../components/form/types';
+import ContactPhoneRow from '~/components/form/fields/ContactPhoneRow';
+import type { FormFieldSchema } from '~/components/form/types';
 
 /** Whom to call at the supplier of an order or a lease. */
 export const supplierContactField: FormFieldSchema = {

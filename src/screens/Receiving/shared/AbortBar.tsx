@@ -1,11 +1,11 @@
 import Ban from 'lucide-react-native/icons/ban';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useRunning } from '../../../components/hooks/useRunning';
-import { Row } from '../../../components/layout/Row';
-import { Text } from '../../../components/text/Text';
-import { dividerColor, grayTextColor, whiteColor } from '../../../theme/colors';
-import { fontSizes, spaces, touchSize } from '../../../theme/sizes';
+import { useRunning } from '~/components/hooks/useRunning';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import type { FooterButtonGroupProps } from './FooterButtonGroup';
 import { FooterButtonGroup } from './FooterButtonGroup';
 

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { FieldComponentProps, FormValues } from '../../../components/form/types';
-import { Text } from '../../../components/text/Text';
-import { dividerColor, grayTextColor, placeholderTextColor, primaryColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
-import { amountOf, OtherItemsEditor } from '../../Machinery/shared/OtherItemsEditor';
+import type { FieldComponentProps, FormValues } from '~/components/form/types';
+import { Text } from '~/components/text/Text';
+import { amountOf, OtherItemsEditor } from '~/screens/Machinery/shared/OtherItemsEditor';
+import { dividerColor, grayTextColor, placeholderTextColor, primaryColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 export interface ExtraFeesRowProps extends FieldComponentProps<readonly FormValues[] | null> {
   title?: string;

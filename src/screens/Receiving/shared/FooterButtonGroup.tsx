@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Button } from '../../../components/controls/Button';
-import { useRunning } from '../../../components/hooks/useRunning';
-import { Row } from '../../../components/layout/Row';
-import { whiteColor } from '../../../theme/colors';
-import { spaces } from '../../../theme/sizes';
+import { Button } from '~/components/controls/Button';
+import { useRunning } from '~/components/hooks/useRunning';
+import { Row } from '~/components/layout/Row';
+import { whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 
 export interface FooterGroupButton {
   buttonText: string;

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../../components/text/Text';
-import type { ReceivingOrderItem } from '../../../services/receipt';
-import { primaryColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { Text } from '~/components/text/Text';
+import type { ReceivingOrderItem } from '~/services/receipt';
+import { primaryColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 /** The first levels of a material's category, from the top down. */
 export const categoryPath = ({ category }: ReceivingOrderItem, levels?: number) =>

@@ -1,11 +1,11 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { DialogLayer } from '../../../components/dialogs/DialogLayer';
-import { Row } from '../../../components/layout/Row';
-import { Text } from '../../../components/text/Text';
-import { dangerColor, dividerColor, whiteColor } from '../../../theme/colors';
-import { fontSizes, spaces } from '../../../theme/sizes';
+import { DialogLayer } from '~/components/dialogs/DialogLayer';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { dangerColor, dividerColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 interface OverReceiveDialogProps {
   visible?: boolean;

@@ -1,6 +1,6 @@
-import type { MaterialRow } from '../../../services/material';
-import type { OverReceiptBand } from '../../../services/receipt';
-import { CompareNum, decimal } from '../../../utils/amounts';
+import type { MaterialRow } from '~/services/material';
+import type { OverReceiptBand } from '~/services/receipt';
+import { CompareNum, decimal } from '~/utils/amounts';
 
 /** What the project's bands say of receiving more of a material than is due. */
 export function judgeOverReceipt(

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { confirmBySystem } from '../../../native/systemDialog';
-import { closeScreen } from '../../../navigation/navigate';
-import { useStores } from '../../../stores/useStores';
-import { Toast } from '../../../utils/feedback';
+import { confirmBySystem } from '~/native/systemDialog';
+import { closeScreen } from '~/navigation/navigate';
+import { useStores } from '~/stores/useStores';
+import { Toast } from '~/utils/feedback';
 
 /** Asks, voids a receiving order and closes the screen that shows it. */
 export function useVoidOrder(onVoided?: () => unknown) {

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { pickerDate } from '../../../../components/pickers/picker';
-import { Text } from '../../../../components/text/Text';
-import { placeholderTextColor } from '../../../../theme/colors';
-import { touchSize } from '../../../../theme/sizes';
-import { type DateValue, formatDate } from '../../../../utils/date';
+import { pickerDate } from '~/components/pickers/picker';
+import { Text } from '~/components/text/Text';
+import { placeholderTextColor } from '~/theme/colors';
+import { touchSize } from '~/theme/sizes';
+import { type DateValue, formatDate } from '~/utils/date';
 
 interface DateCellProps {
   value?: DateValue;

@@ -1,4 +1,4 @@
-import { CompactImageUploader } from '../../../../components/media/CompactImageUploader';
+import { CompactImageUploader } from '~/components/media/CompactImageUploader';
 import { CellInput, type CellInputProps } from '../CellInput';
 import { CompareNumberInput } from '../CompareNumberInput';
 import type { MaterialCellProps, MaterialCells } from '../columns';

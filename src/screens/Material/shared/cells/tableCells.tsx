@@ -1,11 +1,11 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { StockQuantityInput } from '../../../../components/controls/StockQuantityInput';
-import { Text } from '../../../../components/text/Text';
-import { navigate } from '../../../../navigation/navigate';
-import type { MaterialRow } from '../../../../services/material';
-import { grayTextColor, placeholderTextColor } from '../../../../theme/colors';
-import { touchSize } from '../../../../theme/sizes';
-import { CompareNum, clearNoNumDot } from '../../../../utils/amounts';
+import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
+import { Text } from '~/components/text/Text';
+import { navigate } from '~/navigation/navigate';
+import type { MaterialRow } from '~/services/material';
+import { grayTextColor, placeholderTextColor } from '~/theme/colors';
+import { touchSize } from '~/theme/sizes';
+import { CompareNum, clearNoNumDot } from '~/utils/amounts';
 import type { MaterialCellProps, MaterialCells } from '../columns';
 import { type InputCellProps, PictureCell, TextareaCell, TextCell, ValueCell } from '../formCells';
 import type { ChosenSubject } from '../pickerParams';

@@ -1,5 +1,5 @@
-import type { MaterialRow } from '../../../../services/material';
-import { calcTotal } from '../../../../utils/amounts';
+import type { MaterialRow } from '~/services/material';
+import { calcTotal } from '~/utils/amounts';
 import { checkEmpty } from '../rows';
 
 export interface EditableRowOptions {

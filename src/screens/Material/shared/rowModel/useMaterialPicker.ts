@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { useStable } from '../../../../components/hooks/useStable';
-import { navigate } from '../../../../navigation/navigate';
-import type { MaterialRow } from '../../../../services/material';
-import { Toast } from '../../../../utils/feedback';
+import { useStable } from '~/components/hooks/useStable';
+import { navigate } from '~/navigation/navigate';
+import type { MaterialRow } from '~/services/material';
+import { Toast } from '~/utils/feedback';
 import type { MaterialSelectParams, PurchasePlanChoice } from '../pickerParams';
 
 interface PickerSettings extends Pick<MaterialSelectParams, 'businessType' | 'businessId'> {

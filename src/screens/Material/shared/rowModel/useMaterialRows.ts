@@ -1,11 +1,11 @@
 import equal from 'fast-deep-equal';
 import { useMemo } from 'react';
-import { firstReports } from '../../../../components/form/firstReports';
-import { useStable } from '../../../../components/hooks/useStable';
-import { navigate } from '../../../../navigation/navigate';
-import { getExactMaterial, type MaterialRow } from '../../../../services/material';
-import { useStores } from '../../../../stores/useStores';
-import { Cancelled, confirm, Toast } from '../../../../utils/feedback';
+import { firstReports } from '~/components/form/firstReports';
+import { useStable } from '~/components/hooks/useStable';
+import { navigate } from '~/navigation/navigate';
+import { getExactMaterial, type MaterialRow } from '~/services/material';
+import { useStores } from '~/stores/useStores';
+import { Cancelled, confirm, Toast } from '~/utils/feedback';
 import type { MaterialTableSettings } from '../MaterialTableConfig';
 import type { MaterialCommonSelectParams, PurchasePlanChoice } from '../pickerParams';
 import { checkEmpty, getTypedKeys, isSameMaterial, pickMembers, withAnswer } from '../rows';

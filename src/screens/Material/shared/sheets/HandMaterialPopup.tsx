@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
-import { RowEditorSheet, type RowEditorSheetProps } from '../../../../components/form/RowEditorSheet';
-import type { FormValues } from '../../../../components/form/types';
-import type { MaterialRow } from '../../../../services/material';
-import { useStores } from '../../../../stores/useStores';
+import { RowEditorSheet, type RowEditorSheetProps } from '~/components/form/RowEditorSheet';
+import type { FormValues } from '~/components/form/types';
+import type { MaterialRow } from '~/services/material';
+import { useStores } from '~/stores/useStores';
 import { getEditorFields, getMaterialFields, type MaterialTableColumn } from '../columns';
 import { getProduct, getTypedKeys, isSameMaterial, pickMembers, withAnswer } from '../rows';
 

@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
-import DetailRow from '../../../../components/form/fields/DetailRow';
-import { RowEditorSheet, type RowEditorSheetProps } from '../../../../components/form/RowEditorSheet';
-import type { FormFieldSchema } from '../../../../components/form/types';
-import type { MaterialRow } from '../../../../services/material';
-import { useStores } from '../../../../stores/useStores';
+import DetailRow from '~/components/form/fields/DetailRow';
+import { RowEditorSheet, type RowEditorSheetProps } from '~/components/form/RowEditorSheet';
+import type { FormFieldSchema } from '~/components/form/types';
+import type { MaterialRow } from '~/services/material';
+import { useStores } from '~/stores/useStores';
 import { getEditorFields, type MaterialTableColumn } from '../columns';
 import { OverQuantityDetailModal } from '../OverQuantityDetailModal';
 import { withAnswer } from '../rows';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Divider } from '../../../../components/layout/Dividers';
-import { Text } from '../../../../components/text/Text';
-import type { MaterialRow } from '../../../../services/material';
-import { grayTextColor } from '../../../../theme/colors';
-import { fontSizes, spaces } from '../../../../theme/sizes';
+import { Divider } from '~/components/layout/Dividers';
+import { Text } from '~/components/text/Text';
+import type { MaterialRow } from '~/services/material';
+import { grayTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 interface MaterialNameHeaderProps {
   /** The material's name. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { HeaderWithCancelTitle } from '../../../../components/dialogs/HeaderWithCancelTitle';
-import { SheetPopWindow } from '../../../../components/dialogs/SheetPopWindow';
-import { ThinLine } from '../../../../components/layout/Dividers';
-import { Text } from '../../../../components/text/Text';
-import { fontSizes, spaces } from '../../../../theme/sizes';
+import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitle';
+import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
+import { ThinLine } from '~/components/layout/Dividers';
+import { Text } from '~/components/text/Text';
+import { fontSizes, spaces } from '~/theme/sizes';
 
 interface OverQuantityRulesPopupProps {
   visible: boolean;

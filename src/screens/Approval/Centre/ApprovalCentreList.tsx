@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useStable } from '~/components/hooks/useStable';
+import { PagedListView } from '~/components/lists/PagedListView';
+import { push } from '~/navigation/navigate';
+import type { ApprovalListItem } from '~/services/workflow';
+import { NewPageTypeEnum, type PageType } from '~/stores/NewApprovalStore';
+import { useStores } from '~/stores/useStores';
+import { ApprovalListCard } from './ApprovalListCard';
+import { ANY, type ApprovalFilter } from './shared/ApprovalFilterDrawer';
+
+interface ApprovalCentreListProps {
+  pageType?: PageType;
+  filter: ApprovalFilter;
+  /** Sent as `finished`. */
+  approvalTab?: number;
+}
+
+export function ApprovalCentreList({ pageType = NewPageTypeEnum.Todo, filter, approvalTab }: ApprovalCentreListProps) {
+  const { newApprovalStore } = useStores();
+  const [store] = useState(() => newApprovalStore.getAprovalPageStore(pageType));
+  const [opened, setOpened] = useState<readonly string[]>([]);
+
+  const { type, status, project, startTime, endTime } = filter;
+  const projectId = project === ANY ? undefined : project;
+  const dates = pageType === NewPageTypeEnum.Copy ? { startTime, endTime } : undefined;
+
+  const onDetailChanged = () => {
+    store.refreshList().catch(() => {});
+    if (pageType === NewPageTypeEnum.Todo) newApprovalStore.fetchNewApprovalTypes({ projectId }).catch(() => {});
+  };
+  const open = useStable(({ processId }: ApprovalListItem) => {
+    setOpened([...opened, processId]);
+    push('ApprovalDetail', { processId, onDetailChanged });
+  });
+
+  return (
+    <PagedListView
+      store={store}
+      params={{ type, finished: approvalTab, status, projectId, ...dates }}
+      rowKey="processId"
+      emptyTitle="暂无数据"
+      extraData={opened}
+      renderRow={({ item }) => (
+        <ApprovalListCard item={item} pageType={pageType} wasOpened={opened.includes(item.processId)} onPress={open} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,187 @@
+import { useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '~/components/controls/Button';
+import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
+import type { InputDialogRef } from '~/components/dialogs/InputDialog';
+import { useRunning } from '~/components/hooks/useRunning';
+import { Text } from '~/components/text/Text';
+import { navigate, push, replaceScreen } from '~/navigation/navigate';
+import { ApprovalFooterBar } from '~/screens/Approval/shared/ApprovalFooterBar';
+import { DarkPopoverMenu } from '~/screens/Approval/shared/DarkPopoverMenu';
+import type { PickedPerson } from '~/screens/Organization/PersonPicker/routes';
+import { CallMaterialApprovalHelper } from '~/screens/Procurement/CallMaterial/shared/CallMaterialApprovalHelper';
+import { isGranted } from '~/services/dataCenter';
+import { type ApprovalInstance, ApprovalStatusEnum, ApprovalSuitType } from '~/services/workflow';
+import { useStores } from '~/stores/useStores';
+import { dividerColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { alert, Toast } from '~/utils/feedback';
+import { askSignature } from './askSignature';
+import { type ButtonKey, buttons, buttonsOf } from './buttons';
+import { OpinionDialog } from './OpinionDialog';
+import { PiecemealApprovalFooter } from './PiecemealApprovalFooter';
+import { type Destination, reinitiationOf } from './reinitiation';
+
+const { SUCCESS, FAILED, CANCELED } = ApprovalStatusEnum;
+
+const moreActions = [
+  { value: 'Organization', label: '转审' },
+  { value: 'Comment', label: '评论' },
+];
+
+interface ApprovalActionBarProps {
+  data: ApprovalInstance;
+  processId: string;
+  /** Reloads the screen and tells its caller. */
+  onRefresh: () => void;
+  /** For the list or record behind this screen, which the new approval changes. */
+  onRestarted?: () => unknown;
+}
+
+/** The foot of an approval: what the viewer can do with it. */
+export const ApprovalActionBar = observer(function ApprovalActionBar({
+  data,
+  processId,
+  onRefresh,
+  onRestarted,
+}: ApprovalActionBarProps) {
+  const root = useStores();
+  const store = root.approvalDetailStore;
+  const { key: screenKey } = useRoute();
+  const [, run] = useRunning();
+  const acceptDialog = useRef<InputDialogRef>(null);
+  const rejectDialog = useRef<InputDialogRef>(null);
+  const transferDialog = useRef<InputDialogRef>(null);
+  const [target, setTarget] = useState<PickedPerson>();
+  const [isUrging, setUrging] = useState(false);
+
+  const comment = () => navigate('Comment', { processId, onRefresh });
+  const assign = () => navigate('TaskAssignment', { processId, onRefresh });
+  const decide = (operation: () => Promise<unknown>) => run(() => operation().then(onRefresh));
+  const accept = async (opinion: string) =>
+    store.handleApproval(SUCCESS, processId, opinion, data.needSign ? await askSignature() : undefined);
+  const pickTarget = () =>
+    navigate('Organization', {
+      multi: false,
+      // Answers nothing: given a promise, the picker would stay above the dialog.
+      confirm: ([person]) => {
+        setTarget(person);
+        if (person) transferDialog.current?.show();
+      },
+    });
+  const transfer = (opinion: string) =>
+    run(() => target && store.transformApproval({ processId, targetUserId: target.userId, comment: opinion }));
+  const urge = () => {
+    setUrging(false);
+    run(() => store.approvalUrge({ processId }).then(() => Toast.show('消息发送成功')));
+  };
+  const reinitiate = async ([name, params]: Destination) => {
+    if (name === 'ApprovalApply') return push(name, params);
+    const project = data.header?.inputData?.project;
+    if (project && project.projectId !== (await root.getProjectId())) alert('当前项目不一致，请切换后项目再发起');
+    else replaceScreen(screenKey, name, params);
+  };
+
+  const again = reinitiationOf(data, onRestarted);
+  const keys = buttonsOf(data, {
+    orgName: root.orgName,
+    mayAssign: isGranted(store.permissioProjectData),
+    canReinitiate: Boolean(again),
+  });
+  const actions: Record<Exclude<ButtonKey, 'MoreButton'>, () => unknown> = {
+    CommentButton: comment,
+    RejectButton: () => rejectDialog.current?.show(),
+    AcceptButton: () => acceptDialog.current?.show(),
+    CancelButton: () => decide(() => store.handleApprovalWithDialogConfirm(CANCELED, processId)),
+    ResetButton: () => run(() => again && reinitiate(again)),
+    AssignTaskButton: assign,
+    UrgeButton: () => setUrging(true),
+  };
+
+  // What the store knows beside the approval is this one's only while it holds it.
+  const isHeld = store.processId === processId;
+  if (data.businessType === ApprovalSuitType.CALLED_ORDER_APPLY && isHeld) {
+    const items = CallMaterialApprovalHelper.getFooterButtonItems(data, comment, assign);
+    if (items) return <ApprovalFooterBar items={items} />;
+  }
+  if (data.businessType === ApprovalSuitType.PIECEMEAL_ORDER && data.header?.status === SUCCESS) {
+    return <ApprovalFooterBar items={isHeld ? PiecemealApprovalFooter.getFooterButtonItems(data, comment) : []} />;
+  }
+  if (!keys.length) return null;
+
+  // The buttons of a moment ago may no longer apply.
+  const isStale = store.approvalDetailLoading === 1;
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.foot}>
+      <View style={styles.buttons}>
+        {keys.map((key) => (
+          <View key={key} style={styles.cell}>
+            {key === 'MoreButton' ? (
+              <DarkPopoverMenu
+                placement="top"
+                actions={moreActions}
+                onSelect={(value) => (value === 'Comment' ? comment() : pickTarget())}
+              >
+                <Text style={styles.more}>{buttons[key].text}</Text>
+              </DarkPopoverMenu>
+            ) : (
+              <Button block bordered={!buttons[key].isDark} disabled={isStale} onPress={actions[key]}>
+                {buttons[key].text}
+              </Button>
+            )}
+          </View>
+        ))}
+      </View>
+      <OpinionDialog
+        ref={acceptDialog}
+        title="确认同意"
+        placeholder="请输入审批意见"
+        buttonOk={data.needSign ? '签名确定' : '确定'}
+        onConfirm={(opinion) => decide(() => accept(opinion))}
+      />
+      <OpinionDialog
+        ref={rejectDialog}
+        title="驳回原因"
+        placeholder="请输入驳回原因"
+        onConfirm={(reason) => decide(() => store.handleApproval(FAILED, processId, reason))}
+      />
+      <OpinionDialog
+        ref={transferDialog}
+        title={`确认转交至 ${target?.orgName ?? target?.userName ?? ''}`}
+        placeholder="请输入转审意见..."
+        onConfirm={transfer}
+      />
+      <ConfirmDialog
+        visible={isUrging}
+        title="消息催办"
+        content="发起催办，对当前审批节点的全部未处理人员"
+        rightText="发送"
+        leftTextStyle={styles.cancel}
+        rightTextStyle={styles.send}
+        onClose={() => setUrging(false)}
+        onLeftClick={() => setUrging(false)}
+        onRightClick={urge}
+      />
+    </SafeAreaView>
+  );
+});
+
+const styles = StyleSheet.create({
+  foot: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: dividerColor, backgroundColor: whiteColor },
+  buttons: { flexDirection: 'row', gap: spaces.edge, padding: spaces.edge },
+  cell: { flex: 1 },
+  more: {
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: primaryColor,
+    fontSize: fontSizes.body,
+    lineHeight: touchSize - 2,
+    textAlign: 'center',
+    color: primaryColor,
+  },
+  cancel: { color: normalColor },
+  send: { color: primaryColor },
+});

@@ -1,0 +1,115 @@
+import { useMemo, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import type { DraftBoxHandle } from '~/components/form/DraftBox';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import type { FormValues } from '~/components/form/types';
+import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { closeScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
+import { peopleOf } from '~/screens/Approval/shared/flowRules';
+import { refuse } from '~/screens/Approval/shared/useApprovers';
+import type { ContactSheet } from '~/services/contact';
+import { useStores } from '~/stores/useStores';
+import { whiteColor } from '~/theme/colors';
+import { confirm, Toast } from '~/utils/feedback';
+import { newSheetItems, problemOf, statusChangeItems } from './formItems';
+import { useSheetApprovers } from './useSheetApprovers';
+
+type Props = ScreenProps<'ContactCreate'>;
+
+const defaults = { costAdjust: 0, durationAdjust: 0, status: 1 };
+
+export default function ContactCreate({ route }: Props) {
+  const { id } = route.params;
+  const stores = useStores();
+  const { data, loading, reload } = useLoaded(async () => {
+    const current = { projectId: await stores.getProjectId(), projectName: stores.projectName };
+    if (!id) return { ...defaults, ...current };
+    const sheet = await stores.contactStore.fetchContactDetail({ id });
+    return isEmptyRecord(sheet) ? undefined : { ...defaults, ...sheet, ...current };
+  }, id);
+  return (
+    <>
+      <FocusStatusBar barStyle="dark-content" backgroundColor={whiteColor} />
+      <LoadState loading={loading} onRefresh={reload} isGone={!data}>
+        {() => data && <SheetForm route={route} sheet={data} />}
+      </LoadState>
+    </>
+  );
+}
+
+function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactSheet }) {
+  const { id, onRefresh } = route.params;
+  const { contactStore } = useStores();
+  const project = { projectId: sheet.projectId ?? undefined, projectName: sheet.projectName };
+  const formRef = useRef<SchemaFormHandle>(null);
+  const draftRef = useRef<DraftBoxHandle>(null);
+  const [values, setValues] = useState<FormValues>();
+  const [chosenStatus, setChosenStatus] = useState<number>();
+  const [draft, setDraft] = useState<{ data: FormValues; count: number }>({ data: sheet, count: 0 });
+  const approvers = useSheetApprovers(project, values);
+
+  const hasCost = Boolean(values?.costAdjust);
+  const hasDuration = Boolean(values?.durationAdjust);
+  const needsFile = chosenStatus === 3;
+  const formItems = useMemo(
+    () => (id ? statusChangeItems(sheet, needsFile, setChosenStatus) : newSheetItems(hasCost, hasDuration)),
+    [id, sheet, needsFile, hasCost, hasDuration],
+  );
+
+  const change = (all: FormValues) => {
+    setValues(all);
+    draftRef.current?.onChange({ ...all, ...project });
+  };
+  const takeDraft = (kept: FormValues) => {
+    setValues(kept);
+    setDraft({ data: { ...sheet, ...kept }, count: draft.count + 1 });
+  };
+  const send = async () => {
+    const sent = await (formRef.current as SchemaFormHandle).submit();
+    const problem = problemOf(sent);
+    if (problem) refuse(problem);
+    // A change of status starts no approval, so it waits for none.
+    const approver = id ? approvers.approverList : (await approvers.forSubmit()).approver;
+    if (!id && approver.length && !peopleOf(approver[0]).length) refuse('请选择审批人');
+    await confirm('是否确认提交?');
+    await contactStore.commitContact({
+      ...sent,
+      ...project,
+      id,
+      accessories: sent.accessories ?? [],
+      approver: approver.length ? approver : undefined,
+    });
+    draftRef.current?.submit();
+    Toast.show('联系单新增成功');
+    closeScreen(route.key);
+    onRefresh?.();
+  };
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <SchemaForm
+          key={draft.count}
+          ref={formRef}
+          formItems={formItems}
+          data={draft.data}
+          showError
+          onChange={(_, __, all) => change(all)}
+        />
+        {!id && <ApproversCard approvers={approvers} label="审批流程" required project={project} />}
+      </ScrollView>
+      <FooterButton
+        text="提交"
+        onPress={send}
+        hasDraft={!id}
+        draftRef={draftRef}
+        draftConfig={{ formType: 'CONTACT_APPLY', projectId: project.projectId, onSelect: takeDraft }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,117 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
+import { peopleOf } from '~/screens/Approval/shared/flowRules';
+import { refuse, useApprovers } from '~/screens/Approval/shared/useApprovers';
+import { useUnsavedWork } from '~/screens/Inquiry/Sheet/shared/useUnsavedWork';
+import { type ContractTerms, contractApprovalKinds } from '~/services/contract';
+import { useStores } from '~/stores/useStores';
+import { whiteColor } from '~/theme/colors';
+import { confirm, Toast } from '~/utils/feedback';
+import { quietly } from '~/utils/quietly';
+import { ContractDraft } from './ContractDraft';
+import { formItemsOf, hasMaterials } from './formItems';
+import { initialValuesOf, recordOf } from './record';
+
+type Props = ScreenProps<'ContractRequest'>;
+
+/** The form is built once its contract is there: the lists decide as they are created whether they can be edited. */
+export default function ContractRequest({ route }: Props) {
+  const { id, approveData } = route.params;
+  const stores = useStores();
+  const { data, loading, reload } = useLoaded(async () => {
+    const current = { projectId: await stores.getProjectId(), projectName: stores.projectName };
+    if (approveData)
+      return { ...approveData.header?.inputData?.contractApply, ...current, id: undefined } as ContractTerms;
+    if (!id) return current;
+    const contract = await stores.contractStore.fetchContractDetail({ id });
+    return isEmptyRecord(contract) ? undefined : { ...contract, ...(!contract.projectId && current), id };
+  }, [id, approveData?.processId]);
+
+  return (
+    <>
+      <FocusStatusBar barStyle="dark-content" backgroundColor={whiteColor} />
+      <LoadState loading={loading} onRefresh={reload} isGone={!data}>
+        {() => data && <ContractRequestForm route={route} contract={data} />}
+      </LoadState>
+    </>
+  );
+}
+
+const ContractRequestForm = observer(function ContractRequestForm({
+  route,
+  contract,
+}: Pick<Props, 'route'> & { contract: ContractTerms }) {
+  // A link brings texts, and "false" must not sign a contract.
+  const [isSign, update] = [route.params.isSign, route.params.update].map((flag) => `${flag}` === 'true');
+  const { contractStore, procurement } = useStores();
+  const project = { projectId: contract.projectId ?? undefined, projectName: contract.projectName };
+  const [draft] = useState(() => new ContractDraft(contractStore, project.projectId, contract, update));
+  const [data] = useState(() => initialValuesOf(contract));
+  const formRef = useRef<SchemaFormHandle>(null);
+  const noteChange = useUnsavedWork();
+  useEffect(() => {
+    draft.form = formRef.current?.form;
+    quietly(procurement.getMaterialOrigin(draft.projectId));
+  }, [draft, procurement]);
+
+  const { category } = draft;
+  const needsApproval = !isSign && !update;
+  const approvers = useApprovers(
+    needsApproval && category
+      ? { suitType: contractApprovalKinds[category], inputData: { project, contractApply: { ...project, category } } }
+      : null,
+  );
+
+  const checkedRecord = async () => {
+    const values = await (formRef.current as SchemaFormHandle).submit();
+    const { approver, copySendMan } = await approvers.forSubmit();
+    if (approver.length && !peopleOf(approver[0]).length) refuse('请选择审批人');
+    return recordOf(values, {
+      ...project,
+      id: contract.id,
+      effectiveStatus: needsApproval ? 2 : 1,
+      materialType: hasMaterials(draft.category) ? draft.materialType : undefined,
+      approver: approver.length ? approver : undefined,
+      copySendMan: copySendMan.length ? copySendMan : undefined,
+    });
+  };
+  const send = async () => {
+    await draft.settled();
+    await checkedRecord();
+    await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
+    // An upload may have ended while the question stood.
+    const record = await checkedRecord();
+    await (update ? contractStore.commitContractUpdateRequest(record) : contractStore.commitContractRequest(record));
+    if (needsApproval) replaceScreen(route.key, 'ContractResult');
+    else {
+      Toast.show(update ? '修改成功' : '签署成功');
+      closeScreen(route.key);
+    }
+    route.params.onRefresh?.();
+  };
+
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      >
+        <SchemaForm ref={formRef} formItems={formItemsOf(draft)} data={data} showError onChange={noteChange} />
+        <ApproversCard approvers={approvers} label="审批流程" required hasCopyTo project={project} />
+      </ScrollView>
+      <FooterButton text={isSign ? '签署' : '提交合同审批'} onPress={send} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ content: { paddingBottom: 12 } });

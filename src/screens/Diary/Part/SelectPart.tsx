@@ -1,0 +1,121 @@
+import ChevronDown from 'lucide-react-native/icons/circle-chevron-down';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FieldRow } from '~/components/form/FieldRow';
+import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { SearchInput } from '~/components/search/SearchInput';
+import { Text } from '~/components/text/Text';
+import { closeScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { ConstructionPart } from '~/services/diary';
+import { useStores } from '~/stores/useStores';
+import { containerBackgroundColor, noteColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { quietly } from '~/utils/quietly';
+
+type Parts = readonly ConstructionPart[] | null | undefined;
+
+const COLLAPSED = 150;
+const namesOf = (parts: Parts) => [
+  ...new Set((parts ?? []).flatMap((part) => (typeof part === 'string' ? part : part?.name) || [])),
+];
+
+/** Names a part of the site: typed, found, or one that was used before. */
+export default observer(function SelectPart({ route: { key, params } }: ScreenProps<'SelectPart'>) {
+  const { diaryStore: store } = useStores();
+  const { type, projectId, callBack } = params;
+  const [text, setText] = useState<string>();
+  useEffect(() => {
+    if (type) quietly(store.fetchStockHistoryPartList({ projectId }), store.fetchCostPartList({ projectId }));
+    else quietly(store.fetchDiaryPartList({ projectId }), store.fetchHistoryPartList({ projectId }));
+  }, [store, type, projectId]);
+
+  const choose = (part?: string) => {
+    if (!callBack) return;
+    callBack(part);
+    closeScreen(key);
+  };
+  const search = (name: string) => {
+    setText(name);
+    if (name) quietly(store.fetchConstructionPartList({ projectId, name, type }));
+  };
+  useHeaderButton('确认', () => choose(text));
+  const found = text ? namesOf(store.constructionPartList) : [];
+
+  return (
+    <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+      <SearchInput
+        style={styles.search}
+        placeholder="请输入部位名称"
+        maxLength={50}
+        returnKeyType="done"
+        value={text ?? ''}
+        onChangeText={search}
+        onSubmitEditing={() => choose(text)}
+      />
+      {found.length ? (
+        found.map((name) => <FieldRow key={name} noBorder={false} isLeft value={name} onPress={() => choose(name)} />)
+      ) : type ? (
+        <Tags title="历史部位" parts={store.historyStockPartList.usePlaceList} onPress={choose} />
+      ) : (
+        <>
+          <Tags folds title="我的历史部位" parts={store.historyPartList} onPress={choose} />
+          <Tags title="项目推荐部位" parts={store.partList} onPress={choose} />
+        </>
+      )}
+    </ScrollView>
+  );
+});
+
+function Tags({
+  title,
+  parts,
+  folds,
+  onPress,
+}: {
+  title: string;
+  parts: Parts;
+  folds?: boolean;
+  onPress: (name: string) => void;
+}) {
+  const [isTall, setTall] = useState(false);
+  const [isOpen, setOpen] = useState(!folds);
+  const names = namesOf(parts);
+  if (!names.length) return null;
+  return (
+    <View style={styles.section}>
+      <Text style={styles.title}>{title}</Text>
+      <View style={!isOpen && styles.folded}>
+        <View style={styles.tags} onLayout={({ nativeEvent }) => setTall(nativeEvent.layout.height >= COLLAPSED)}>
+          {names.map((name) => (
+            <TouchableOpacity key={name} style={styles.tag} onPress={() => onPress(name)} accessibilityRole="button">
+              <Text numberOfLines={1}>{name}</Text>
+            </TouchableOpacity>
+          ))}
+        </View>
+      </View>
+      {folds && isTall && (
+        <TouchableOpacity
+          style={[styles.fold, isOpen && styles.turned]}
+          onPress={() => setOpen(!isOpen)}
+          accessibilityLabel={isOpen ? '收起' : '展开'}
+        >
+          <ChevronDown size={20} color={noteColor} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: whiteColor },
+  search: { margin: spaces.edge },
+  section: { padding: spaces.edge, gap: spaces.edge },
+  title: { fontSize: fontSizes.body, fontWeight: 'bold' },
+  folded: { maxHeight: COLLAPSED, overflow: 'hidden' },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.s },
+  tag: { maxWidth: '100%', padding: spaces.edge, borderRadius: 4, backgroundColor: containerBackgroundColor },
+  fold: { alignSelf: 'center', padding: spaces.edge },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

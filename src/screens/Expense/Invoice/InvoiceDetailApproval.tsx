@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { SendForApproval } from '~/screens/Approval/shared/SendForApproval';
+import { ApprovalSuitType } from '~/services/workflow';
+import { useStores } from '~/stores/useStores';
+import { projectOf } from './invoiceRules';
+import InvoiceCommitView from './shared/InvoiceCommitView';
+
+const suitType = ApprovalSuitType.INVOICE_COMMIT;
+
+/** Sends a registered invoice to its approvers. */
+export default observer(function InvoiceDetailApproval({ route }: ScreenProps<'InvoiceDetailApproval'>) {
+  const { id, data, entranceType, onRefresh } = route.params;
+  const root = useStores();
+  const project = projectOf(data ?? {}) ?? (entranceType === 'company' ? undefined : root.getProjectInfo());
+  return (
+    <SendForApproval
+      query={{ suitType, inputData: { invoiceCommit: { ...data, suitType, ...project }, suitType } }}
+      project={project}
+      send={(approver) => root.invoiceStore.fetchInvoiceRequestApproval({ id, ...project, approver })}
+      onSent={onRefresh}
+    >
+      <InvoiceCommitView value={data} />
+    </SendForApproval>
+  );
+});

@@ -1,0 +1,46 @@
+import { type ReactNode, type RefObject, useMemo } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import { BorderedFrame } from '~/components/layout/Frames';
+import type { InvoiceRecord } from '~/services/invoice';
+import { spaces } from '~/theme/sizes';
+import { InvoiceStepHeader } from './InvoiceStepHeader';
+import { invoiceFields } from './invoiceFields';
+import { partyOf } from './invoiceRules';
+
+interface InvoiceEditFormProps {
+  ref: RefObject<SchemaFormHandle | null>;
+  /** A recognition, or the invoice that is edited. */
+  initData?: InvoiceRecord;
+  /** None for an invoice of the company. */
+  contracts?: readonly { label: string; value: string }[];
+  onChange: () => void;
+  /** Stands above the fields. */
+  children?: ReactNode;
+}
+
+/** The second step of a registration: checking and completing what was read. */
+export function InvoiceEditForm({ ref, initData, contracts, onChange, children }: InvoiceEditFormProps) {
+  const fields = useMemo(() => {
+    const onNatureChange = (nature: number) => {
+      const party = initData && partyOf(initData, nature);
+      // What this side lacks must not stay from the other.
+      if (party) ref.current?.form.setFieldsValue({ ...noParty, ...party });
+    };
+    return invoiceFields({ contracts, onNatureChange });
+  }, [ref, contracts, initData]);
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <InvoiceStepHeader isTakePicture />
+      {children}
+      <BorderedFrame style={styles.frame}>
+        <SchemaForm ref={ref} formItems={fields} data={initData} enableCard={false} onChange={onChange} />
+      </BorderedFrame>
+    </ScrollView>
+  );
+}
+
+const noParty = { counterPartyName: '', counterRegisterNum: '', counterPartyBank: '', counterPartyBankAccount: '' };
+
+const styles = StyleSheet.create({ frame: { margin: spaces.edge } });

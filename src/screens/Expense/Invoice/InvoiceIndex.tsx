@@ -1,0 +1,109 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActionBar } from '~/components/controls/ActionBar';
+import type { SchemaFormHandle } from '~/components/form/SchemaForm';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { takeSingleImage } from '~/components/media/picking';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { RetryLine } from '~/components/states/RetryLine';
+import { failureOf } from '~/framework/loading';
+import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { InvoiceRecord } from '~/services/invoice';
+import { useStores } from '~/stores/useStores';
+import { whiteColor } from '~/theme/colors';
+import { formatDate } from '~/utils/date';
+import { confirm, Toast } from '~/utils/feedback';
+import type { UploadedFile } from '~/utils/files';
+import { InvoiceEditForm } from './InvoiceEditForm';
+import { InvoiceUploadPanel } from './InvoiceUploadPanel';
+import { buildInvoice, checkInvoice, fromRecognition, fromStored, projectOf } from './invoiceRules';
+import { NotRecognised } from './shared/NoticeBar';
+import { SpinnerOverlay } from './shared/SpinnerOverlay';
+import { useContractOptions } from './useContractOptions';
+
+/** Registers an invoice from its photo, or edits one. */
+export default function InvoiceIndex({ route }: Pick<ScreenProps<'InvoiceIndex'>, 'route'>) {
+  const { id } = route.params;
+  const { invoiceStore } = useStores();
+  const { data, loading, reload } = useLoaded(async () => (id ? invoiceStore.fetchInvoiceDetail({ id }) : null), id);
+  if (id && isEmptyRecord(data)) return <LoadState loading={loading} isGone onRefresh={reload} />;
+  return <Registration key={id} route={route} stored={data ?? undefined} />;
+}
+
+interface RegistrationProps extends Pick<ScreenProps<'InvoiceIndex'>, 'route'> {
+  stored?: InvoiceRecord;
+}
+
+const Registration = observer(function Registration({ route, stored }: RegistrationProps) {
+  const { id, entranceType, onRefresh } = route.params;
+  const root = useStores();
+  const { invoiceStore } = root;
+  const entered = entranceType === 'company' ? undefined : root.getProjectInfo();
+  const project = stored ? projectOf(stored) : entered;
+  const contracts = useContractOptions(project, stored);
+
+  // The same picture may be chosen again, and is then read again.
+  const [photo, setPhoto] = useState<{ file: UploadedFile; turn: number }>();
+  const takePhoto = (file?: UploadedFile) => file && setPhoto((last) => ({ file, turn: (last?.turn ?? 0) + 1 }));
+  const read = useLoaded(async () => photo && invoiceStore.uploadInvoiceInfo(photo.file), photo?.turn);
+  const isReading = Boolean(photo) && read.loading === 1;
+  const isUnread = Boolean(failureOf(read.loading));
+
+  const initData = useMemo(() => {
+    if (!photo) return stored && fromStored(stored);
+    if (read.data) return fromRecognition(read.data, root.companyName);
+    return isUnread ? { invoiceFile: photo.file, enterDate: String(formatDate(new Date())) } : undefined;
+  }, [photo, stored, read.data, isUnread, root]);
+
+  const form = useRef<SchemaFormHandle>(null);
+  const isEdited = useRef(false);
+  useLeaveGuard(
+    () =>
+      (isEdited.current || Boolean(photo)) &&
+      confirm('离开后不会保存刚才编辑的内容', '确定离开吗', { cancel: '留下', confirm: '离开' }),
+  );
+
+  const submit = async () => {
+    const values = form.current?.form.getFieldsValue() ?? {};
+    const problem = checkInvoice(values, Boolean(project));
+    if (problem) return Toast.show(problem);
+    await confirm('是否确认提交?');
+    const savedId = await invoiceStore.fetchInvoiceCreate(buildInvoice(values, id, project));
+    if (!savedId) return Toast.show('提交失败，请稍后再试');
+    onRefresh?.();
+    // Only the invoice's detail asks to be refreshed, and it lies below.
+    if (id && onRefresh) closeScreen(route.key);
+    else replaceScreen(route.key, 'InvoiceDetail', { id: savedId, entranceType });
+  };
+
+  if (!photo && !stored) return <InvoiceUploadPanel onTakePictured={takePhoto} />;
+  return (
+    <View style={styles.page}>
+      <InvoiceEditForm
+        key={photo?.turn}
+        ref={form}
+        initData={initData}
+        contracts={contracts.options}
+        onChange={() => {
+          isEdited.current = true;
+        }}
+      >
+        {isUnread && <NotRecognised />}
+        {failureOf(contracts.loading) && <RetryLine loading={contracts.loading} onRetry={contracts.reload} />}
+      </InvoiceEditForm>
+      <ActionBar
+        disabled={isReading}
+        actions={[
+          { text: '重新上传发票', onPress: async () => takePhoto(await takeSingleImage()) },
+          { text: '提交', onPress: submit },
+        ]}
+      />
+      {isReading && <SpinnerOverlay msg="发票识别中" />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });

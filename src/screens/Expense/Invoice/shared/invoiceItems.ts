@@ -1,0 +1,35 @@
+import type Big from 'big.js';
+import type { InvoiceItem } from '~/services/invoice';
+import { decimal } from '~/utils/amounts';
+import { formatNumber } from '~/utils/number';
+
+/** The item with the amounts that follow from its quantity and unit price. */
+export function changeInvoiceFormItemInfo<Item extends InvoiceItem>(item: Item): Item {
+  const amount = decimal(item.quantity).times(decimal(item.unitPrice));
+  const rate = rateOf(item) ?? decimal(0);
+  const isBilled = !amount.eq(0);
+  const taxAmount = isBilled && !rate.eq(0) ? percentOf(amount, rate) : item.taxAmount || 0;
+  const totalAmount = isBilled ? formatNumber(amount.plus(decimal(taxAmount)), '0.00') : item.totalAmount;
+  return { ...item, billingAmount: amount.toNumber(), taxAmount, totalAmount };
+}
+
+/** The item with tax and total as they follow from its amount. */
+export function changeInvoiceFormAmount<Item extends InvoiceItem>(item: Item): Item {
+  const amount = decimal(item.billingAmount);
+  const rate = rateOf(item);
+  const taxAmount = rate ? percentOf(amount, rate) : item.taxAmount;
+  const totalAmount = formatNumber(amount.plus(decimal(taxAmount)), '0.00');
+  return { ...item, billingAmount: item.billingAmount || 0, taxAmount, totalAmount };
+}
+
+/** Nothing for an empty list. */
+export const changeInvoiceFormItemList = <Item extends InvoiceItem>(items: readonly Item[] | null | undefined) =>
+  items?.length ? items.map(changeInvoiceFormAmount) : undefined;
+
+const percentOf = (amount: Big, rate: Big) => formatNumber(amount.times(rate).div(100), '0.00');
+
+/** Nothing for words in place of a rate, such as 免税: the printed tax stands. */
+function rateOf({ taxRate }: InvoiceItem) {
+  const rate = Number(String(taxRate ?? '').replace(/%$/, ''));
+  return Number.isFinite(rate) ? decimal(rate) : undefined;
+}

@@ -1,0 +1,105 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActionBar } from '~/components/controls/ActionBar';
+import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { useRunning } from '~/components/hooks/useRunning';
+import { LoadState } from '~/components/states/LoadState';
+import { closeScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { ApprovalProgressCard } from '~/screens/Approval/shared/ApprovalProgressCard';
+import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
+import { useApprovers } from '~/screens/Approval/shared/useApprovers';
+import { NotRecognised } from '~/screens/Expense/Invoice/shared/NoticeBar';
+import { SpinnerOverlay } from '~/screens/Expense/Invoice/shared/SpinnerOverlay';
+import { ApprovalSuitType } from '~/services/workflow';
+import { useStores } from '~/stores/useStores';
+import { whiteColor } from '~/theme/colors';
+import { Toast } from '~/utils/feedback';
+import { InvoiceToastBar, type InvoiceToastBarHandle } from './cells/InvoiceToastBar';
+import { InvoicePhotoCard } from './InvoicePhotoCard';
+import { InvoiceSheet } from './InvoiceSheet';
+import { useInvoiceWalk } from './useInvoiceWalk';
+import { isPhoto } from './walk';
+
+const suitType = ApprovalSuitType.INVOICE_COMMIT;
+
+/** Confirms what was read off photos, one invoice after another, or shows a saved one. */
+export default function InvoiceDetailContent(props: ScreenProps<'InvoiceDetailContent'>) {
+  const { id, imageUrls, imageUrlData } = props.route.params;
+  return <InvoiceConfirmScreen key={`${id}-${imageUrls}-${imageUrlData}`} {...props} />;
+}
+
+const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
+  navigation,
+  route: { key, params },
+}: ScreenProps<'InvoiceDetailContent'>) {
+  const root = useStores();
+  const multiPhoto = !params.id;
+  const edit = multiPhoto || (!params.dataCenter && Boolean(params.edit || params.reset));
+  const bar = useRef<InvoiceToastBarHandle>(null);
+  const { walk, entry, shown, ...steps } = useInvoiceWalk(key, params, (text) => bar.current?.show(text));
+  const draft = shown.data?.draft;
+  const [, run] = useRunning();
+
+  const projectId = draft?.stored.projectId || params.projectId || root.projectId;
+  const projectName = projectId === root.projectId ? root.projectName : (draft?.stored.projectName ?? undefined);
+  const setting = useLoaded(async () => (edit ? root.invoiceStore.getInvoiceSetting() : null));
+  const isApproval = Boolean(setting.data?.isApproval);
+  const approvers = useApprovers(
+    isApproval && { suitType, inputData: { invoiceCommit: { suitType, projectId, projectName }, suitType } },
+  );
+
+  useEffect(() => {
+    if (!entry) {
+      Toast.show('没有可确认的发票照片');
+      closeScreen(key);
+    } else if (multiPhoto) navigation.setOptions({ title: `确认发票内容（${walk.index + 1}/${walk.entries.length}）` });
+  }, [navigation, key, multiPhoto, entry, walk]);
+  useHeaderButton(params.pageComeFrom === 1 && draft && '删除发票', () => run(steps.deleteInvoice), {
+    color: whiteColor,
+  });
+
+  const submitData = async () => {
+    if (!draft) return;
+    if (draft.problem) return Toast.show(draft.problem);
+    const approver = isApproval ? (await approvers.forSubmit()).approver : undefined;
+    await steps.save({ ...draft.toRecord(params.reset), approver, projectId });
+  };
+
+  if (!entry) return null;
+  if (!setting.isLoaded) return <LoadState loading={setting.loading} onRefresh={setting.reload} />;
+  return (
+    <View style={styles.page}>
+      <View style={styles.page}>
+        {draft ? (
+          <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+            {shown.data?.isUnread && <NotRecognised onRetry={() => run(steps.readAgain)} />}
+            <InvoicePhotoCard
+              url={draft.currentImage}
+              onTakeMore={multiPhoto ? () => run(steps.takeMore) : undefined}
+            />
+            <InvoiceSheet draft={draft} edit={edit} projectId={projectId} />
+            <ApprovalProgressCard processId={params.processId} />
+            <ApproversCard approvers={approvers} label="审批流程" required project={{ projectId, projectName }} />
+          </ScrollView>
+        ) : isPhoto(entry) && shown.loading === 1 ? (
+          <SpinnerOverlay msg="发票识别中" />
+        ) : (
+          <LoadState loading={shown.loading} isGone onRefresh={shown.reload} />
+        )}
+      </View>
+      <ActionBar
+        actions={[
+          walk.index > 0 && { text: '上一张', isMain: false, onPress: () => run(steps.previousPhoto) },
+          multiPhoto && { text: '删除', isMain: false, onPress: () => run(steps.deleteInvoice) },
+          edit && Boolean(draft) && { text: params.reset ? '重新发起' : '保存', onPress: () => run(submitData) },
+        ]}
+      />
+      <InvoiceToastBar ref={bar} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });

@@ -1,0 +1,107 @@
+import { useRef, useState } from 'react';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { takeInvoicePhotos } from '~/components/media/picking';
+import { isEmptyRecord } from '~/components/states/LoadState';
+import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import { INVOICE_EXISTS, type InvoiceRecord } from '~/services/invoice';
+import { useStores } from '~/stores/useStores';
+import { RequestError, unlessExpected } from '~/utils/ApiClient';
+import { confirm, feedback } from '~/utils/feedback';
+import { InvoiceDraft, type KeptChoices } from './InvoiceDraft';
+import type { InvoiceConfirmParams } from './routes';
+import { afterSaving, isOver, isPhoto, startWalk, type Walk, without } from './walk';
+
+const ask = (question: string) => confirm(question, '温馨提示', { confirm: '确认' });
+
+/** Leaves time to read what was said. */
+const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+interface Shown {
+  draft: InvoiceDraft;
+  /** Nothing could be read off its photo. */
+  isUnread?: boolean;
+}
+
+/** The invoice that is shown, and the steps from one to the next. */
+export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, say: (text: string) => void) {
+  const root = useStores();
+  const { invoiceStore } = root;
+  const [walk, setWalk] = useState(() => startWalk(params));
+  const entry: string | undefined = walk.entries[walk.index];
+  // Counts the steps, for two entries can be the same photo.
+  const [turn, setTurn] = useState(0);
+  const kept = useRef<KeptChoices>(undefined);
+  // Only saved invoices lie before a photo, so the one that was left for them is the next photo to come.
+  const unfinished = useRef<Shown>(undefined);
+
+  const shown = useLoaded(async (): Promise<Shown | undefined> => {
+    if (!entry) return undefined;
+    if (isPhoto(entry)) {
+      if (unfinished.current) return unfinished.current;
+      const read = (await invoiceStore.uploadInvoice(entry).catch(unlessExpected)) ?? undefined;
+      const companyName = root.companyName ?? (await root.getCompanyName());
+      return { draft: InvoiceDraft.ofPhoto(entry, read, companyName, kept.current), isUnread: !read };
+    }
+    const invoice = await invoiceStore.getInvoiceDetail(entry);
+    return invoice && !isEmptyRecord(invoice) ? { draft: InvoiceDraft.ofSaved(entry, invoice) } : undefined;
+  }, turn);
+  const draft = shown.data?.draft;
+
+  const moveTo = (next: Walk) => {
+    kept.current = draft?.choices ?? kept.current;
+    if (entry && isPhoto(entry)) unfinished.current = next.index < walk.index ? shown.data : undefined;
+    setWalk(next);
+    setTurn(turn + 1);
+  };
+  const refreshLists = () => {
+    if (params.id) params.onRefresh?.();
+    else
+      invoiceStore.resultPageStore
+        .initList({ projectId: params.projectId, ...invoiceStore.invoiceManageParam })
+        .catch(unlessExpected);
+  };
+  const leaveAfter = async (time: number) => {
+    await pause(time);
+    closeScreen(routeKey);
+  };
+  const drop = async () => (isOver(without(walk)) ? leaveAfter(500) : moveTo(without(walk)));
+
+  const save = async (record: InvoiceRecord) => {
+    let { id } = record;
+    try {
+      if (id) await invoiceStore.updateInvoice(record);
+      else id = (await invoiceStore.addInvoice(record)) ?? undefined;
+    } catch (error) {
+      if (id || !(error instanceof RequestError) || Number(error.code) !== INVOICE_EXISTS) throw error;
+      feedback.withdraw(error.message);
+      await ask('此发票已被录入，是否跳过这张发票？');
+      return drop();
+    }
+    refreshLists();
+    say(record.id ? '保存成功' : '添加成功');
+    const next = afterSaving(walk, id);
+    if (params.id) await leaveAfter(1000);
+    else if (isOver(next)) replaceScreen(routeKey, 'InvoiceAddSuccess');
+    else moveTo(next);
+  };
+
+  const deleteInvoice = async () => {
+    await ask('确定删除这张发票吗？');
+    if (entry && !isPhoto(entry)) {
+      await invoiceStore.deleteInvoice(entry);
+      refreshLists();
+    }
+    say('删除成功');
+    await drop();
+  };
+
+  const previousPhoto = () => moveTo({ ...walk, index: walk.index - 1 });
+  const readAgain = () => moveTo(walk);
+
+  const takeMore = async () => {
+    const photos = await takeInvoicePhotos();
+    setWalk((now) => ({ ...now, entries: [...now.entries, ...photos] }));
+  };
+
+  return { walk, entry, shown, save, deleteInvoice, previousPhoto, readAgain, takeMore };
+}

@@ -1,0 +1,58 @@
+import { useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import type { FormValues } from '~/components/form/types';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { backTo, closeScreen, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useStores } from '~/stores/useStores';
+import { newBackgroundColor } from '~/theme/colors';
+import { decimal } from '~/utils/amounts';
+import { Toast } from '~/utils/feedback';
+import { cashUseFields } from './fields';
+
+/** Registers what cash was spent on, or corrects a registration. */
+export default function CashSingInCreate({ navigation, route }: ScreenProps<'CashSingInCreate'>) {
+  const { id, onRefresh } = route.params;
+  const root = useStores();
+  const { cashSingInStore } = root;
+  const { data, loading, reload } = useLoaded(
+    async () => (id ? cashSingInStore.fetchCashSingInDetail({ id }) : null),
+    id,
+  );
+  const initial = useMemo(() => ({ ...data, isPettyPay: data?.isPettyPay ?? 1 }), [data]);
+  const handle = useRef<SchemaFormHandle>(null);
+  if (id && isEmptyRecord(data)) return <LoadState loading={loading} isGone onRefresh={reload} />;
+
+  const fillTotal = (_: unknown, changed: FormValues, { count, price }: FormValues) => {
+    if (!('count' in changed || 'price' in changed)) return;
+    const totalPrice = count && price ? decimal(count).times(decimal(price)).toFixed(2) : '';
+    handle.current?.form.setFieldsValue({ totalPrice });
+  };
+
+  const submit = async () => {
+    const values = await handle.current?.submit();
+    await cashSingInStore.fetchCashSingInAdd({
+      ...values,
+      id,
+      voucher: values?.voucher ?? [],
+      ...root.getProjectInfo(),
+    });
+    onRefresh?.();
+    Toast.show('现金使用登记成功');
+    // After an edit the detail below is out of date.
+    if (!id) closeScreen(route.key);
+    else if (navigation.isFocused() && !backTo('CashSignInList')) replaceScreen(route.key, 'CashSignInList');
+  };
+
+  return (
+    <View style={styles.page}>
+      <SchemaForm ref={handle} hasScroll showError formItems={cashUseFields} data={initial} onChange={fillTotal} />
+      <FooterButton text="完成登记" onPress={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: newBackgroundColor } });

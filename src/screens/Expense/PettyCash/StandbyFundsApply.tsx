@@ -1,0 +1,120 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import type { DraftBoxHandle } from '~/components/form/DraftBox';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import type { FormValues } from '~/components/form/types';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { DataTable } from '~/components/table/DataTable';
+import type { TableColumn } from '~/components/table/tableProps';
+import { Text } from '~/components/text/Text';
+import { replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
+import { refuse } from '~/screens/Approval/shared/useApprovers';
+import { ApprovalSuitType } from '~/services/workflow';
+import { useStores } from '~/stores/useStores';
+import { grayTextColor, newBackgroundColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { unlessExpected } from '~/utils/ApiClient';
+import { confirm } from '~/utils/feedback';
+import { applicationFields } from './fields';
+import { useEditedFlow } from './useEditedFlow';
+
+const suitType = ApprovalSuitType.PETTY_CASH_APPLY;
+
+const reserveColumns: TableColumn[] = [
+  { title: '备用金用途', dataIndex: 'purpose', flex: 1, align: 'center' },
+  { title: '备用金金额(元)', dataIndex: 'accumulatedAmount', flex: 1, align: 'center' },
+  { title: '备用金余额(元)', dataIndex: 'balance', flex: 1, align: 'center' },
+];
+
+/** Applies for petty cash in the current project. */
+export default observer(function StandbyFundsApply({ route }: ScreenProps<'StandbyFundsApply'>) {
+  const root = useStores();
+  const project = root.getProjectInfo();
+  const { data: reserves } = useLoaded(() => root.paymentPlanStore.fetchPettyCashSum());
+  const [values, setValues] = useState<FormValues>();
+  const { approvers, editedNodes } = useEditedFlow({
+    suitType,
+    inputData: { reserveFund: { ...values, suitType, ...project }, suitType },
+  });
+  const handle = useRef<SchemaFormHandle>(null);
+  const draft = useRef<DraftBoxHandle>(null);
+
+  const fields = useMemo(() => {
+    const account = () => handle.current?.form.getFieldsValue(['bankCardNo', 'bank']) ?? {};
+    return applicationFields(async (bankCardNo) => {
+      if (bankCardNo.length <= 12) return;
+      const { bank } = account();
+      const found = await root.paymentRequestStore.fetchPaymentBankNum({ bankCardNo }).catch(unlessExpected);
+      // Meanwhile the person may have typed on, in either row.
+      const now = account();
+      if (found?.name && now.bankCardNo === bankCardNo && now.bank === bank)
+        handle.current?.form.setFieldsValue({ bank: found.name });
+    });
+  }, [root]);
+
+  // A draft leaves out its empty rows, which must not keep what was typed meanwhile.
+  const takeDraft = (kept: FormValues) => {
+    handle.current?.form.resetFields();
+    handle.current?.form.setFieldsValue(kept);
+  };
+
+  const submit = async () => {
+    const application = await handle.current?.form.validateFields().catch(() => refuse('请完善信息'));
+    const approver = await editedNodes();
+    await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
+    const id = await root.paymentPlanStore.fetchPettyCashAdd({ ...application, approver, ...project });
+    draft.current?.submit();
+    replaceScreen(route.key, 'StandbyFundsResult', { id: id ?? undefined });
+  };
+
+  return (
+    <View style={styles.page}>
+      <SchemaForm
+        ref={handle}
+        hasScroll
+        showError
+        enableCard={false}
+        nonCardStyle={styles.rows}
+        formItems={fields}
+        onChange={(_, __, all) => {
+          setValues(all);
+          draft.current?.onChange(all);
+        }}
+      >
+        {reserves?.length ? (
+          <>
+            <Text style={styles.heading}>备用金余额</Text>
+            <DataTable columns={reserveColumns} dataSource={reserves} />
+          </>
+        ) : null}
+        <ApproversCard approvers={approvers} label="审批流程" required project={project} />
+      </SchemaForm>
+      <FooterButton
+        text="提交"
+        hasDraft
+        draftRef={draft}
+        draftConfig={{
+          formType: suitType,
+          projectId: project.projectId,
+          onSelect: takeDraft,
+        }}
+        onPress={submit}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: newBackgroundColor },
+  rows: { backgroundColor: whiteColor },
+  heading: {
+    paddingHorizontal: spaces.m,
+    paddingVertical: spaces.edge,
+    fontSize: fontSizes.body,
+    color: grayTextColor,
+  },
+});

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { DeviceEventEmitter, ScrollView } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import InputRow from '~/components/form/fields/InputRow';
+import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { SectionCard } from '~/components/layout/SectionCard';
+import { backTo, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { MaterialRow } from '~/services/material';
+import { useStores } from '~/stores/useStores';
+import { statusBarBlueColor } from '~/theme/colors';
+import { Toast } from '~/utils/feedback';
+import { MATERIAL_ADDED, MaterialsAddEnum } from './newMaterial';
+
+const fields = [
+  { key: 'materialName', label: '材料名称', placeholder: '请输入材料名', required: true },
+  { key: 'unit', label: '材料单位', placeholder: '请输入材料单位', required: true },
+  { key: 'specification', label: '材料规格', placeholder: '请输入材料规格', required: false },
+] as const;
+
+/** A material that the library lacks; it goes straight into the cart of the flow that asked for it. */
+export default observer(function MaterialsAdd({ route: { key: routeKey, params } }: ScreenProps<'MaterialsAdd'>) {
+  const { materialsInquiryStore: store } = useStores();
+  const isInquiry = Number(params.source) === MaterialsAddEnum.Inquiry;
+  const entry = isInquiry ? store.addInfo : store.addRegisterInfo;
+  const change = (typed: MaterialRow) => (isInquiry ? store.setAddInfo(typed) : store.setRegisterAddInfo(typed));
+
+  const add = async () => {
+    const missing = fields.find(({ key, required }) => required && !entry[key]?.trim());
+    if (missing) return Toast.show(missing.placeholder);
+    if (!(await (isInquiry ? store.addMaterial() : store.addRegisterMaterial())))
+      return Toast.show('材料没有添加成功，请重试');
+    const picker = isInquiry ? 'MaterialsInquiry' : 'ProcurementRegister';
+    if (!backTo(picker)) replaceScreen(routeKey, picker);
+    DeviceEventEmitter.emit(MATERIAL_ADDED, true);
+  };
+
+  return (
+    <>
+      <FocusStatusBar barStyle="light-content" backgroundColor={statusBarBlueColor} />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <SectionCard>
+          {fields.map(({ key, ...row }, index) => (
+            <InputRow
+              key={key}
+              {...row}
+              noBorder={index === fields.length - 1}
+              isSpace={false}
+              value={entry[key]}
+              onChange={(text) => change({ [key]: text })}
+            />
+          ))}
+        </SectionCard>
+      </ScrollView>
+      <FooterButton text="确认添加新材料" onPress={add} />
+    </>
+  );
+});

@@ -1,0 +1,108 @@
+import { useMemo, useRef, useState } from 'react';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import type { FormFieldSchema, FormValues } from '~/components/form/types';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { GoneView } from '~/components/states/GoneView';
+import { LoadState } from '~/components/states/LoadState';
+import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { PurchasePlanChoice } from '~/screens/Material/shared/pickerParams';
+import { headFields } from '~/screens/Procurement/Order/shared/documentFields';
+import { firstMaterialName, namedLines } from '~/screens/Procurement/Order/shared/documentRules';
+import { PlanLink } from '~/screens/Procurement/shared/PlanLink';
+import type { EnquirySheet } from '~/services/enquiry';
+import { MaterialBusinessType } from '~/services/material';
+import { useStores } from '~/stores/useStores';
+import { formatDate } from '~/utils/date';
+import { confirm, Toast } from '~/utils/feedback';
+import { plainCopy } from '~/utils/plainCopy';
+import type { EnquirySheetRouteParams } from './routes';
+import { checkSheet, forForm, fromPlan } from './rules';
+import { FormPage } from './shared/FormPage';
+import { useUnsavedWork } from './shared/useUnsavedWork';
+
+const sheetFields = (materials: FormValues): FormFieldSchema[] => [
+  ...headFields('询价单'),
+  {
+    dataKey: 'infoList',
+    type: 'selectMaterialForm',
+    label: '材料种类',
+    comConfig: { isTable: true, businessType: MaterialBusinessType.INQUIRY_BUSINESS, ...materials },
+  },
+  {
+    dataKey: 'needRemarks',
+    type: 'textarea',
+    label: '需方留言',
+    comConfig: { isTable: true, placeholder: '请输入', maxLength: 200 },
+  },
+];
+
+/** Writes an enquiry sheet: from nothing, from a plan's materials, or over an earlier one. */
+export default function EnquiryCreate({ route: { key, params } }: ScreenProps<'EnquiryCreate'>) {
+  const { orderId, planId, projectId } = params;
+  const { enquiryStore } = useStores();
+  const { data, isLoaded, loading, reload } = useLoaded(async () => {
+    if (orderId) return enquiryStore.fetchEnquiryDetail({ id: orderId });
+    // A sheet can be written without what the service proposes.
+    const proposed = await enquiryStore.fetchDefaultInfo({ projectId }).catch(() => null);
+    return { ...proposed, ...fromPlan(params) };
+  }, [orderId, planId]);
+
+  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  return data ? <SheetForm routeKey={key} record={data} {...params} /> : <GoneView />;
+}
+
+type SheetFormProps = EnquirySheetRouteParams['EnquiryCreate'] & { routeKey: string; record: EnquirySheet };
+
+function SheetForm({ routeKey, record, orderId, launchType, onRefresh }: SheetFormProps) {
+  const stores = useStores();
+  const { projectId, projectName } = record.projectId ? record : stores.getProjectInfo();
+  const handle = useRef<SchemaFormHandle>(null);
+  const noteChange = useUnsavedWork();
+  const initial = useMemo(() => forForm(record), [record]);
+  const [plan, setPlan] = useState({
+    purchasePlanId: record.purchasePlanId,
+    purchasePlanName: record.purchasePlanName,
+  });
+
+  const follow = (_: unknown, changed: FormValues, all: FormValues) => {
+    noteChange();
+    const name = !all.name && firstMaterialName(changed.infoList);
+    if (name) handle.current?.form.setFieldsValue({ name });
+  };
+
+  const linkPlan = (picked?: PurchasePlanChoice) => {
+    setPlan({ purchasePlanId: picked?.orderId, purchasePlanName: picked?.name as string | undefined });
+    if (picked?.arrivalDate) handle.current?.form.setFieldsValue({ arrivalDate: formatDate(`${picked.arrivalDate}`) });
+  };
+
+  const submit = async () => {
+    const values = handle.current?.form.getFieldsValue() ?? {};
+    const problem = checkSheet(values);
+    if (problem) return Toast.show(problem);
+    await confirm(`是否确认${orderId ? '修改' : '提交'}?`);
+    const infoList = namedLines(values.infoList).map((line) => ({ ...line, name: line.materialName }));
+    const saved = await stores.enquiryStore.fetchEnquiryCreate(
+      plainCopy({ ...record, ...values, ...plan, infoList, projectId, projectName, id: orderId }),
+    );
+    if (!saved) return Toast.show('提交失败，请稍后再试');
+    onRefresh?.();
+    if (orderId || !saved.id) closeScreen(routeKey);
+    else replaceScreen(routeKey, 'EnquiryDetail', { orderId: saved.id, onRefresh });
+  };
+
+  const fields = sheetFields({
+    businessId: orderId,
+    projectId: projectId ?? undefined,
+    extraData: { launchType },
+    selectedOrderId: plan.purchasePlanId ?? undefined,
+    onSelectOrder: linkPlan,
+    titleExtra: <PlanLink order={plan} />,
+  });
+
+  return (
+    <FormPage text="确认" onPress={submit}>
+      <SchemaForm ref={handle} formItems={fields} data={initial} enableCard={false} onChange={follow} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,68 @@
+import { useMemo, useRef, useState } from 'react';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import type { FormValues } from '~/components/form/types';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { GoneView } from '~/components/states/GoneView';
+import { LoadState } from '~/components/states/LoadState';
+import { closeScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { hasTaxRate } from '~/screens/Procurement/Order/shared/vocabulary';
+import type { SupplierQuote } from '~/services/enquiry';
+import { withContactInfo } from '~/stores/EnquiryStore';
+import { useStores } from '~/stores/useStores';
+import { confirm, Toast } from '~/utils/feedback';
+import { quoteFields } from './quoteFields';
+import { buildQuote, checkQuote, forForm } from './rules';
+import { FormPage } from './shared/FormPage';
+import { useUnsavedWork } from './shared/useUnsavedWork';
+
+type Route = ScreenProps<'EnquiryEnterCreate'>['route'];
+
+/** Enters a quote on an enquiry sheet that came by telephone or on paper, or changes the prices of one. */
+export default function EnquiryEnterCreate({ route }: ScreenProps<'EnquiryEnterCreate'>) {
+  const { id, quoteId } = route.params;
+  const stores = useStores();
+  const { enquiryStore } = stores;
+  const { data, isLoaded, loading, reload } = useLoaded<SupplierQuote | null>(
+    async () =>
+      quoteId
+        ? enquiryStore.fetchQuoteDetail({ id: quoteId })
+        : enquiryStore.fetchEnquiryDetail({ id, projectId: await stores.getProjectId() }),
+    [id, quoteId],
+  );
+
+  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  return data ? <QuoteForm route={route} record={data} /> : <GoneView />;
+}
+
+function QuoteForm({ route: { key, params }, record }: { route: Route; record: SupplierQuote }) {
+  const { enquiryStore } = useStores();
+  const handle = useRef<SchemaFormHandle>(null);
+  const [asksTaxRate, setAsksTaxRate] = useState(hasTaxRate(record.invoiceType));
+  const fields = useMemo(() => quoteFields(asksTaxRate), [asksTaxRate]);
+  const initial = useMemo(() => forForm(withContactInfo(record)), [record]);
+  const noteChange = useUnsavedWork();
+
+  const follow = (_: unknown, changed: FormValues, all: FormValues) => {
+    // The total reckons itself, also as the form opens.
+    if (!('totalPrice' in changed)) noteChange();
+    setAsksTaxRate(hasTaxRate(all.invoiceType));
+  };
+
+  const submit = async () => {
+    const values = handle.current?.form.getFieldsValue() ?? {};
+    const problem = checkQuote(values);
+    if (problem) return Toast.show(problem);
+    await confirm('是否确认提交?');
+    const isSaved = await enquiryStore.fetchQuoteCreate(buildQuote(record, values, params));
+    if (!isSaved) return Toast.show('提交失败，请稍后再试');
+    params.onRefresh?.();
+    closeScreen(key);
+  };
+
+  return (
+    <FormPage text="提交" onPress={submit}>
+      <SchemaForm ref={handle} formItems={fields} data={initial} enableCard={false} onChange={follow} />
+    </FormPage>
+  );
+}

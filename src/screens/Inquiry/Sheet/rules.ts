@@ -1,0 +1,67 @@
+import type { FormValues } from '~/components/form/types';
+import { isEmpty } from '~/screens/Material/shared/rows';
+import type { FromPlanParams } from '~/screens/Procurement/Order/routes';
+import { firstMaterialName, firstProblem, namedLines } from '~/screens/Procurement/Order/shared/documentRules';
+import { hasTaxRate } from '~/screens/Procurement/Order/shared/vocabulary';
+import type { EnquirySheet, SupplierQuote } from '~/services/enquiry';
+import type { MaterialRow } from '~/services/material';
+import { formatDate } from '~/utils/date';
+import { plainCopy } from '~/utils/plainCopy';
+
+/** What a new sheet takes from its opener. A plan's remarks are the buyer's; on a quote `remarks` are the supplier's. */
+export const fromPlan = ({ planId, planName, list, projectId, projectName }: FromPlanParams): EnquirySheet => ({
+  ...(projectId && { projectId, projectName }),
+  ...(list && {
+    name: firstMaterialName(list),
+    purchasePlanId: planId,
+    purchasePlanName: planName,
+    infoList: list.map(({ remarks, status: _, ...row }) => ({
+      ...row,
+      needRemarks: row.needRemarks ?? remarks,
+      purchasePlanId: row.purchasePlanId ?? planId,
+    })),
+  }),
+});
+
+/** A sheet or quote as its form begins. The tables drop rows without a `materialName`. */
+export const forForm = <Loaded extends Pick<EnquirySheet, 'arrivalDate' | 'infoList'>>(record: Loaded) => ({
+  ...record,
+  arrivalDate: formatDate(record.arrivalDate),
+  infoList: record.infoList?.map((row) => ({ ...row, materialName: row.materialName ?? row.name })),
+});
+
+/** What keeps an enquiry sheet from being saved, if anything. */
+export function checkSheet(values: FormValues) {
+  const lines = namedLines(values.infoList);
+  return firstProblem([
+    [!values.name, '请先完善单据名称'],
+    [!values.arrivalDate, '请先选择到场日期'],
+    [!lines.length, '请选择材料'],
+    [lines.some(({ consumption }) => !Number(consumption)), '请填写完整数量'],
+  ]);
+}
+
+/** What keeps a quote from being sent, if anything. */
+export const checkQuote = (values: FormValues) =>
+  firstProblem([
+    [!values.supplierName, '请先完善供应商名称'],
+    [!values.infoList, '请选择材料'],
+    [!values.contactInfo?.contactName, '请输入联系人'],
+    [!values.contactInfo?.contactPhone, '请输入联系人电话'],
+    [isEmpty(values.invoiceType), '请选择发票类型'],
+    [hasTaxRate(values.invoiceType) && isEmpty(values.invoiceTaxRate), '请输入发票税率'],
+    [!values.infoList?.some(({ quotePrice }: MaterialRow) => Number(quotePrice)), '最少填写一个报价'],
+    [values.totalPrice < 0, '当前单据总金额为负，不可提交。'],
+  ]);
+
+/** The quote as it is sent: the form over what was loaded, which for a new quote is the sheet with its own id. */
+export const buildQuote = (loaded: object, values: FormValues, ids: { id: string; quoteId?: string }): SupplierQuote =>
+  plainCopy({
+    ...loaded,
+    ...values,
+    purchaseOrderId: ids.id,
+    id: ids.quoteId,
+    contactName: values.contactInfo.contactName,
+    contactPhone: values.contactInfo.contactPhone,
+    invoiceTaxRate: hasTaxRate(values.invoiceType) ? values.invoiceTaxRate : undefined,
+  });

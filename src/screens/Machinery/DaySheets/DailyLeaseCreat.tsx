@@ -1,0 +1,13 @@
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useStores } from '~/stores/useStores';
+import { DailyLeaseRows } from './DailyLeaseRows';
+import { DayScreen } from './DayScreen';
+import { leaseRefusal } from './rules';
+import { localCard } from './SheetCard';
+
+const Card = localCard(DailyLeaseRows, leaseRefusal);
+
+export default function DailyLeaseCreat({ route }: ScreenProps<'DailyLeaseCreat'>) {
+  const { machineTeamStore } = useStores();
+  return <DayScreen create={() => machineTeamStore.dailyLeaseRegister(route.params.projectId)} Card={Card} />;
+}

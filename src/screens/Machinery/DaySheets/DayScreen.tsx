@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { useRunning } from '~/components/hooks/useRunning';
+import { DateStrip } from '~/components/pickers/DateStrip';
+import type { DayFlags } from '~/components/pickers/MonthCalendarPopup';
+import { EmptyView } from '~/components/states/EmptyView';
+import { LoadState } from '~/components/states/LoadState';
+import { RetryLine } from '~/components/states/RetryLine';
+import { Text } from '~/components/text/Text';
+import { failureOf } from '~/framework/loading';
+import type { DaySheet, RegisterDayRecord } from '~/services/machineTeam';
+import type { DayRegister, SheetEntry } from '~/stores/DayRegister';
+import { newBackgroundColor, noteColor, whiteColor } from '~/theme/colors';
+import { confirm } from '~/utils/feedback';
+import { quietly } from '~/utils/quietly';
+
+export interface CardProps<Sheet extends DaySheet> {
+  register: DayRegister<Sheet>;
+  entry: SheetEntry<Sheet>;
+  index: number;
+}
+
+interface DayScreenProps<Sheet extends DaySheet> {
+  create: () => DayRegister<Sheet>;
+  Card: ComponentType<CardProps<Sheet>>;
+}
+
+const dayCount = ({ quantity, status }: RegisterDayRecord, { isSelected }: DayFlags) => (
+  <>
+    <Text style={[styles.count, isSelected && styles.selected]}>{`${quantity ?? 0}单`}</Text>
+    {status ? <View style={styles.dot} /> : null}
+  </>
+);
+
+/** A strip of days over the chosen day's sheets. */
+export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({ create, Card }: DayScreenProps<Sheet>) {
+  const [register] = useState(create);
+  const list = useRef<ScrollView>(null);
+  const { day, entries, loading } = register;
+  useEffect(() => quietly(register.open(register.day)), [register]);
+  const [, run] = useRunning();
+  const askIfUnsent = async (question: string) => {
+    if (await register.hasUnsentEntries()) await confirm(question);
+  };
+  useLeaveGuard(() => askIfUnsent('填写的内容尚未提交，确定离开吗？'));
+  const reload = () => quietly(register.open(day));
+  const open = (chosen: string) =>
+    run(async () => {
+      if (chosen !== day) await askIfUnsent('填写的内容尚未提交，确定切换日期吗？');
+      quietly(register.open(chosen));
+    });
+  const add = async () => {
+    await register.addBlank();
+    list.current?.scrollTo({ y: 0 });
+  };
+  return (
+    <View style={styles.page}>
+      <DateStrip
+        light
+        value={day}
+        onChange={open}
+        api={register.calendar}
+        dateKey="jobDate"
+        refreshData={register.revision}
+        renderItemStatus={dayCount}
+        renderDefaultStatus={(flags) => dayCount({}, flags)}
+      />
+      <View style={styles.page}>
+        {entries.length ? (
+          <ScrollView ref={list} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+            {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
+            {entries.map((entry, index) => (
+              <Card key={entry.key} register={register} entry={entry} index={index} />
+            ))}
+          </ScrollView>
+        ) : (
+          <LoadState loading={loading ?? 1} onRefresh={reload}>
+            {() => <EmptyView code="machine" note="暂无内容" />}
+          </LoadState>
+        )}
+      </View>
+      <FooterButton text="新增登记单" onPress={add} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: newBackgroundColor },
+  count: { fontSize: 10, color: noteColor },
+  selected: { color: whiteColor },
+  dot: { position: 'absolute', top: 2, right: 2, width: 6, height: 6, borderRadius: 3, backgroundColor: '#FF1515' },
+});

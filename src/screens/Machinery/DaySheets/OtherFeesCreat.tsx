@@ -1,0 +1,13 @@
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useStores } from '~/stores/useStores';
+import { DayScreen } from './DayScreen';
+import { OtherFeeRows } from './OtherFeeRows';
+import { feeRefusal } from './rules';
+import { localCard } from './SheetCard';
+
+const Card = localCard(OtherFeeRows, feeRefusal);
+
+export default function OtherFeesCreat({ route }: ScreenProps<'OtherFeesCreat'>) {
+  const { machineTeamStore } = useStores();
+  return <DayScreen create={() => machineTeamStore.otherFeesRegister(route.params.projectId)} Card={Card} />;
+}

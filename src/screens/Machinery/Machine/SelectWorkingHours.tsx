@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TwoButtonBar } from '~/components/controls/TwoButtonBar';
+import { FieldRow } from '~/components/form/FieldRow';
+import { useRunning } from '~/components/hooks/useRunning';
+import { pickerTime } from '~/components/pickers/picker';
+import { closeScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import { Toast } from '~/utils/feedback';
+import { dayParts, periodRefusal, type WorkTimes } from './dayParts';
+
+export default function SelectWorkingHours({ route }: ScreenProps<'SelectWorkingHours'>) {
+  const [times, setTimes] = useState(route.params.data ?? {});
+  const [, run] = useRunning();
+  const pick = async (key: keyof WorkTimes, hours: string[]) =>
+    setTimes({
+      ...times,
+      [key]: await pickerTime({ selectedValue: times[key], hours, pickerTitleText: '请选择时间' }),
+    });
+  const finish = () => {
+    const refusal = periodRefusal(times);
+    if (refusal) return Toast.show(refusal);
+    route.params.onSelect?.(times);
+    closeScreen(route.key);
+  };
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.rows}>
+        {dayParts.flatMap(({ name, start, end, from, to }) => {
+          const hours = Array.from({ length: to - from + 1 }, (_, i) => String(from + i).padStart(2, '0'));
+          return [start, end].map((key) => (
+            <FieldRow
+              key={key}
+              hasArrow
+              label={`${name}${key === start ? '开始' : '结束'}时间`}
+              value={times[key]}
+              placeholder="请选择"
+              onPress={() => run(() => pick(key, hours))}
+            />
+          ));
+        })}
+      </ScrollView>
+      <TwoButtonBar leftText="返回" rightText="确定" onLeft={() => closeScreen(route.key)} onRight={finish} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: whiteColor },
+  rows: { paddingHorizontal: spaces.m },
+});

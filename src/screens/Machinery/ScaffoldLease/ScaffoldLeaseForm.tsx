@@ -1,0 +1,106 @@
+import dayjs from 'dayjs';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import type { SchemaFormHandle } from '~/components/form/SchemaForm';
+import { SchemaForm } from '~/components/form/SchemaForm';
+import type { FormValues } from '~/components/form/types';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { BorderedFrame } from '~/components/layout/Frames';
+import { GoneView } from '~/components/states/GoneView';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { ScaffoldLeaseDoc } from '~/services/lease';
+import { useStores } from '~/stores/useStores';
+import { whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import { confirm, Toast } from '~/utils/feedback';
+import { kindOf, TypeConfig } from './kinds';
+import { leaseFields } from './leaseFields';
+import { buildLease, checkLease, namedItems, toValues } from './leaseRules';
+
+/** Registers scaffolding that came, went back, or was repaired or lost; with an `id` it changes that document. */
+export default function ScaffoldLeaseForm({ route: { key, params } }: ScreenProps<'ScaffoldLeaseForm'>) {
+  const { id, onRefresh } = params;
+  const stores = useStores();
+  const { data, isLoaded, loading, reload } = useLoaded(async (): Promise<ScaffoldLeaseDoc | null> => {
+    if (id) return stores.leasesStore.fetchLeasesDetail({ id });
+    return {
+      projectId: await stores.getProjectId(),
+      projectName: stores.projectName,
+      purchaseUnitName: stores.companyName ?? (await stores.getCompanyName().catch(() => undefined)),
+      creatorId: stores.userId,
+      creatorName: stores.orgName,
+      date: dayjs().format('YYYY-MM-DD'),
+    };
+  }, id);
+
+  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  if (!data || isEmptyRecord(data)) return <GoneView />;
+
+  const send = async (values: FormValues) => {
+    const projectName = data.projectName ?? stores.projectName;
+    const savedId = await stores.leasesStore.fetchLeasesCreate(buildLease(values, { ...data, id, projectName }));
+    if (!savedId) return Toast.show('提交失败，请稍后再试');
+    if (!onRefresh) return replaceScreen(key, 'OtherLeasesDetail', { id: savedId });
+    onRefresh();
+    closeScreen(key);
+  };
+  return <LeaseForm key={id} doc={data} onSend={send} />;
+}
+
+function LeaseForm({ doc, onSend }: { doc: ScaffoldLeaseDoc; onSend: (values: FormValues) => unknown }) {
+  const handle = useRef<SchemaFormHandle>(null);
+  const [initial] = useState(() => toValues(doc));
+  const [kind, setKind] = useState(kindOf(doc));
+  const [supplierId, setSupplierId] = useState(doc.supplierId ?? undefined);
+  const [hasItems, setHasItems] = useState(namedItems(initial.items).length > 0);
+  const isChanged = useRef(false);
+  useLeaveGuard(() => isChanged.current && confirm('填写的内容尚未提交，确定离开吗？'));
+
+  const follow = (_: unknown, changed: FormValues) => {
+    const form = handle.current?.form;
+    const { nature, supplierInfo } = changed;
+    isChanged.current = true;
+    if ('items' in changed) setHasItems(namedItems(changed.items).length > 0);
+    if (nature && nature !== kind) {
+      setKind(nature);
+      form?.setFieldsValue({ items: [] });
+    }
+    if (supplierInfo?.supplierId && supplierInfo.supplierId !== supplierId) {
+      const contact = supplierInfo.contactsInfo?.[0];
+      setSupplierId(supplierInfo.supplierId);
+      form?.setFieldsValue({
+        items: [],
+        contactInfo: { supplierContact: contact?.contactUser ?? '', supplierPhone: contact?.contactPhone ?? '' },
+      });
+    }
+  };
+
+  const submit = async () => {
+    const values = handle.current?.form.getFieldsValue() ?? {};
+    const problem = checkLease(values);
+    if (problem) return Toast.show(problem);
+    await confirm(`是否确认提交${TypeConfig[kind].label}?`);
+    await onSend(values);
+  };
+
+  const fields = leaseFields({ kind, supplierId, hasItems, projectId: doc.projectId ?? undefined });
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <BorderedFrame style={styles.frame}>
+          <SchemaForm ref={handle} formItems={fields} data={initial} enableCard={false} onChange={follow} />
+        </BorderedFrame>
+      </ScrollView>
+      <FooterButton text="提交" onPress={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: whiteColor },
+  frame: { margin: spaces.edge },
+});

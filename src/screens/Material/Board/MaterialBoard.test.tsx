@@ -1,0 +1,103 @@
+import { navigate } from '~/navigation/navigate';
+import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
+import { tap } from '~/test/tap';
+import { getCostBars, getCostRisks, getCountRisks, getPointTexts } from './figures';
+
+/** Watches the requests; those to the path in `refused` fail. */
+function watchService() {
+  const serve = globalThis.fetch;
+  const service = { refused: '', bodies: (_path: string): object[] => [] };
+  const spy = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (url, request) =>
+      service.refused && String(url).includes(service.refused)
+        ? new Response(JSON.stringify({ success: false, message: '没有成功' }))
+        : serve(url, request),
+    );
+  service.bodies = (path) =>
+    spy.mock.calls
+      .filter(([url]) => String(url).includes(path))
+      .map(([, request]) => JSON.parse(String(request?.body)));
+  return service;
+}
+
+test('the summaries count in 万元, write what is missing as 0, and tell of an excess only when there is one', () => {
+  expect(getPointTexts({ budgetPrice: '123456789' }).budget).toContain(
+    '此项\u2f6c共有预算材料0种，合计\u2fa6额12,345.68万元',
+  );
+  expect(getPointTexts({ overBudgetPrice: 0 }).purchase).not.toContain('超预算');
+  expect(getPointTexts({ overBudgetPrice: 1234567 }).purchase).toContain('，超预算123.46万元；');
+  expect(getCostBars({ budgetPrice: 1234567 })[0].count).toBe(123.4567);
+});
+
+test.each([
+  [{ procurementCount: '10', budgetCount: '9', stayCorrelate: 0 }, 1, 0],
+  [{ procurementCount: 10, stayCorrelate: 2, purchasePriceBudget: 5 }, 1, 0],
+  [{ purchasePriceBudget: '100', purchaseCostBudget: '99', purchasePriceNotBudget: 1, notPurchaseCostBudget: 0 }, 0, 2],
+])('the risks of %j', (data, ofCounts, ofCosts) => {
+  expect([getCountRisks(data).length, getCostRisks(data).length]).toEqual([ofCounts, ofCosts]);
+});
+
+test('an abnormality leads to its materials, holds on every tab, and can be reset', async () => {
+  const service = watchService();
+  await openModule('MaterialBoard');
+  await tap(/其中超量/);
+  await screen.findByText('商品混凝土');
+  expect(screen.queryByText('螺纹钢')).toBeNull();
+  await fireEventAsync.press(screen.getByRole('tab', { name: '预算内' }));
+  await waitFor(() => expect(service.bodies('procurementPage').at(-1)).toMatchObject({ source: 1, type: 2 }));
+  await fireEventAsync.press(screen.getByRole('tab', { name: '全部' }));
+  await fireEventAsync.press(await screen.findByLabelText('筛选'));
+  await tap('重置');
+  expect(await screen.findByText('螺纹钢')).toBeTruthy();
+});
+
+test('a material is linked in the project of its list, as marked, also after a failed confirmation', async () => {
+  const service = watchService();
+  await openModule('MaterialBudgetOuter', { projectId: 'p2' });
+  await fireEventAsync.press((await screen.findAllByText('处理'))[0]);
+  await tap('完成关联');
+  await screen.findByText('请选择对应材料进行关联');
+  await tap('黄砂');
+  await tap('完成关联');
+  await screen.findByText('请再次确认材料差异');
+  await tap(/我已知晓/);
+
+  service.refused = 'correlate/operation';
+  await tap('确认为预算外材料');
+  await screen.findByText('没有成功');
+  service.refused = '';
+  await tap('完成关联');
+  await waitFor(() => expect(screen.queryByText('完成关联')).toBeNull());
+  const [confirmed, linked] = service.bodies('correlate/operation');
+  expect(confirmed).not.toHaveProperty('newSupplierMaterial');
+  expect(linked).toMatchObject({ supplierMaterial: 'sm7', newSupplierMaterial: 'sm6', newUnit: '吨', projectId: 'p2' });
+
+  await tap('已处理材料');
+  await tap('黄砂');
+  expect(await screen.findByText('关联到')).toBeTruthy();
+});
+
+test('a material shows its documents, and never the figures of the one before', async () => {
+  const service = watchService();
+  await openModule('MaterialBoardDetail', { supplierMaterial: 'sm1' });
+  await screen.findByText('120吨');
+  await tap('收货');
+  await screen.findByText('56 吨');
+  expect(service.bodies('material/order/list')).toMatchObject([{ materialCode: 'sm1', projectId: 'p1' }]);
+
+  service.refused = 'materialDetail';
+  await act(async () => navigate('MaterialBoardDetail', { supplierMaterial: 'sm2' }));
+  await screen.findByText('立即刷新');
+  expect(screen.queryByText('螺纹钢')).toBeNull();
+});
+
+test('the figures of one project do not stand for those of the next', async () => {
+  await openModule('MaterialBoard');
+  await screen.findByText('预算材料数');
+  watchRequests({ materialKanBan: new Error('没有成功') });
+  await act(async () => getRootStore().setProjectId('p2'));
+  await screen.findByText('立即刷新');
+  expect(screen.queryByText('预算材料数')).toBeNull();
+});

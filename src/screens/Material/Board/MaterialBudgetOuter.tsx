@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
+import { navigate } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useStores } from '~/stores/useStores';
+import { OutBudgetList } from './OutBudgetList';
+import { ListPage } from './pages';
+
+/** What was bought beyond the budget: waiting for a decision, or decided. */
+export default function MaterialBudgetOuter({ route }: ScreenProps<'MaterialBudgetOuter'>) {
+  const { pointText, projectId } = route.params;
+  const { budgetOuterStore } = useStores().materialsBoardStore;
+  const [tabPage, setTabPage] = useState(0);
+  // The list tells of a failure.
+  useShownAgain(() => budgetOuterStore.initList({ projectId, isCorrelate: tabPage }).catch(() => {}));
+
+  return (
+    <ListPage
+      pointText={pointText}
+      onSearch={() => navigate('MaterialBudgetOuterSearch', { tabPage, projectId })}
+      onChangeTab={({ i }) => setTabPage(i)}
+      pages={['待处理材料', '已处理材料'].map((heading, isCorrelate) => ({
+        heading,
+        // Both tabs show one store.
+        content: (isActive) =>
+          isActive && <OutBudgetList store={budgetOuterStore} isCorrelate={isCorrelate} projectId={projectId} />,
+      }))}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import InputRow from '~/components/form/fields/InputRow';
+import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { LoadState } from '~/components/states/LoadState';
+import { Text } from '~/components/text/Text';
+import { closeScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { PostAssignment } from '~/services/position';
+import { useStores } from '~/stores/useStores';
+import { dangerColor, noteColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { confirm, Toast } from '~/utils/feedback';
+import { AuthorityTree } from './AuthorityTree';
+import { JobInviteHeader } from './JobInviteHeader';
+import { JobUserRow } from './JobUserRow';
+
+/** Makes a post, or changes or deletes one: its name, its people and what they may do. */
+export default observer(function AddOrEditJob({ route }: ScreenProps<'AddOrEditJob'>) {
+  const stores = useStores();
+  const { authorityStore: store } = stores;
+  const { data, onRefresh, ...params } = route.params;
+  const projectId = params.projectId || stores.projectId;
+  const { isLoaded, loading, reload } = useLoaded(() => store.fetchAuthorityOverview(data, { projectId }), data?.id);
+
+  const end = (message: string) => {
+    Toast.show(message);
+    onRefresh?.();
+    closeScreen(route.key);
+  };
+  const save = async () => {
+    const { addOrEditJobName: positionName, jobSelectUserList } = store;
+    if (!positionName) return Toast.show('请输入岗位名称');
+    const moduleIds = store.statisticsSelectAuthority(store.authorityOverview);
+    if (!moduleIds.length) return Toast.show('请选择岗位权限');
+    const post = { projectId, positionName, userIds: jobSelectUserList.map(({ userId }) => userId), moduleIds };
+    await (data ? store.editJobAuthority({ ...post, id: data.id }) : store.addJobAuthority(post));
+    end(data ? '岗位编辑成功' : '岗位添加成功');
+  };
+  const remove = async ({ id, positionName }: PostAssignment) => {
+    const warning = '该岗位的人员将失去它带来的权限，删除后不能恢复';
+    await confirm(warning, `确定删除“${positionName ?? '该岗位'}”吗？`, { confirm: '删除' });
+    await store.deleteJob({ projectId, id });
+    end('岗位删除成功');
+  };
+  const inviteHeader = () =>
+    stores.checkPersonalProject() ? (
+      <JobInviteHeader positionName={store.addOrEditJobName} projectId={projectId} />
+    ) : null;
+
+  useHeaderButton(data && '删除', () => data && remove(data), { color: dangerColor });
+
+  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+
+  return (
+    <>
+      <AuthorityTree
+        data={store.authorityOverview}
+        header={
+          <>
+            <View style={styles.post}>
+              <InputRow
+                label="岗位名称"
+                placeholder="请输入"
+                required
+                noBorder={false}
+                value={store.addOrEditJobName}
+                onChange={(text) => store.changeJobName(String(text ?? ''))}
+              />
+              <JobUserRow
+                label="岗位人员"
+                placeholder="请选择"
+                projectId={projectId}
+                multi
+                canNull
+                hideNoSelect
+                isSpace
+                userList={store.jobSelectUserList}
+                onChange={(people) => store.changeJobUserList(people)}
+                listHeader={inviteHeader}
+              />
+            </View>
+            <Text style={styles.caption}>
+              选择岗位权限<Text style={styles.star}>*</Text>
+            </Text>
+          </>
+        }
+      />
+      <FooterButton text={data ? '保存' : '确定'} onPress={save} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  post: { backgroundColor: whiteColor },
+  caption: { paddingTop: spaces.m, paddingHorizontal: spaces.m, fontSize: fontSizes.body, color: noteColor },
+  star: { color: dangerColor },
+});

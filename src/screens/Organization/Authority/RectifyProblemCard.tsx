@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { Text } from '~/components/text/Text';
+import { navigate } from '~/navigation/navigate';
+import { RectifyStatusTag } from '~/screens/Safety/shared/RectifyStatusTag';
+import type { OverdueRectification } from '~/services/authority';
+import { isGranted } from '~/services/dataCenter';
+import { useStores } from '~/stores/useStores';
+import { dividerColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { formatDate } from '~/utils/date';
+import { Toast } from '~/utils/feedback';
+
+/** An overdue rectification order; three fit side by side. */
+export const RectifyProblemCard = observer(function RectifyProblemCard({ data }: { data: OverdueRectification }) {
+  const { permissionStore } = useStores();
+  const { width } = useWindowDimensions();
+  const open = () => {
+    if (isGranted(permissionStore.permission)) navigate('RectifyDetails', { id: data.id });
+    else Toast.show('无整改单权限');
+  };
+  return (
+    <TouchableOpacity style={[styles.card, { width: (width - 40) / 3 }]} onPress={open} accessibilityRole="button">
+      <RectifyStatusTag labelText={data.statusText} status={data.status} style={styles.tag} />
+      <Text numberOfLines={1} style={styles.text}>
+        检查人:{data.proposerName}
+      </Text>
+      <Text numberOfLines={1} style={styles.text}>
+        整改日期:{String(formatDate(data.expiryDate, 'MM.DD') ?? '')}
+      </Text>
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    height: 86,
+    justifyContent: 'flex-end',
+    gap: spaces.xs,
+    padding: spaces.s,
+    borderWidth: 1,
+    borderColor: dividerColor,
+    borderRadius: 4,
+  },
+  tag: { position: 'absolute', top: -1, left: -1 },
+  text: { fontSize: fontSizes.note },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { RefreshList } from '~/components/lists/RefreshList';
+import { NoContentView } from '~/components/states/NoContentView';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { PendingMember } from '~/services/projectAdmin';
+import { useStores } from '~/stores/useStores';
+import { backgroundColor } from '~/theme/colors';
+import { PendingMemberCard } from './PendingMemberCard';
+
+/** Whom members have invited into a project: an administrator lets them in or turns them away. */
+export default function MembersReviewed({ route }: ScreenProps<'MembersReviewed'>) {
+  const { projectManagerStore } = useStores();
+  const projectId = route.params.projectId;
+  const load = useLoaded(() => projectManagerStore.getPendingReviewMemberList({ projectId }), projectId);
+
+  const decide = async ({ id }: PendingMember, type: number) => {
+    await projectManagerStore.editApprove({ id, type });
+    await load.reload();
+  };
+
+  return (
+    <View style={styles.page}>
+      <RefreshList
+        load={load}
+        data={load.data}
+        renderRow={({ item }) => (
+          <PendingMemberCard member={item} projectId={projectId} onDecide={(type) => decide(item, type)} />
+        )}
+        ListEmptyComponent={<NoContentView textTips="暂无待审核人员" />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor } });

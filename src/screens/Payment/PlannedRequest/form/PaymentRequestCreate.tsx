@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import type { DraftBoxHandle } from '~/components/form/DraftBox';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useStable } from '~/components/hooks/useStable';
+import { replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
+import { refuse, useApprovers } from '~/screens/Approval/shared/useApprovers';
+import { ApprovalSuitType } from '~/services/workflow';
+import { useStores } from '~/stores/useStores';
+import { backgroundGaryColor, statusBarWhiteColor } from '~/theme/colors';
+import { Cancelled, confirm, Toast } from '~/utils/feedback';
+import { requestFields } from './fields';
+import { accountOf, actualAmountOf, consequencesOf, faultOf, type RequestValues, toRequest } from './rules';
+import { useRequestForm } from './useRequestForm';
+
+const suitType = ApprovalSuitType.PAY_APPLY;
+
+export default observer(function PaymentRequestCreate({ route: { key, params } }: ScreenProps<'PaymentRequestCreate'>) {
+  const { paymentRequestStore, loading, projectId, projectName } = useStores();
+  const project = { projectId, projectName };
+  const request = useRequestForm(params);
+  const { values, source, turn } = request;
+  const form = useRef<SchemaFormHandle>(null);
+  const drafts = useRef<DraftBoxHandle>(null);
+  const isFollowing = useRef(false);
+
+  const earlier = params.approveData?.header?.inputData;
+  const inputData = request.isChanged
+    ? { payApply: { ...values, isAdvanceDeductionActualAmount: actualAmountOf(values), ...project, suitType } }
+    : (earlier || turn > 0) && { payApply: source, ...(earlier ?? source), contractApply: { ...source, suitType } };
+  const approvers = useApprovers(inputData && { suitType, inputData: { ...inputData, suitType } }, {
+    keepsEdits: true,
+  });
+
+  const onChange = (changed: RequestValues) => {
+    if (isFollowing.current) return;
+    const consequences = consequencesOf(changed, values);
+    isFollowing.current = true;
+    form.current?.form.setFieldsValue(consequences);
+    isFollowing.current = false;
+    request.change({ ...changed, ...consequences });
+    const now = { ...values, ...changed, ...consequences };
+    // The payee's account is kept while its rows are hidden: the way of payment may be chosen later.
+    drafts.current?.onChange({ ...toRequest(now), ...accountOf(now), ...project, status: 0 });
+  };
+
+  const bodyNow = useStable(() => {
+    const { isContractKnown, banks, summary } = request;
+    if (!isContractKnown || banks.loading === 1 || summary.loading === 1) refuse('合同或账户信息尚未加载，请稍后再试');
+    const fault = faultOf(values, summary.data);
+    return fault ? refuse(fault) : toRequest(values, summary.data);
+  });
+  const check = async () => {
+    await form.current?.form.validateFields().catch(() => refuse('请完善信息'));
+    // A screen that has been left sends nothing.
+    if (!form.current) throw new Cancelled();
+    return bodyNow();
+  };
+  const prepare = async () => {
+    await check();
+    const flow = approvers.forSubmit();
+    loading.setFullLoading(flow);
+    const { approver, copySendMan } = await flow;
+    return { ...(await check()), ...project, status: 1, approver, copySendMan };
+  };
+  const submit = async () => {
+    // The question waits for the approvers, so that what is confirmed can't change before it is sent.
+    await prepare();
+    await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
+    const id = (await paymentRequestStore.commitApplyPayment(await prepare()))?.id;
+    if (!id) return Toast.show('未能确认提交结果，请先查看付款申请列表');
+    drafts.current?.submit();
+    replaceScreen(key, 'PaymentRequestResult', { id });
+  };
+
+  return (
+    <View style={styles.page}>
+      <FocusStatusBar barStyle="dark-content" backgroundColor={statusBarWhiteColor} />
+      <SchemaForm
+        key={turn}
+        ref={form}
+        hasScroll
+        showError
+        formItems={requestFields(request)}
+        data={request.initial}
+        onChange={(_, changed) => onChange(changed)}
+      >
+        <ApproversCard required hasCopyTo label="审批流程" approvers={approvers} project={project} />
+      </SchemaForm>
+      <FooterButton
+        text="提交"
+        onPress={submit}
+        hasDraft={!params.approveData}
+        draftRef={drafts}
+        draftConfig={{ formType: suitType, projectId, onSelect: request.takeDraft }}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: backgroundGaryColor } });

@@ -1,0 +1,45 @@
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { RootStore } from '~/stores/RootStore';
+import { useStores } from '~/stores/useStores';
+import { RequestForm } from './form/RequestForm';
+import { projectOf, type RequestStart, requestFromOrder } from './form/requestValues';
+import type { PayRequestCreateParams } from './routes';
+
+/** Saves a payment request: a new one, one for a purchase order, or a change to a saved one. */
+export default function PayRequestCreate({ route: { key, params } }: ScreenProps<'PayRequestCreate'>) {
+  const { type, id, orderId, projectId, onRefresh } = params;
+  const stores = useStores();
+  const { data: start, loading, reload } = useLoaded(() => loadStart(stores, params), [type, id, orderId, projectId]);
+
+  const leave = (savedId: string) => {
+    if (!id || !onRefresh) return replaceScreen(key, 'PayRequestDetail', { id: savedId });
+    onRefresh();
+    closeScreen(key);
+  };
+
+  if (!start) return <LoadState loading={loading} onRefresh={reload} isGone />;
+  return <RequestForm start={start} onSaved={leave} />;
+}
+
+/** Nothing where the request or order is no more. */
+async function loadStart(stores: RootStore, params: PayRequestCreateParams): Promise<RequestStart | undefined> {
+  const { id, orderId, projectId } = params;
+  // A link gives it as text.
+  const type = Number(params.type);
+  await stores.getProjectId();
+  const current = stores.getProjectInfo();
+  if (id) {
+    const loaded = await stores.paymentRequestStore.fetchPayRequestDetail({ id });
+    if (isEmptyRecord(loaded)) return undefined;
+    return { type: loaded?.type ?? type, id, loaded, project: projectOf(loaded, params, current) };
+  }
+  const [defaults, order] = await Promise.all([
+    stores.paymentRequestStore.fetchDefault({ type, projectId }).catch(() => undefined),
+    orderId ? stores.procurementStore.fetchProcDetail({ id: orderId }) : undefined,
+  ]);
+  if (orderId && isEmptyRecord(order)) return undefined;
+  return { type, defaults, loaded: order && requestFromOrder(order), project: projectOf(params, order, current) };
+}

@@ -1,0 +1,111 @@
+import dayjs from 'dayjs';
+import { NO_CONTRACT, type PayChoice, type PayRequest } from '~/services/paymentRequest';
+import type { PurchaseOrder } from '~/services/purchaseOrder';
+import { calcListTotal, decimal } from '~/utils/amounts';
+import { formatDate } from '~/utils/date';
+import { PayType, TypeConfig } from '../vocabulary';
+
+type Text = string | null;
+
+/** What the rows hold: the request's own fields, but whole records for who is chosen. */
+export interface RequestValues extends PayRequest {
+  applyUserInfo?: readonly { orgName?: Text; userName?: Text; userId?: Text }[] | null;
+  supplierInfo?: { supplierId?: Text; supplierName?: Text } | null;
+  teamInfo?: PayChoice | null;
+  subpackageInfo?: PayChoice | null;
+}
+
+/** What a form was opened with. */
+export interface RequestStart {
+  type: number;
+  /** Of the request that is changed. */
+  id?: string;
+  project: { projectId?: string; projectName?: string };
+  defaults?: PayRequest | null;
+  /** The saved request, or the purchase order as one. */
+  loaded?: PayRequest | null;
+}
+
+/** The first of them that names a project. */
+export function projectOf(...sources: (Pick<PayRequest, 'projectId' | 'projectName'> | null | undefined)[]) {
+  const source = sources.find((one) => one?.projectId);
+  return { projectId: source?.projectId ?? undefined, projectName: source?.projectName ?? undefined };
+}
+
+export const requestFromOrder = (order: PurchaseOrder): PayRequest => ({
+  ...order,
+  type: PayType.PURCHASE,
+  applyAmount: order.totalPrice,
+  relatePurchase: [{ ...order, id: order.id as string }],
+});
+
+export function initialValues(
+  { type, id, defaults, loaded }: RequestStart,
+  user: { orgName?: string; userId?: string },
+): RequestValues {
+  const { applyDate, contractId, applyUser, applyUserName, supplierId, supplierName, ...record } = loaded ?? {};
+  const given = { ...defaults, ...record };
+  return {
+    ...given,
+    // An input shows the number 0 as empty.
+    applyAmount: given.applyAmount || undefined,
+    advanceDeductionAmount: given.advanceDeductionAmount || undefined,
+    applyDate: String(formatDate(applyDate) || dayjs().format('YYYY-MM-DD')),
+    typeText: TypeConfig[type]?.typeText,
+    contractId: contractId || (id ? NO_CONTRACT : undefined),
+    applyUserInfo: [{ orgName: applyUserName || user.orgName, userId: applyUser || user.userId }],
+    supplierInfo: supplierId && type !== PayType.LABOR ? { supplierId, supplierName } : undefined,
+    teamInfo: record.teamId ? { id: record.teamId, name: record.teamName } : undefined,
+    subpackageInfo: record.subpackageId ? { id: record.subpackageId, name: record.subpackageName } : undefined,
+  };
+}
+
+/** The most that each kind of linked documents allows; nothing, or 0, is no limit. */
+export const linkedTotals = (values: PayRequest) => ({
+  relateSettlementTotal: calcListTotal(values.relateSettlement, ['applicableAmount']),
+  invoiceTotal: calcListTotal(values.relateInvoice, ['taxAmount']),
+  procTotal: calcListTotal(values.relatePurchase, ['totalPrice']),
+});
+
+export const deductionOf = (values: PayRequest) =>
+  values.isAdvanceDeduction === 1 ? values.advanceDeductionAmount : undefined;
+
+export const actualAmountOf = (values: PayRequest) =>
+  decimal(values.applyAmount)
+    .minus(decimal(deductionOf(values)))
+    .toNumber();
+
+/** The defaults, under what was loaded, under the rows that are shown. */
+export function buildRequest({ type, id, project, defaults, loaded }: RequestStart, values: RequestValues): PayRequest {
+  const { supplierInfo, applyUserInfo, teamInfo, subpackageInfo, ...rows } = values;
+  const applicant = applyUserInfo?.[0];
+  const isAsSaved =
+    supplierInfo?.supplierId === loaded?.supplierId && rows.contractId === (loaded?.contractId || NO_CONTRACT);
+  const request: PayRequest = {
+    ...defaults,
+    ...loaded,
+    ...rows,
+    ...project,
+    // A purchase order has an id and a type too.
+    id,
+    type,
+    applyUser: applicant?.userId,
+    applyUserName: applicant?.orgName || applicant?.userName,
+    supplierId: supplierInfo?.supplierId,
+    supplierName: supplierInfo?.supplierName,
+    teamId: teamInfo?.id,
+    teamName: teamInfo?.name,
+    subpackageId: subpackageInfo?.id,
+    subpackageName: subpackageInfo?.name,
+    contractName: rows.contractId === loaded?.contractId ? loaded?.contractName : undefined,
+    advanceAmount: isAsSaved ? loaded?.advanceAmount : undefined,
+    relateSettlement: rows.relateSettlement,
+    relateInvoice: rows.relateInvoice,
+    relatePurchase: rows.relatePurchase,
+    costCategoryInfo: rows.costCategoryInfo,
+    accessories: rows.accessories,
+    advanceDeductionAmount: deductionOf(rows),
+    actualAmount: type === PayType.SUPPLIER ? actualAmountOf(rows) : undefined,
+  };
+  return Object.fromEntries(Object.entries(request).filter(([, value]) => value != null));
+}

@@ -1,1 +1,0 @@
-export { AbortBar as PurchaseAbortFooter } from '../../Receiving/shared/AbortBar';

@@ -1,0 +1,163 @@
+import { closeScreen, navigate } from '~/navigation/navigate';
+import { phone } from '~/preview/host';
+import { applications, linesOf } from '~/preview/service/data/applications';
+import { openAbove, routeNames } from '~/test/flows';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
+import { holdAnswers, watchRequests } from '~/test/requests';
+import { tap } from '~/test/tap';
+import { checkApplication } from './applicationRules';
+
+const cart = () => getRootStore().materialInfo.selectedList.map(({ materialName }) => materialName);
+const leave = () => act(async () => closeScreen(null));
+beforeAll(() => {
+  phone.isCompany = true;
+});
+afterEach(() => act(async () => getRootStore()?.materialInfo.clearSelected()));
+
+test.each([
+  [{ applyCount: '', arrivalDate: '2026-05-01' }, '请完善材料申请数量和进场时间'],
+  [{ applyCount: '1' }, '请完善材料申请数量和进场时间'],
+  ...[0, '0', '-1', '三'].map((applyCount) => [{ applyCount, arrivalDate: '2026-05-01' }, '申请数量只能为大于0的数字']),
+  [{ applyCount: '0.5', arrivalDate: '2026-05-01' }, undefined],
+] as [object, string | undefined][])('a line %j is answered with %s', (line, message) => {
+  expect(checkApplication([{ ...line }])).toBe(message);
+});
+
+test('materials from the library are applied for, with a warning about the one beyond the budget', async () => {
+  const posted = watchRequests();
+  await openAbove('MaterialApplySearch', { hasRecords: true });
+  await tap('脚手架钢管');
+  await tap('选好了');
+  await fireEventAsync.changeText(await screen.findByLabelText('脚手架钢管申请数量'), '9000');
+  await tap('提交');
+  await screen.findByText('请完善材料申请数量和进场时间');
+
+  await tap('批量设置');
+  await tap('选择进场时间');
+  await screen.findByText('请先选择材料');
+  await fireEventAsync.press(screen.getAllByRole('checkbox')[0]);
+  await tap('选择进场时间');
+  await tap(/^确[定认]$/);
+  await tap('完成');
+  await waitFor(() => expect(getRootStore().materialInfo.materialCountMap.sm4?.isRed).toBe(true));
+  await tap('提交');
+  await screen.findByText('您当前提交的采购有1条材料有异常是否继续提交？');
+  await tap('提交');
+
+  await screen.findByText('提交成功');
+  const [sent] = posted('material/add/v1');
+  expect(sent).toMatchObject({ status: 1, projectId: 'p1', itemList: [{ applyCount: '9000' }] });
+  expect(sent.approver).not.toHaveLength(0);
+  expect(cart()).toEqual([]);
+});
+
+test("lines left from a draft can be deleted from a new application without touching the draft's", async () => {
+  await openAbove('MaterialApply', { draftId: 'apply1' });
+  await screen.findByDisplayValue('等三层放线后再定数量');
+  await leave();
+  await act(async () => navigate('MaterialApply'));
+  await fireEventAsync.press(await screen.findByLabelText('删除黄砂'));
+  await tap('删除');
+  await waitFor(() => expect(cart()).toEqual(['普通硅酸盐水泥']));
+  expect(linesOf('apply1')).toHaveLength(2);
+});
+
+test('a draft loses a deleted line at once, is saved under its id and can be deleted', async () => {
+  await openAbove('MaterialApplyDraft');
+  await tap('泥工班组');
+  await fireEventAsync.press(await screen.findByLabelText('删除黄砂'));
+  await tap('删除');
+  await waitFor(() => expect(linesOf('apply1')).toHaveLength(1));
+  await tap('存草稿');
+  await tap('确认');
+  await screen.findByText('保存成功');
+  await tap('查看详情');
+  await tap('删除草稿');
+  await tap('确定');
+  await screen.findByText('暂无数据');
+  expect(routeNames()).toEqual(['UpdatePage', 'MaterialApplyDraft']);
+  expect(applications.get('apply1')).toBeUndefined();
+});
+
+test("the copy of another project's application is a new one there, and its project ends with the form", async () => {
+  const posted = watchRequests();
+  await openAbove('MaterialApply', { id: 'apply7', draftId: 'apply2', reset: true });
+  await tap('存草稿');
+  await tap('确认');
+  await screen.findByText('添加成功');
+  const [sent] = posted('material/add/v1');
+  expect(sent).toMatchObject({ projectId: 'p2', status: 0 });
+  expect([sent.id, sent.itemList[0].id]).toEqual([undefined, undefined]);
+  await waitFor(() => expect(getRootStore().materialInfo.getProjectInfo().projectId).toBe('p1'));
+  expect(cart()).toEqual([]);
+});
+
+test('reading an application and picking for a receipt both leave the cart alone', async () => {
+  await openAbove('MaterialApplySearch');
+  await tap(/^商品混凝土/);
+  await act(async () => navigate('MaterialApplyApply', { id: 'apply3', isDetail: true }));
+  await screen.findByDisplayValue('二号楼二次结构用');
+  expect(screen.queryByText('提交')).toBeNull();
+  await leave();
+
+  const callback = jest.fn();
+  await act(async () => navigate('UpdatePage'));
+  await act(async () => navigate('MaterialApplySearch', { hiddenDraft: true, callback }));
+  await tap('黄砂');
+  await tap('新增材料');
+  await fireEventAsync.changeText(await screen.findByLabelText('材料名称'), '扎丝');
+  await tap('确认新增');
+  await screen.findByText('请填写材料1的单位');
+  await fireEventAsync.changeText(screen.getByLabelText('单位'), '捆');
+  await tap('确认新增');
+  await tap('选好了');
+  expect(callback.mock.calls[0][0]).toMatchObject([
+    { materialId: 'mt6' },
+    { materialName: '扎丝', materialId: expect.any(String) },
+  ]);
+  expect(cart()).toEqual(['商品混凝土']);
+});
+
+test('the records open on the tab asked for, under months with their counts', async () => {
+  const posted = watchRequests();
+  await openAbove('MaterialApplyRecord', { page: 1 });
+  await screen.findByText('周大海');
+  expect(screen.getAllByText(/^\d{4}年\d\d月\(\d\)$/).length).toBeGreaterThan(1);
+  expect(posted('apply/material/page/v1')).toMatchObject([{ auditStatus: 3, applyUserName: '', projectId: 'p1' }]);
+});
+
+test('a rejected application is started again from its approval', async () => {
+  await openAbove('ApprovalDetail', { processId: 'wf-apply4' });
+  await screen.findByText('架子班组');
+  await tap('重新发起');
+  await screen.findByDisplayValue('900');
+  expect(routeNames()).toEqual(['UpdatePage', 'MaterialApply']);
+});
+
+test('the cart stays behind with its project', async () => {
+  await openAbove('MaterialApplySearch');
+  await tap(/^商品混凝土/);
+  await leave();
+  expect(cart()).toEqual(['商品混凝土']);
+  await act(async () => getRootStore().setProjectId('p2'));
+  const left = cart();
+  await act(async () => getRootStore().setProjectId('p1'));
+  expect(left).toEqual([]);
+});
+
+test("another project's application that comes after its form was left doesn't take over the next one", async () => {
+  const release = holdAnswers('apply/material/detail');
+  await openAbove('MaterialApply', { id: 'apply7' });
+  await leave();
+  await act(async () => release());
+  await act(async () => navigate('MaterialApplySearch'));
+  await screen.findByText(/^商品混凝土/);
+  expect(getRootStore().materialInfo.getProjectInfo().projectId).toBe('p1');
+  expect(cart()).toEqual([]);
+});
+
+test('a draft that is no more offers no form', async () => {
+  watchRequests({ 'apply/material/detail': null });
+  await openAbove('MaterialApply', { draftId: 'gone' });
+  await screen.findByText('这条记录不存在，可能已被删除');
+});

@@ -1,0 +1,148 @@
+import dayjs from 'dayjs';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import type { DraftBoxHandle } from '~/components/form/DraftBox';
+import { FormRow, type FormRowProps } from '~/components/form/FormRow';
+import TextareaField from '~/components/form/fields/TextareaField';
+import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { SectionCard } from '~/components/layout/SectionCard';
+import { pickerDate } from '~/components/pickers/picker';
+import { LoadState } from '~/components/states/LoadState';
+import { RetryLine } from '~/components/states/RetryLine';
+import { navigate, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
+import { RoundedCard } from '~/screens/Diary/shared/RoundedCard';
+import EditableMaterialTable from '~/screens/Material/shared/EditableMaterialTable';
+import { pricedColumns } from '~/screens/Procurement/Piecemeal/shared/pricedColumns';
+import type { CallOrder } from '~/services/callMaterial';
+import { ApprovalSuitType } from '~/services/workflow';
+import { useStores } from '~/stores/useStores';
+import { statusBarWhiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import { confirm, Toast } from '~/utils/feedback';
+import { quietly } from '~/utils/quietly';
+import { bodyOf, CALL_ORDER, findFault } from './registerRules';
+import type { CallMaterialRouteParams, OfProject } from './routes';
+import { CallMaterialHelper } from './shared/CallMaterialHelper';
+import { useCallApproval } from './useCallApproval';
+
+type Params = CallMaterialRouteParams['AddCallMaterial'];
+
+/** Registers a call order of the first version, or changes one. */
+export default function AddCallMaterial({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
+  const root = useStores();
+  const { data, itemsList, projectId, projectName } = params;
+  const project = useLoaded(async (): Promise<OfProject> => {
+    // A stored order stays in its own project.
+    if (data?.projectId) return { projectId: data.projectId, projectName: data.projectName ?? undefined };
+    if (projectId) return { projectId, projectName };
+    await root.getProjectId();
+    return root.getProjectInfo();
+  }, [data, itemsList, projectId, projectName]);
+
+  if (!project.data) return <LoadState loading={project.loading} onRefresh={project.reload} />;
+  return <Form routeKey={key} params={params} project={project.data} />;
+}
+
+function Form({ routeKey, params, project }: { routeKey: string; params: Params; project: OfProject }) {
+  const { callMaterialStore: store } = useStores();
+  const { data, isEdit, itemsList, supplierId, supplierName, doRefresh } = params;
+  const { projectId } = project;
+  const [blank] = useState<CallOrder>(() => ({ approachDate: dayjs().format('YYYY-MM-DD') }));
+  const [values, setValues] = useState(
+    itemsList?.length ? { ...blank, supplierId, supplierName, itemsList } : (data ?? blank),
+  );
+  const change = (fields: CallOrder) => setValues((before) => ({ ...before, ...fields }));
+  const approval = useCallApproval(projectId, isEdit);
+  const draft = useRef<DraftBoxHandle>(null);
+
+  useEffect(() => {
+    if (values !== blank) draft.current?.onChange({ ...values, ...project, source: CALL_ORDER });
+  }, [values, blank, project]);
+
+  const day = CallMaterialHelper.formatDate(values.approachDate, null) ?? undefined;
+  const pickDay = () =>
+    quietly(
+      pickerDate({ selectedValue: day ?? blank.approachDate ?? undefined }).then((approachDate) =>
+        change({ approachDate }),
+      ),
+    );
+  const pickSupplier = () =>
+    navigate('SelectSupplierList', {
+      supplierType: 4,
+      projectId,
+      supplierId: values.supplierId ?? undefined,
+      onSelect: (chosen) => change({ supplierId: chosen.supplierId, supplierName: chosen.supplierName }),
+    });
+
+  const submit = async () => {
+    const fault = findFault(values);
+    if (fault) return Toast.show(fault);
+    await approval.requireSetting();
+    await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
+    const order = { ...bodyOf(values, project), ...(await approval.forSubmit()) };
+    await (isEdit ? store.calledUpdate(order) : store.createCallMaterial(order));
+    Toast.show('登记完成');
+    doRefresh?.();
+    draft.current?.submit();
+    replaceScreen(routeKey, 'PurchaseRecords', { initialPage: 1, ...project });
+  };
+
+  return (
+    <>
+      <FocusStatusBar barStyle="dark-content" backgroundColor={statusBarWhiteColor} />
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <SectionCard>
+          <SelectorRow
+            noBorder={false}
+            label="供应商名称"
+            value={values.supplierName || undefined}
+            onPress={pickSupplier}
+          />
+          <SelectorRow label="要求进场时间" value={day} onPress={pickDay} />
+        </SectionCard>
+        <SectionCard hasTitle label="材料明细">
+          <EditableMaterialTable
+            isSupplier
+            label="添加材料并填写采购数量及单价"
+            columns={pricedColumns}
+            materialOrigins={{
+              isShowAdd: true,
+              tabKeys: ['wait', 'proc', 'contract', 'budget'],
+              supplierId: values.supplierId ?? undefined,
+              projectId,
+            }}
+            value={values.itemsList}
+            onChange={(rows) => change({ itemsList: rows })}
+          />
+        </SectionCard>
+        <SectionCard>
+          <TextareaField
+            label="备注"
+            placeholder="请输入"
+            value={values.remark}
+            onChange={(remark) => change({ remark })}
+          />
+        </SectionCard>
+        {!isEdit && <RetryLine loading={approval.setting.loading} onRetry={approval.setting.reload} />}
+        <RoundedCard style={styles.flow}>
+          <ApproversCard isDetail label="审批流程" approvers={approval.approvers} project={project} />
+        </RoundedCard>
+      </ScrollView>
+      <FooterButton
+        text="完成登记"
+        onPress={submit}
+        hasDraft={!data}
+        draftRef={draft}
+        draftConfig={{ formType: ApprovalSuitType.CALLED_ORDER_APPLY, projectId, onSelect: setValues }}
+      />
+    </>
+  );
+}
+
+const SelectorRow = (row: FormRowProps) => <FormRow required hasArrow isLabelCenter isSpace={false} {...row} />;
+
+const styles = StyleSheet.create({ flow: { marginVertical: spaces.s, overflow: 'hidden' } });

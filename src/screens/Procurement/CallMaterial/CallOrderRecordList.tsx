@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { useListKept } from '~/components/lists/useListKept';
+import type { TableColumn } from '~/components/table/tableProps';
+import { push } from '~/navigation/navigate';
+import { FilteredTable } from '~/screens/Procurement/Waiting/shared/FilteredTable';
+import { dateFilter } from '~/screens/Procurement/Waiting/shared/lineColumns';
+import type { CallOrder } from '~/services/callMaterial';
+import { useStores } from '~/stores/useStores';
+import { quietly } from '~/utils/quietly';
+import { dayColumn, statusColumn, statusFilter, supplierFilter } from './listParts';
+import type { OfProject } from './routes';
+import { CallMaterialDetailsStatusEnums } from './shared/statuses';
+
+/** A project's call orders of the first version. */
+export const CallOrderRecordList = observer(function CallOrderRecordList(given: OfProject & { frozen?: boolean }) {
+  const { callMaterialStore, root } = useStores();
+  const store = callMaterialStore.calledListStore;
+  const { projectId, projectName } = given.projectId ? given : root.getProjectInfo();
+
+  // An edit ends in a second showing of the records.
+  useListKept(store);
+
+  const refresh = () => quietly(store.refreshList());
+  const open = ({ id, approvalId }: CallOrder) => {
+    // Pushed, since the detail of an order that was just changed may lie below the records.
+    if (approvalId) push('ApprovalDetail', { processId: approvalId, onDetailChanged: refresh });
+    else push('CallMaterialDetails', { id: id as string, doRefresh: refresh, projectId, projectName });
+  };
+
+  return (
+    <FilteredTable
+      hasSideBorder
+      frozen={given.frozen}
+      fields={[supplierFilter(projectId), dateFilter('时间选择'), statuses]}
+      store={store}
+      params={{ projectId: given.projectId }}
+      columns={columns}
+      rowKey="id"
+      onRow={(order) => ({ onPress: () => open(order) })}
+    />
+  );
+});
+
+const statuses = statusFilter(Object.values(CallMaterialDetailsStatusEnums));
+
+const columns = [
+  { title: '供应商名称', dataIndex: 'supplierName' },
+  { ...dayColumn, dataIndex: 'calledDate' },
+  statusColumn,
+  { title: '叫料人', dataIndex: 'creatorName' },
+  { title: '材料种类', dataIndex: 'materialTypeNum' },
+  { title: '材料摘要', dataIndex: 'materialNameJoin' },
+].map((column): TableColumn<CallOrder> => ({ ...column, width: 105, align: 'center' }));

@@ -1,0 +1,180 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import BuyerInfoRow from '~/components/form/business/BuyerInfoRow';
+import SupplierAccountRow from '~/components/form/business/SupplierAccountRow';
+import SelectField from '~/components/form/fields/SelectField';
+import type { SchemaFormHandle } from '~/components/form/SchemaForm';
+import { SchemaForm } from '~/components/form/SchemaForm';
+import type { FormFieldSchema, FormValues } from '~/components/form/types';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { SectionGap } from '~/components/layout/Dividers';
+import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { deliveryFields } from '~/screens/Procurement/CallMaterial/shared/delivery';
+import { firstMaterialName, NAME_LENGTH } from '~/screens/Procurement/Order/shared/documentRules';
+import { supplierContactField } from '~/screens/Procurement/shared/supplierContactField';
+import type { CashPurchaseOrder } from '~/services/callMaterial';
+import { MaterialBusinessType } from '~/services/material';
+import type { SupplierRecord } from '~/services/supplier';
+import { useStores } from '~/stores/useStores';
+import { whiteColor } from '~/theme/colors';
+import { formatDate } from '~/utils/date';
+import { confirm, Toast } from '~/utils/feedback';
+import {
+  accountFields,
+  COMPANY_ACCOUNT,
+  findFault,
+  materialColumns,
+  SettlementType,
+  toFormValues,
+  toOrder,
+} from './cashForm';
+import { titleOf } from './status';
+
+/** Registers a cash purchase, or edits one. */
+export default observer(function ProcurementCashCreate({
+  route: { key, params },
+}: ScreenProps<'ProcurementCashCreate'>) {
+  const { piecemealStore, callMaterialStore, root } = useStores();
+  const { initData, orderId, onRefresh } = params;
+  const { projectId, projectName } = initData?.projectId ? initData : root.getProjectInfo();
+  const defaults = useLoaded(
+    async () => (orderId ? undefined : callMaterialStore.fetchCallDefaultValue()),
+    orderId,
+  ).data;
+  const [settlement, setSettlement] = useState(initData?.settlementMethod?.toString());
+  const [supplier, setSupplier] = useState({ supplierId: initData?.supplierId, supplierName: initData?.supplierName });
+  const handle = useRef<SchemaFormHandle>(null);
+
+  const hasAccount = settlement === COMPANY_ACCOUNT;
+  const fields = useMemo(
+    () => fieldsFor({ projectId, orderId, hasAccount, ...supplier }),
+    [projectId, orderId, hasAccount, supplier],
+  );
+  const start = { ...defaults, callUserId: undefined, callUserName: undefined, ...initData };
+
+  const follow = (_: unknown, changed: FormValues, all: FormValues) => {
+    const form = handle.current?.form;
+    const picked: SupplierRecord | undefined = changed.supplierInfo;
+    if (picked?.supplierId) {
+      const main = picked.contactsInfo?.[0];
+      setSupplier({ supplierId: picked.supplierId, supplierName: picked.supplierName });
+      form?.setFieldsValue({
+        contactInfo: { supplierContact: main?.contactUser ?? '', supplierPhone: main?.contactPhone ?? '' },
+      });
+    }
+    const callOrderName = !all.callOrderName && firstMaterialName(changed.itemsList);
+    if (callOrderName) form?.setFieldsValue({ callOrderName });
+  };
+
+  const submit = async () => {
+    const values = handle.current?.form.getFieldsValue() ?? {};
+    const fault = findFault(values, settlement);
+    if (fault) return Toast.show(fault);
+    await confirm('是否确认提交?');
+    const calledDate = formatDate(start.calledDate) as string | undefined;
+    const order = {
+      ...toOrder(start, values, settlement as string),
+      calledDate,
+      projectId,
+      projectName,
+      orderId,
+    };
+    const savedId = await piecemealStore.fetchCashCreate(order);
+    if (!savedId) return Toast.show('提交失败，请稍后再试');
+    onRefresh?.();
+    if (initData) closeScreen(key);
+    else replaceScreen(key, 'ProcurementCashDetail', { orderId: savedId, title: titleOf(order) });
+  };
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <View style={styles.white}>
+          <SelectField
+            isPadding
+            required
+            label="结算方式"
+            options={SettlementType}
+            value={settlement}
+            onChange={setSettlement}
+          />
+        </View>
+        <SectionGap style={styles.gap} />
+        <SchemaForm ref={handle} noMargin formItems={fields} data={toFormValues(start, root)} onChange={follow} />
+      </ScrollView>
+      <FooterButton text="提交" onPress={submit} />
+    </>
+  );
+});
+
+const row = { noBorder: false };
+
+type FieldSettings = Pick<CashPurchaseOrder, 'projectId' | 'orderId' | 'supplierId' | 'supplierName'> & {
+  hasAccount: boolean;
+};
+
+function fieldsFor({ projectId, orderId, hasAccount, supplierId, supplierName }: FieldSettings): FormFieldSchema[] {
+  const account = {
+    dataKey: 'supplierAccount',
+    required: true,
+    component: SupplierAccountRow,
+    style: styles.inset,
+    comConfig: { columns: accountFields },
+  };
+  return [
+    {
+      dataKey: 'callOrderName',
+      label: '单据名称',
+      required: true,
+      comConfig: { ...row, placeholder: '<请输入>', maxLength: NAME_LENGTH, tailName: '现金采购单' },
+    },
+    {
+      dataKey: 'supplierInfo',
+      label: '供应商',
+      type: 'selectSupplier',
+      required: true,
+      comConfig: { ...row, supplierType: 4, projectId, supplierId, route: 'ProcurementCashCreate' },
+    },
+    ...(hasAccount ? [account] : []),
+    { ...supplierContactField, style: styles.inset },
+    {
+      dataKey: 'purchaseInfo',
+      label: '送货至',
+      component: BuyerInfoRow,
+      comConfig: { ...row, peopleKey: 'purchaseUnitContact', columns: deliveryFields },
+    },
+    {
+      dataKey: 'itemsList',
+      label: '材料明细',
+      type: 'tableMaterialForm',
+      comConfig: {
+        ...row,
+        columns: materialColumns,
+        businessType: MaterialBusinessType.CASH_PURCHASE_BUSINESS,
+        businessId: orderId,
+        hasTotal: true,
+        hasSettingDate: true,
+        hasSideBorder: false,
+        materialNameHintText: '采购单或预算内的材料信息不可修改',
+        materialOrigins: { isShowAdd: false, tabKeys: ['subject'], projectId, supplierId, supplierName },
+      },
+    },
+    { dataKey: 'remark', label: '备注', comConfig: { ...row, placeholder: '请输入', maxLength: 30 } },
+    {
+      dataKey: 'callUserInfo',
+      label: '采购人',
+      type: 'personSelect',
+      required: true,
+      comConfig: { isSpace: true, multi: false },
+    },
+  ];
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: whiteColor },
+  gap: { height: 8 },
+  inset: { paddingHorizontal: 4 },
+});

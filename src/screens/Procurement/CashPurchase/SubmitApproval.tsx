@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { SendForApproval } from '~/screens/Approval/shared/SendForApproval';
+import CashProcurementView from '~/screens/Approval/Views/shared/CashProcurementView';
+import { PurchaseOrderDetailBlock } from '~/screens/Procurement/shared/PurchaseOrderDetailBlock';
+import { ApprovalSuitType } from '~/services/workflow';
+import { useStores } from '~/stores/useStores';
+import { isCashOrder, projectOf } from './orders';
+
+/** Starts an order's own approval, or that of its payment. */
+export default observer(function SubmitApproval({
+  route: { name, params },
+}: ScreenProps<'ProcurementOrderCashApproval' | 'ProcurementCashApproval'>) {
+  const { piecemealStore, root } = useStores();
+  const order = params.initData ?? {};
+  const project = projectOf(order, root.getProjectInfo());
+  const isOwn = name === 'ProcurementOrderCashApproval';
+  const suitType = isOwn ? ApprovalSuitType.CASH_REGISTRATION : ApprovalSuitType.CASH_PURCHASE_REIMBURSEMENT;
+  const inputData = isOwn ? { cashOrder: { ...order, suitType, ...project }, suitType } : { ...order, suitType };
+  return (
+    <SendForApproval
+      query={{ suitType, inputData }}
+      project={project}
+      send={(approver) =>
+        piecemealStore[isOwn ? 'fetchCashOrderApproval' : 'fetchStartProcess']({ ...order, ...project, approver })
+      }
+      onSent={params.onRefresh}
+    >
+      {isCashOrder(order) ? (
+        <CashProcurementView data={order} type={Number(order.settlementMethod)} />
+      ) : (
+        <PurchaseOrderDetailBlock data={order} projectId={project.projectId} />
+      )}
+    </SendForApproval>
+  );
+});

@@ -1,0 +1,1 @@
+export { AbortBar as PurchaseAbortFooter } from '~/screens/Receiving/shared/AbortBar';

@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { firstReports } from '~/components/form/firstReports';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import type { FormFieldSchema, FormValues } from '~/components/form/types';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { BorderedFrame } from '~/components/layout/Frames';
+import { GoneView } from '~/components/states/GoneView';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { firstMaterialName, firstProblem, namedLines } from '~/screens/Procurement/Order/shared/documentRules';
+import { useDocumentProject } from '~/screens/Procurement/Order/shared/useDocumentProject';
+import { MaterialBusinessType } from '~/services/material';
+import { useStores } from '~/stores/useStores';
+import { whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import { confirm, Toast } from '~/utils/feedback';
+import { plainCopy } from '~/utils/plainCopy';
+
+const NAME_LENGTH = 12;
+const cell = { isTable: true, noBorder: false };
+
+const planFields = (businessId?: string, projectId?: string): FormFieldSchema[] => [
+  {
+    dataKey: 'subjectName',
+    label: '单据名称',
+    required: true,
+    comConfig: { ...cell, placeholder: '<请输入>', maxLength: NAME_LENGTH, tailName: '采购计划单' },
+  },
+  {
+    dataKey: 'arrivalDate',
+    type: 'selectDate',
+    label: '到场日期',
+    required: true,
+    comConfig: { ...cell, placeholder: '用于提醒采购人员按时采购' },
+  },
+  {
+    dataKey: 'infoList',
+    type: 'selectMaterialForm',
+    label: '材料种类',
+    comConfig: { isTable: true, businessType: MaterialBusinessType.PURCHASE_PLAN_BUSINESS, businessId, projectId },
+  },
+  {
+    dataKey: 'remarks',
+    type: 'textarea',
+    label: '需方留言',
+    comConfig: { isTable: true, placeholder: '请输入', maxLength: 200 },
+  },
+];
+
+/** Writes a plan: which materials the site needs, and by when. */
+export default observer(function ProcurementPlanCreate({ route }: ScreenProps<'ProcurementPlanCreate'>) {
+  const { orderId, onRefresh } = route.params;
+  const { procurementPlanStore } = useStores();
+  const loaded = useLoaded(
+    async () => (orderId ? procurementPlanStore.fetchPlanDetail({ id: orderId }) : null),
+    orderId,
+  );
+  const { project, defaultInfo } = useDocumentProject(!orderId, loaded.data);
+  const fields = useMemo(() => planFields(orderId, project.projectId), [orderId, project.projectId]);
+  const handle = useRef<SchemaFormHandle>(null);
+  const isChanged = useRef(false);
+  useLeaveGuard(() => Boolean(orderId) && isChanged.current && confirm('确定放弃本次修改？'));
+
+  if (orderId && !loaded.isLoaded) return <LoadState loading={loaded.loading} onRefresh={loaded.reload} />;
+  if (orderId && isEmptyRecord(loaded.data)) return <GoneView />;
+
+  const follow = (_: unknown, changed: FormValues, all: FormValues) => {
+    if (!firstReports.isRunning()) isChanged.current = true;
+    const subjectName = !all.subjectName && firstMaterialName(changed.infoList, NAME_LENGTH);
+    if (subjectName) handle.current?.form.setFieldsValue({ subjectName });
+  };
+
+  const submit = async () => {
+    const values = handle.current?.form.getFieldsValue() ?? {};
+    const lines = namedLines(values.infoList);
+    const problem = firstProblem([
+      [!values.subjectName, '请先完善单据名称'],
+      [!values.arrivalDate, '请选择到场日期'],
+      [!lines.length, '请选择材料'],
+      [lines.some(({ consumption }) => !Number(consumption)), '请先完善材料信息'],
+    ]);
+    if (problem) return Toast.show(problem);
+    await confirm(`是否确认${orderId ? '修改' : '提交'}?`);
+    const id = await procurementPlanStore.fetchPlanCreate(
+      plainCopy({
+        ...(orderId ? loaded.data : defaultInfo),
+        ...values,
+        ...project,
+        infoList: lines.map((line) => ({ ...line, name: line.materialName })),
+        id: orderId,
+      }),
+    );
+    if (!id) return Toast.show('提交失败，请稍后再试');
+    onRefresh?.();
+    const title = `${values.subjectName}采购计划单`;
+    replaceScreen(route.key, 'ProcurementPlanDetail', { orderId: id, title, onRefresh });
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <BorderedFrame style={styles.frame}>
+          <SchemaForm ref={handle} formItems={fields} data={loaded.data} enableCard={false} onChange={follow} />
+        </BorderedFrame>
+      </ScrollView>
+      <FooterButton text="确认" onPress={submit} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: whiteColor },
+  frame: { margin: spaces.edge },
+});

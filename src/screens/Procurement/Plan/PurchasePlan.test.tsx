@@ -1,0 +1,90 @@
+import { purchasePlans } from '~/preview/service/data/purchaseOrders';
+import { openAbove, routeNames } from '~/test/flows';
+import { fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
+import { tap } from '~/test/tap';
+
+const goBack = () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
+
+test('some materials of a plan become an order, and the plan moves to the next tab', async () => {
+  const posted = watchRequests();
+  await openAbove('ProcurementPlanList');
+  await tap('二号楼二次结构采购计划');
+  await tap('直接采购');
+  await tap('生成采购单');
+  await screen.findByText('请选择材料');
+  await tap('黄砂');
+  await tap('生成采购单');
+
+  await screen.findByDisplayValue('黄砂');
+  await tap('确认');
+  await screen.findByText('请选择采购方式');
+  await tap('采购方式');
+  await tap('零星采购');
+  await tap('到场日期');
+  await tap(/^确[定认]$/);
+  await tap('供应商');
+  await tap('杭州恒固钢材有限公司');
+  await screen.findByDisplayValue('沈立新');
+  await tap('无发票');
+  await fireEventAsync.changeText(screen.getByLabelText(/单价/), '120.1');
+  await tap('确认');
+  await tap('确定');
+
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'ProcurementPlanList', 'ProcDetail']));
+  expect(posted('purchase/addOrEdit')).toMatchObject([
+    { purchasePlanId: 'plan2', type: 1, supplierId: 's1', totalPrice: 6005, infoList: [{ supplierMaterial: 'sm6' }] },
+  ]);
+  await goBack();
+  await screen.findByText('处理中(2)');
+});
+
+test('finishing counts the materials that still wait', async () => {
+  await openAbove('ProcWaitList');
+  await tap('主体五层采购计划');
+  await tap('完成采购');
+  await screen.findByText('还有1个材料待采购，确定完成采购吗？');
+  await tap('确定');
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'ProcWaitList']));
+  await waitFor(() => expect(screen.queryByText('主体五层采购计划')).toBeNull());
+});
+
+test('an edited plan asks before it is left, refuses a quantity of 0 and keeps its project', async () => {
+  purchasePlans.add({ ...purchasePlans.find('plan1'), id: 'other', projectId: 'p2' });
+  const posted = watchRequests();
+  await openAbove('ProcurementPlanCreate', { orderId: 'other' });
+  await fireEventAsync.changeText(await screen.findByDisplayValue('400'), '0');
+  await goBack();
+  await screen.findByText('确定放弃本次修改？');
+  await tap('取消');
+  await tap('确认');
+  await screen.findByText('请先完善材料信息');
+  await fireEventAsync.changeText(screen.getByDisplayValue('0'), '5');
+  await tap('确认');
+  await tap('确定');
+  await screen.findByText('外架搭设采购计划单');
+  expect(posted('share/addOrEdit/v1')).toMatchObject([
+    { id: 'other', projectId: 'p2', infoList: [{ name: '脚手架钢管', consumption: '5' }, { name: '安全帽' }] },
+  ]);
+});
+
+test('a saved plan is submitted for approval once', async () => {
+  await openAbove('ProcurementPlanDetail', { orderId: 'plan1' });
+  await tap('发起审批');
+  await screen.findByText('何志勇');
+  await tap('提交审批');
+  await tap('确定');
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'ProcurementPlanDetail']));
+  await waitFor(() => expect(screen.queryByText('发起审批')).toBeNull());
+  expect(purchasePlans.find('plan1').status).toBe(1);
+});
+
+test('a plan is named after its first material, as far as a name may go', async () => {
+  await openAbove('ProcurementPlanCreate');
+  await tap('手动输入材料');
+  await fireEventAsync.changeText(await screen.findByLabelText('材料名称'), '蒸压加气混凝土砌块（填充墙专用）');
+  await fireEventAsync.changeText(screen.getByLabelText('单位'), '块');
+  await fireEventAsync.changeText(screen.getByLabelText('数量'), '3');
+  await tap(/^(保存|确定)$/);
+  await screen.findByDisplayValue('蒸压加气混凝土砌块（填充');
+});

@@ -1,0 +1,113 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import InputRow from '~/components/form/fields/InputRow';
+import SelectField from '~/components/form/fields/SelectField';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { closeScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { SupplierDraft } from '~/services/supplier';
+import { useStores } from '~/stores/useStores';
+import { whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import { Toast } from '~/utils/feedback';
+import { supplierTypes } from '~/utils/labels';
+import { NameHints } from './NameHints';
+import { findFault, fixedTypes } from './rules';
+
+/** A new supplier, typed by hand. Suppliers of a like name show while the name is typed. */
+export default observer(function SupplierAdd({ route: { key, params } }: ScreenProps<'SupplierAdd'>) {
+  const { supplier } = useStores();
+  const { name: noun = '供应商', supplierType, type, allType, callback } = params;
+  const projectId = params.isCompany ? undefined : params.projectId;
+  const known = useLoaded(() => supplier.fetchCompanyReceiptSupplierAllList({ supplierType, type, projectId }));
+  const [mayHint, setMayHint] = useState(false);
+  useLayoutEffect(() => {
+    supplier.clearAddInfo();
+    return () => supplier.clearAddInfo();
+  }, [supplier]);
+
+  const draft = supplier.addInfo;
+  const typed = draft.name;
+  const hints = mayHint && typed ? (known.data ?? []).filter(({ supplierName }) => supplierName?.includes(typed)) : [];
+  const fixed = fixedTypes(params);
+  const options = supplierTypes
+    .filter((option) => allType || option.add !== false)
+    .map(({ value, label }) => ({ value, label: label.replace('供应商', noun) }));
+
+  // Hints take the place of the other rows, so they come only while it is the name that is typed.
+  const change = (fields: SupplierDraft, isTypingName = false) => {
+    supplier.setAddInfo(fields);
+    setMayHint(isTypingName);
+  };
+
+  const save = async () => {
+    const types = fixed ?? draft.supplierTypes;
+    const fault = findFault({ ...draft, supplierTypes: types }, noun);
+    setMayHint(false);
+    if (fault) return Toast.show(fault);
+    const supplierId = await supplier.addNewSupplier({ supplierTypes: types, projectId });
+    if (!supplierId) return Toast.show(`${noun}没有添加成功，请稍后重试`);
+    const { name, contactUser, contactPhone } = draft;
+    const contact = { name, contactUser, contactPhone, supplierTypes: draft.supplierTypes };
+    closeScreen(key);
+    callback?.({ supplierName: name, supplierId, contactUser, contactsInfo: [contact] });
+  };
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <InputRow
+          {...row}
+          required
+          label={`${noun}名称`}
+          value={typed}
+          onChange={(text) => change({ name: String(text) }, true)}
+        />
+        {hints.length ? (
+          <NameHints noun={noun} hints={hints} onPick={(name) => change({ name })} onClose={() => setMayHint(false)} />
+        ) : (
+          <>
+            <InputRow
+              {...row}
+              isNum
+              label="联系电话"
+              keyboardType="numeric"
+              maxLength={11}
+              value={draft.contactPhone}
+              onChange={(text) => change({ contactPhone: String(text) })}
+            />
+            <InputRow
+              {...row}
+              label="联系人姓名"
+              value={draft.contactUser}
+              onChange={(text) => change({ contactUser: String(text) })}
+            />
+            {!fixed && (
+              <SelectField
+                isLabelCenter
+                extraStyle={styles.type}
+                required
+                noBorder={false}
+                label={`${noun}类型`}
+                placeholder={`请选择${noun}类型`}
+                options={options}
+                value={draft.supplierTypes?.[0]}
+                onChange={(value) => change({ supplierTypes: [value] })}
+              />
+            )}
+          </>
+        )}
+      </ScrollView>
+      <FooterButton text="保存" onPress={save} />
+    </>
+  );
+});
+
+const row = { noBorder: false, placeholder: '请输入' };
+
+const styles = StyleSheet.create({
+  type: { paddingVertical: spaces.m },
+  form: { backgroundColor: whiteColor },
+});

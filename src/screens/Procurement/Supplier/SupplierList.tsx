@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useRunning } from '~/components/hooks/useRunning';
+import { backTo, closeScreen, navigate } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { ReceivingSetting } from '~/services/receipt';
+import type { SupplierRecord } from '~/services/supplier';
+import { useStores } from '~/stores/useStores';
+import { accepts } from './rules';
+import { SearchedSuppliers } from './SearchedSuppliers';
+
+/** Chooses a supplier for a form, or the one whose goods are to be received. */
+export default observer(function SupplierList({ navigation, route: { key, params } }: ScreenProps<'SupplierList'>) {
+  const { supplier, receivingMaterialStore } = useStores();
+  const {
+    route: caller,
+    onSelect,
+    name = '供应商',
+    projectId,
+    projectName,
+    supplierType,
+    supplierTypes: types,
+    type,
+  } = params;
+  const [list] = useState(() =>
+    supplier.fetchCompanyReceiptSupplierList(
+      { supplierType, supplierTypes: types, type, projectId: caller ? projectId : undefined },
+      !caller,
+    ),
+  );
+  /** Each added supplier starts the list and its search afresh. */
+  const [additions, setAdditions] = useState(0);
+  const setting = useRef<Promise<ReceivingSetting | undefined>>(undefined);
+  const [, run] = useRunning();
+
+  useEffect(() => {
+    supplier.fetchTlementSetting().catch(() => {});
+  }, [supplier]);
+  useEffect(() => {
+    if (!caller) setting.current = receivingMaterialStore.getReceivingOrderSetting().catch(() => undefined);
+  }, [caller, receivingMaterialStore]);
+
+  const choose = (chosen: SupplierRecord) =>
+    run(async () => {
+      if (!accepts(chosen)) return;
+      if (onSelect) {
+        onSelect(chosen);
+        return caller ? backTo(caller) || closeScreen(key) : closeScreen(key);
+      }
+      const { needTotalImage } = (await setting.current) ?? (await receivingMaterialStore.getReceivingOrderSetting());
+      if (!navigation.isFocused()) return;
+      const goods = { supplierName: chosen.supplierName, supplierId: chosen.supplierId, projectId, projectName };
+      navigate(needTotalImage ? 'PrepareShoot' : 'SupplierMaterialMain', goods);
+    });
+
+  const add = async (screen: 'SupplierAdd' | 'AddCompanySupplier') => {
+    const { allType, onlyType } = params;
+    const callback = (added: SupplierRecord) => {
+      setAdditions((count) => count + 1);
+      choose(added);
+    };
+    // The supplier joins the project whose list this is.
+    const listed = caller ? projectId : await supplier.root.getProjectId();
+    navigate(screen, { supplierType, type, allType, onlyType, name, projectId: listed, callback });
+  };
+  useHeaderButton('手动添加', () => add('SupplierAdd'));
+
+  return (
+    <>
+      <SearchedSuppliers
+        key={additions}
+        marksDisabled
+        store={list}
+        noun={name}
+        chosenId={params.supplierId}
+        onPress={choose}
+      />
+      {caller && (projectId || supplier.supplierManage !== 1) ? (
+        <FooterButton bordered text={`查看公司${name}`} onPress={() => add('AddCompanySupplier')} />
+      ) : null}
+    </>
+  );
+});

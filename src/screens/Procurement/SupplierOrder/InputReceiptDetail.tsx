@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppTextInput } from '~/components/controls/AppTextInput';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { Row } from '~/components/layout/Row';
+import type { LocalFile } from '~/components/media/picking';
+import { Text } from '~/components/text/Text';
+import { closeScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { OrderMaterialLine } from '~/services/order';
+import { useStores } from '~/stores/useStores';
+import { containerBackgroundColor, placeholderTextColor, whiteColor } from '~/theme/colors';
+import { spaces, touchSize } from '~/theme/sizes';
+import { Toast } from '~/utils/feedback';
+import { LoadedOrder } from './LoadedOrder';
+import { Band, LineRow } from './parts';
+import { ReceiptPhotoPicker } from './ReceiptPhotoPicker';
+import { kindOf, words } from './rules';
+
+type Props = ScreenProps<'InputReceiptDetail'>;
+
+/** Takes what has really come of each material, with photos as evidence. */
+export default function InputReceiptDetail({ route: opened }: Props) {
+  return (
+    <LoadedOrder id={opened.params.id}>
+      {(order) => <Form route={opened} lines={order.orderMaterialList ?? []} />}
+    </LoadedOrder>
+  );
+}
+
+function Form({ route: { key, params }, lines }: Pick<Props, 'route'> & { lines: readonly OrderMaterialLine[] }) {
+  const { orderStore } = useStores();
+  const [typed, setTyped] = useState<Readonly<Record<number, string>>>({});
+  const [photos, setPhotos] = useState<readonly LocalFile[]>([]);
+  const [remark, setRemark] = useState<string>();
+
+  const submit = async () => {
+    const counts = lines.map(({ id }, index) => ({ id, count: typed[index] }));
+    if (counts.some(({ count }) => !count)) return Toast.show('请输入已收货数量');
+    if (!photos.length) return Toast.show('请上传图片凭证');
+    const isSent = await orderStore.uploadImagesAndSubmitReceipt(photos, params.id, counts, remark);
+    if (!isSent) return Toast.show('图片上传失败，收货单尚未提交，请检查网络后重试');
+    Toast.show('提交成功');
+    params.onReceiptChanged?.();
+    closeScreen(key);
+  };
+
+  return (
+    <>
+      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <Band title="物料信息" />
+        {lines.map((line, index) => (
+          <LineRow
+            key={line.id}
+            name={line.materialName}
+            notes={[
+              words(kindOf(line), '/ 规格型号:', line.specification, ' / 单位: ', line.unit),
+              words('发货数量:', line.despatchQuantity, line.unit),
+            ]}
+          >
+            <Row>
+              <AppTextInput
+                selectTextOnFocus
+                style={styles.count}
+                keyboardType="numeric"
+                maxLength={50}
+                placeholder="输入实收数量"
+                placeholderTextColor={placeholderTextColor}
+                accessibilityLabel={words(line.materialName, '实收数量')}
+                value={typed[index] ?? ''}
+                onChangeText={(text) => setTyped((all) => ({ ...all, [index]: text }))}
+              />
+              <Text style={styles.unit}>{line.unit}</Text>
+            </Row>
+          </LineRow>
+        ))}
+        <ReceiptPhotoPicker photos={photos} onPhotos={setPhotos} remark={remark} onRemark={setRemark} />
+      </ScrollView>
+      <FooterButton text="提交" onPress={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: whiteColor },
+  count: {
+    width: 108,
+    height: touchSize,
+    paddingHorizontal: spaces.s,
+    borderRadius: 6,
+    textAlign: 'right',
+    fontSize: 14,
+    backgroundColor: containerBackgroundColor,
+  },
+  unit: { alignSelf: 'center', minWidth: 22, marginLeft: spaces.xs, fontSize: 14 },
+});

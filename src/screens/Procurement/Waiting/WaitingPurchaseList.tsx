@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect, useMemo } from 'react';
+import { ActionBar } from '~/components/controls/ActionBar';
+import type { RowKey, TableColumn } from '~/components/table/tableProps';
+import { navigate, replaceScreen } from '~/navigation/navigate';
+import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
+import type { MaterialRow } from '~/services/material';
+import { useStores } from '~/stores/useStores';
+import { CallMaterialBidRegistrationPermissions } from '~/utils/permissions';
+import { FilteredTable } from './shared/FilteredTable';
+import { dateFilter, lineColumns, nameFilter } from './shared/lineColumns';
+import { PurchaseCountCell } from './shared/PurchaseCountCell';
+import { isGranted, useRight } from './useRight';
+import { useShareLines } from './useShareLines';
+
+const fields = [nameFilter, dateFilter('进场时间')];
+
+interface WaitingPurchaseListProps {
+  routeKey: string;
+  projectId?: string;
+  projectName?: string;
+}
+
+/** What waits to be bought; the ticked lines are shared, bought piecemeal or called from a supplier. */
+export const WaitingPurchaseList = observer(function WaitingPurchaseList({
+  routeKey,
+  projectId,
+  projectName,
+}: WaitingPurchaseListProps) {
+  const stores = useStores();
+  const { procurementWaitStore: waiting, permissionStore } = stores;
+  const { selectedList, waitProcurementStore: lines } = waiting;
+  const mayBuy = isGranted(useRight('piecemeal_create', projectId));
+  const mayCall = permissionStore.checkPermission(CallMaterialBidRegistrationPermissions);
+  const share = useShareLines();
+  const project = projectId ? { projectId, projectName } : stores.getProjectInfo();
+  useLayoutEffect(() => waiting.selectIn(project.projectId), [waiting, project.projectId]);
+
+  const columns = useMemo((): TableColumn<MaterialRow>[] => {
+    const onRefresh = () => lines.refreshList().catch(() => {});
+    const openDetail = (row: MaterialRow) =>
+      navigate('ProcurementWaitDetail', { id: row.supplierMaterial as string, projectId, onRefresh });
+    return [
+      lineColumns.category,
+      {
+        title: '材料名称',
+        width: 140,
+        render: (_, row) => <MaterialNameCell data={row} hasTag={false} hasShareTag={Boolean(row.shareId)} />,
+      },
+      {
+        title: '待采购量',
+        width: 92,
+        align: 'center',
+        render: (_, row) => <PurchaseCountCell count={row.applyCount} record={row} onPress={() => openDetail(row)} />,
+      },
+      lineColumns.arrival,
+      lineColumns.brand,
+    ];
+  }, [lines, projectId]);
+
+  const buy = () => replaceScreen(routeKey, 'PiecemealCreate', { initSelectList: selectedList, ...project });
+  const call = () => {
+    replaceScreen(routeKey, 'AddCallMaterial', { itemsList: selectedList, ...project });
+    waiting.clearSelected();
+  };
+
+  return (
+    <>
+      <FilteredTable
+        store={lines}
+        params={{ projectId, purchaseStatus: 0 }}
+        fields={fields}
+        columns={columns}
+        rowSelection={{
+          selectedRowKeys: selectedList.map(({ id }) => id as RowKey),
+          onChange: (ids) => waiting.changeSelectedList(ids),
+        }}
+        onRow={(row) => ({ onPress: () => waiting.setSelectedList(row) })}
+      />
+      {(mayBuy || mayCall) && (
+        <ActionBar
+          disabled={!selectedList.length}
+          actions={[
+            { text: '分享', onPress: share },
+            mayBuy && { text: '零星采购', onPress: buy, isMain: true },
+            mayCall && { text: '叫料', onPress: call },
+          ]}
+        />
+      )}
+    </>
+  );
+});

@@ -1,0 +1,77 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { PagedListView } from '~/components/lists/PagedListView';
+import { SearchEntryBar } from '~/components/search/SearchEntryBar';
+import { HighlightText } from '~/components/text/HighlightText';
+import { Text } from '~/components/text/Text';
+import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { MaterialRow } from '~/services/material';
+import { useStores } from '~/stores/useStores';
+import { dividerColor, grayColor, noteColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { newOrderWith, returnToEditor } from './pickedMaterial';
+
+/** The materials of one category, of which one is picked to be received. */
+export default function CategoryMaterialSearch({ navigation, route }: ScreenProps<'SearchMaterialList'>) {
+  const { receivingMaterialStore } = useStores();
+  const newList = () => receivingMaterialStore.getMaterialsPageStore(route.params.id);
+  const [listed] = useState(newList);
+  const [found] = useState(newList);
+
+  const pick = (material: MaterialRow) => {
+    if (returnToEditor(material)) return;
+    // The level that led here closes too, unless it is the first, to which the person returns afterwards.
+    const below = navigation.getState().routes.at(-2);
+    const isDeeper = below?.name === 'SelectMaterialCategory' && below.params && 'data' in below.params;
+    if (isDeeper) closeScreen(route.key);
+    replaceScreen(isDeeper ? below.key : route.key, 'ReceivingOrder', newOrderWith(material));
+  };
+
+  return (
+    <>
+      <SearchEntryBar<MaterialRow>
+        remote
+        white
+        text="搜索"
+        store={found}
+        searchKey="materialName"
+        renderItem={({ item }, text, press) => <MaterialLine row={item} search={text} onPress={press(pick)} />}
+      />
+      <PagedListView store={listed} renderRow={({ item }) => <MaterialLine row={item} onPress={pick} />} />
+    </>
+  );
+}
+
+interface MaterialLineProps {
+  row: MaterialRow;
+  search?: string;
+  onPress: (row: MaterialRow) => void;
+}
+
+const MaterialLine = ({ row, search, onPress }: MaterialLineProps) => (
+  <TouchableOpacity style={styles.row} onPress={() => onPress(row)} accessibilityRole="button">
+    <View style={styles.texts}>
+      <HighlightText name={row.materialName ?? '-'} search={search} style={styles.name} />
+      {row.specification ? <Text style={styles.note}>{row.specification}</Text> : null}
+    </View>
+    <ChevronRight size={20} color={grayColor} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: touchSize,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spaces.edge,
+    paddingVertical: spaces.s,
+    backgroundColor: whiteColor,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: dividerColor,
+  },
+  texts: { flex: 1 },
+  name: { fontSize: fontSizes.body },
+  note: { fontSize: fontSizes.note, color: noteColor },
+});

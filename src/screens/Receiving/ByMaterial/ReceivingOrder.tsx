@@ -1,0 +1,161 @@
+import Plus from 'lucide-react-native/icons/plus';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActionBar } from '~/components/controls/ActionBar';
+import { Button } from '~/components/controls/Button';
+import { FieldRow } from '~/components/form/FieldRow';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { Text } from '~/components/text/Text';
+import { confirmBySystem } from '~/native/systemDialog';
+import { closeScreen, navigate, push } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
+import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
+import { useVoidOrder } from '~/screens/Receiving/shared/useVoidOrder';
+import { type ReceivingOrderRecord, ReceivingOrderStatus, type ReceivingSetting, SourceType } from '~/services/receipt';
+import { MATERIAL_SUPPLIER } from '~/services/supplier';
+import { useStores } from '~/stores/useStores';
+import { primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { Toast } from '~/utils/feedback';
+import { OrderEditor } from './OrderEditor';
+import { DocumentPhotos } from './photos';
+import { ReceivingMaterialCard } from './ReceivingMaterialCard';
+import { findFault } from './rules';
+
+const { NEW, COMMITTED, DISCARD } = ReceivingOrderStatus;
+
+/** Writes, saves and submits a receiving order. One that was submitted or voided is only shown. */
+export default function ReceivingOrder({ route }: ScreenProps<'ReceivingOrder'>) {
+  const { receivingMaterialStore: store, root } = useStores();
+  const { id, receiptStatus, sourceType, selectedMaterial, onRefresh, ...params } = route.params;
+
+  const load = async () => {
+    const { supplierId, supplierName } = params;
+    const order: ReceivingOrderRecord | null =
+      id && receiptStatus !== NEW
+        ? await store.getReceivingOrderDetail({ id })
+        : { receiptType: sourceType, receiptItemInfoList: selectedMaterial, supplierId, supplierName };
+    if (isEmptyRecord(order)) return undefined;
+    const projectId = order?.projectId || params.projectId || (await root.getProjectId());
+    return {
+      order: { id, receiptStatus, ...order, projectId },
+      setting: await store.getReceivingOrderSetting(projectId),
+    };
+  };
+  const { data, loading, reload } = useLoaded(load, id);
+
+  if (!data) return <LoadState loading={loading} onRefresh={reload} isGone />;
+  return <OrderForm {...data} routeKey={route.key} onRefresh={onRefresh} />;
+}
+
+interface OrderFormProps {
+  order: ReceivingOrderRecord;
+  setting: ReceivingSetting;
+  routeKey: string;
+  onRefresh?: () => unknown;
+}
+
+const OrderForm = observer(function OrderForm({ order, setting, routeKey, onRefresh }: OrderFormProps) {
+  const { receivingMaterialStore: store, root } = useStores();
+  const [editor] = useState(() => new OrderEditor(root, order, onRefresh));
+  const { supplierId, supplierName } = editor.supplier;
+  const projectId = order.projectId ?? undefined;
+  const isClosed = order.receiptStatus === COMMITTED || order.receiptStatus === DISCARD;
+  const hasFreeSupplier = !isClosed && editor.sourceType === SourceType.MATERIAL;
+  const voidOrder = useVoidOrder(onRefresh);
+  useLeaveGuard(() => confirmLeaving(editor.isChanged));
+  const stopListening = useRef<() => void>(undefined);
+  useEffect(() => () => stopListening.current?.(), []);
+
+  const chooseSupplier = () =>
+    navigate('SelectSupplierList', {
+      supplierType: MATERIAL_SUPPLIER,
+      projectId,
+      onSelect: (supplier) => editor.setSupplier(supplier),
+    });
+  const addMaterial = () => {
+    if (editor.sourceType === SourceType.MATERIAL) {
+      stopListening.current = store.setSelectMaterialCallback(editor.add);
+      return push('SelectMaterialCategory', { isAdd: true });
+    }
+    push('SupplierMaterialList', {
+      supplierId: supplierId ?? '',
+      supplierName,
+      projectId,
+      initialSelectItems: editor.selectMaterials,
+      onConfirm: (rows) => editor.setMaterials(rows),
+    });
+  };
+  const save = async () => {
+    await editor.save();
+    Toast.show('保存成功');
+  };
+  const commit = async () => {
+    const record = editor.toRecord();
+    const fault = findFault(record, setting);
+    if (fault) return Toast.show(fault);
+    await confirmBySystem('提交收料单', '提交后将不支持修改');
+    await store.commitReceivingOrder(record);
+    Toast.show('提交成功');
+    closeScreen(routeKey);
+    onRefresh?.();
+  };
+  const mayVoid = order.receiptStatus === COMMITTED && store.isProjectIdenitty();
+
+  return (
+    <>
+      <ScrollView
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <View style={styles.block}>
+          <FieldRow
+            label="供应商："
+            value={supplierName || undefined}
+            placeholder={isClosed ? '-' : '请选择供应商'}
+            hasArrow={hasFreeSupplier}
+            onPress={hasFreeSupplier ? chooseSupplier : undefined}
+          />
+        </View>
+        {editor.selectMaterials.map((item, index) => (
+          <ReceivingMaterialCard
+            key={onlyIdOf(item)}
+            data={item}
+            index={index}
+            imageSetting={setting}
+            editor={isClosed ? undefined : editor}
+          />
+        ))}
+        {!isClosed && (
+          <Button bordered block onPress={addMaterial} style={styles.add}>
+            <Plus size={18} color={primaryColor} />
+            <Text style={styles.addText}>添加材料</Text>
+          </Button>
+        )}
+        <View style={styles.block}>
+          <FieldRow label="签收人" value={(isClosed ? order.signer : root.orgName) || '-'} />
+          <DocumentPhotos editor={editor} isEditable={!isClosed} />
+        </View>
+      </ScrollView>
+      <ActionBar
+        actions={[
+          !isClosed && { text: '保存', onPress: save },
+          !isClosed && { text: '提交', onPress: commit },
+          mayVoid && { text: '作废收料单', isMain: false, onPress: () => voidOrder(editor.id) },
+        ]}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { gap: spaces.s, paddingBottom: spaces.l },
+  block: { paddingHorizontal: spaces.edge, backgroundColor: whiteColor },
+  add: { flexDirection: 'row', gap: spaces.xs, marginHorizontal: spaces.edge, backgroundColor: whiteColor },
+  addText: { fontSize: fontSizes.body, color: primaryColor },
+});

@@ -1,0 +1,106 @@
+import equal from 'fast-deep-equal';
+import { useMemo, useRef, useState } from 'react';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { firstReports } from '~/components/form/firstReports';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import type { FormValues } from '~/components/form/types';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { backTo, replaceScreen, setRouteParams } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
+import type { ReceivedSupplier } from '~/services/receipt';
+import { useStores } from '~/stores/useStores';
+import { sumOf } from '~/utils/amounts';
+import { formatDate } from '~/utils/date';
+import { confirm, Toast } from '~/utils/feedback';
+import { formFields, NAME_LENGTH } from './receiptFields';
+import { findFault, namedRows, titleOf, toReceipt, totalsOf, valuesOfOrder, valuesOfReceipt } from './receiptForm';
+
+type Props = Pick<ScreenProps<'MaterialReceiveCreate'>, 'route'>;
+
+/** Records a delivery, against an order or by hand, or edits a recorded one. */
+export default function MaterialReceiveCreate({ route }: Props) {
+  const { receivingMaterialStore, callMaterialStore, root } = useStores();
+  const { orderId, receiptOrderId } = route.params;
+
+  const loadValues = async (): Promise<FormValues | null> => {
+    if (receiptOrderId) {
+      const receipt = await receivingMaterialStore.fetchReceiveDetail({ receiptOrderId });
+      return receipt && !isEmptyRecord(receipt) ? valuesOfReceipt(receipt) : null;
+    }
+    if (!orderId) return {};
+    const order = await callMaterialStore.fetchCalledDetail({ orderId });
+    return order && !isEmptyRecord(order) ? valuesOfOrder(order) : null;
+  };
+  const load = async () => {
+    const [values, current] = await Promise.all([loadValues(), root.getProjectId()]);
+    // As the first screen it opens before the host has said who is signed in.
+    if (!root.userId) await root.getAppInfo();
+    const signerInfo = [{ userId: root.userId, orgName: root.orgName }];
+    const dateUserInfo = { signTime: formatDate(new Date()), signerInfo };
+    // An order or a receipt stays in its own project, wherever it is opened from.
+    return values && { dateUserInfo, ...values, projectId: values.projectId || current };
+  };
+  const { data, loading, reload } = useLoaded(load, [orderId, receiptOrderId]);
+
+  if (!data) return <LoadState loading={loading} onRefresh={reload} isGone />;
+  return <ReceiptForm route={route} start={data} />;
+}
+
+function ReceiptForm({ route: { key, params }, start }: Props & { start: FormValues }) {
+  const { receivingMaterialStore: store } = useStores();
+  const { orderId, receiptOrderId, onRefresh } = params;
+  const { projectId, projectName } = start;
+  const [{ supplierId, supplierName }, setSupplier] = useState<ReceivedSupplier>(start.supplierInfo ?? {});
+  const [isRule, setRule] = useState(false);
+  const totals = useRef(totalsOf(start));
+  const handle = useRef<SchemaFormHandle>(null);
+  const isChanged = useRef(false);
+  useLeaveGuard(() => confirmLeaving(isChanged.current));
+  const fields = useMemo(
+    () => formFields({ projectId, orderId, receiptOrderId, supplierId, supplierName, isRule }),
+    [projectId, orderId, receiptOrderId, supplierId, supplierName, isRule],
+  );
+
+  const follow = (_: unknown, changed: FormValues, all: FormValues) => {
+    const form = handle.current?.form;
+    if (!firstReports.isRunning()) isChanged.current = true;
+    if (changed.supplierInfo) {
+      setSupplier(changed.supplierInfo);
+      // The field has asked whether the materials may go.
+      if (isRule) form?.setFieldsValue({ itemInfoList: [] });
+    }
+    if ('itemInfoList' in changed) {
+      const [first] = namedRows(all.itemInfoList);
+      setRule(Boolean(first));
+      if (first && !all.name) form?.setFieldsValue({ name: first.materialName?.slice(0, NAME_LENGTH) });
+    }
+    const now = totalsOf(form?.getFieldsValue() ?? all);
+    if (equal(now, totals.current)) return;
+    totals.current = now;
+    if (sumOf(now)) form?.setFieldsValue({ deliverOrderAmount: sumOf(now) });
+  };
+
+  const submit = async () => {
+    const values = handle.current?.form.getFieldsValue() ?? {};
+    const fault = findFault(values);
+    if (fault) return Toast.show(fault);
+    await confirm('是否确认提交?');
+    const receipt = toReceipt(values, { projectId, projectName, calledOrderId: orderId, receiptOrderId });
+    const id = await (receiptOrderId ? store.fetchReceiveUpdate(receipt) : store.fetchReceiveCreate(receipt));
+    if (!id) return;
+    onRefresh?.();
+    const saved = { receiptOrderId: id, title: titleOf(values.name) };
+    if (receiptOrderId && backTo('MaterialReceiveDetail')) setRouteParams('MaterialReceiveDetail', saved);
+    else replaceScreen(key, 'MaterialReceiveDetail', { ...saved, onRefresh });
+  };
+
+  return (
+    <>
+      <SchemaForm ref={handle} hasScroll noMargin formItems={fields} data={start} onChange={follow} />
+      <FooterButton text="确认" onPress={submit} />
+    </>
+  );
+}

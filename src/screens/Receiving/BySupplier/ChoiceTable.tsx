@@ -1,0 +1,44 @@
+import { useMemo } from 'react';
+import { useStable } from '~/components/hooks/useStable';
+import { DataTable } from '~/components/table/DataTable';
+import type { RowKey, TableEmptyProps } from '~/components/table/tableProps';
+import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
+import type { MaterialRow } from '~/services/material';
+import { nameColumn, remainderColumn, unitColumn } from './columns';
+import type { Selection } from './useSelection';
+
+interface ChoiceTableProps extends Pick<TableEmptyProps, 'emptyCode' | 'emptyTitle'> {
+  rows: readonly MaterialRow[];
+  /** Of the whole list, however few rows a search shows. */
+  count: number;
+  /** Materials delivered before have no remainder. */
+  isHistory?: boolean;
+  selection: Selection;
+}
+
+/** A supplier's materials, to be ticked. */
+export function ChoiceTable({ rows, count, isHistory, selection, ...empty }: ChoiceTableProps) {
+  const { keys } = selection;
+  const remainderOf = useStable(selection.remainderOf);
+  const columns = useMemo(
+    () => [nameColumn(count), isHistory ? unitColumn : remainderColumn(remainderOf)],
+    [count, isHistory, remainderOf],
+  );
+  const choose = (next: readonly RowKey[]) => selection.choose(next, rows);
+  const toggle = (key: string) => choose(keys.includes(key) ? keys.filter((one) => one !== key) : [...keys, key]);
+
+  return (
+    <DataTable
+      {...empty}
+      hasEmpty
+      scrollY
+      scrollX={false}
+      hasSideBorder={false}
+      columns={columns}
+      dataSource={rows}
+      rowKey={onlyIdOf}
+      rowSelection={{ selectedRowKeys: keys, onChange: choose }}
+      onRow={(row) => ({ onPress: () => toggle(onlyIdOf(row)) })}
+    />
+  );
+}

@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '~/components/controls/Button';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { closeScreen, push } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { DeliveryPhotoGroup } from '~/screens/Receiving/shared/DeliveryPhotoGroup';
+import { projectOf } from '~/screens/Receiving/shared/projectOf';
+import { ReceiptState } from '~/screens/Receiving/shared/receiptLines';
+import { SupplierHeading } from '~/screens/Receiving/shared/SupplierHeading';
+import type { ReceivingSheet } from '~/services/receipt';
+import { useStores } from '~/stores/useStores';
+import { containerBackgroundColor, whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import { Toast } from '~/utils/feedback';
+import { OrderFooter } from './OrderFooter';
+import { OrderMaterialTable } from './OrderMaterialTable';
+import { findOrderProblem, formOf, type OrderForm, toSent, withRecorded } from './orderRules';
+import { ReceivingExtrasBlock } from './ReceivingExtrasBlock';
+
+type Props = ScreenProps<'CreateReceivingOrder'>;
+
+/** The receipt for one supplier's delivery: a new one, a draft, or a submitted one that is changed. */
+export default function CreateReceivingOrder(props: Props) {
+  const { draftId } = props.route.params;
+  return draftId ? <StoredOrder {...props} id={draftId} /> : <Order {...props} stored={{}} />;
+}
+
+function StoredOrder({ id, ...props }: Props & { id: string }) {
+  const { receivingMaterialStore: store } = useStores();
+  const { data, loading, reload } = useLoaded(() => store.fetchMaterialReceiptDetail(id), id);
+  return (
+    <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(data)}>
+      {() => <Order {...props} stored={data ?? {}} />}
+    </LoadState>
+  );
+}
+
+function Order({ route: { key, params }, stored }: Props & { stored: ReceivingSheet }) {
+  const { draftId, status, selectedMaterial, onRefresh } = params;
+  const { receivingMaterialStore: store } = useStores();
+  const supplierId = stored.supplierId ?? params.supplierId ?? '';
+  const supplierName = stored.supplierName ?? params.supplierName;
+  const isSubmitted = Boolean(draftId) && status === ReceiptState.SUBMITTED;
+  const recorded = (isSubmitted && stored.receiptItemInfoList) || [];
+
+  const [form, setForm] = useState(() => {
+    const first = formOf(stored, selectedMaterial);
+    return { ...first, itemInfoList: withRecorded(first.itemInfoList, recorded) };
+  });
+  const change = (fields: Partial<OrderForm>) => setForm((before) => ({ ...before, ...fields }));
+
+  const addMaterials = async () =>
+    push('SupplierMaterialMain', {
+      ...(await projectOf(stored, params)),
+      supplierId,
+      supplierName,
+      status,
+      initialSelectItems: form.itemInfoList,
+      onConfirm: (rows) => change({ itemInfoList: withRecorded(rows, recorded) }),
+    });
+
+  const save = async (isDraft: boolean) => {
+    const problem = !isDraft && findOrderProblem(form);
+    if (problem) return Toast.show(problem);
+    const project = await projectOf(stored, params);
+    const order = {
+      ...project,
+      supplierId,
+      supplierName,
+      receiptType: 2,
+      status,
+      ...toSent(form, isDraft),
+      id: draftId,
+    };
+    await (isDraft ? store.fetchSaveReceivingOrderDraft(order) : store.fetchCreateReceivingOrder(order));
+    Toast.show(isDraft ? '保存草稿成功' : '提交成功');
+    closeScreen(key);
+  };
+  const deleteDraft = async (id: string) => {
+    await store.fetchDeleteDraft(id, ReceiptState.OPEN);
+    onRefresh?.();
+    Toast.show('删除成功');
+    closeScreen(key);
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <SupplierHeading name={supplierName} />
+        <DeliveryPhotoGroup
+          title="收料总览照片"
+          value={form.totalImageList}
+          onChange={(totalImageList) => change({ totalImageList })}
+        />
+        <DeliveryPhotoGroup
+          title="上传送货单照片"
+          isRequired
+          value={form.imageList}
+          onChange={(imageList) => change({ imageList })}
+          approvalValue={form.approvalImageList}
+          originalImageChange={(approvalImageList) => change({ approvalImageList })}
+        />
+        <View style={styles.section}>
+          <AccentSectionHeader
+            label="材料明细"
+            right={
+              <Button transparent onPress={addMaterials} style={styles.add}>
+                添加材料
+              </Button>
+            }
+          />
+          <OrderMaterialTable rows={form.itemInfoList} onChange={(itemInfoList) => change({ itemInfoList })} />
+        </View>
+        <View style={styles.section}>
+          <AccentSectionHeader label="备注" />
+          <ReceivingExtrasBlock value={form.receiptRemark} onChange={(receiptRemark) => change({ receiptRemark })} />
+        </View>
+      </ScrollView>
+      <OrderFooter
+        isSubmitted={isSubmitted}
+        onDraft={() => save(true)}
+        onSubmit={() => save(false)}
+        onDelete={draftId && status === ReceiptState.OPEN ? () => deleteDraft(draftId) : undefined}
+        onExit={() => closeScreen(key)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: containerBackgroundColor },
+  section: { marginTop: spaces.edge, backgroundColor: whiteColor },
+  add: { paddingHorizontal: 0 },
+});

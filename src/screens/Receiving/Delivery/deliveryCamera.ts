@@ -1,0 +1,24 @@
+import { hostModule } from '~/native/host';
+import { isIOS } from '~/native/platform';
+import { projectOf } from '~/screens/Receiving/shared/projectOf';
+import { uriPrefix } from '~/utils/links';
+import type { DeliveryParams } from './routes';
+
+/** The host reads Chinese as it stands, so only what would break the query is encoded. */
+const inQuery = (value: string) => value.replace(/[%&#]/g, encodeURIComponent);
+
+/** Hands over to the host's own camera for deliveries; all that follows happens there. */
+export async function navToTakeReceivingPhotos(params: DeliveryParams) {
+  const { projectId = '', projectName = '' } = await projectOf(params);
+  const delivery = {
+    supplierName: params.supplierName ?? '',
+    supplierId: params.supplierId,
+    projectId,
+    projectName,
+  };
+  if (isIOS()) {
+    const query = Object.entries(delivery).map(([name, value]) => `${name}=${inQuery(String(value))}`);
+    const link = `${uriPrefix}procurement/takeReceivingPhotos?${query.join('&')}`;
+    hostModule('NavigationModule')?.performActionWithUrl?.(link);
+  } else hostModule('QVRCameraModule')?.takePreReceivingOrderPhotos?.(...Object.values(delivery));
+}

@@ -1,0 +1,57 @@
+import dayjs from 'dayjs';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Row } from '~/components/layout/Row';
+import { pickerDate } from '~/components/pickers/picker';
+import { navigate } from '~/navigation/navigate';
+import { SheetSelectRow } from '~/screens/Machinery/shared/SheetRows';
+import { grayTextColor } from '~/theme/colors';
+import { quietly } from '~/utils/quietly';
+import type { Sheet } from './sheetRules';
+
+interface SignTimeSignerRowProps {
+  isEdit: boolean;
+  date: string;
+  user: { userId?: string | null; userName?: string | null };
+  projectId?: string;
+  onChange: (change: Pick<Sheet, 'signTime' | 'signer' | 'signerId'>) => void;
+}
+
+/** When a delivery was received, and by whom. */
+export function SignTimeSignerRow({
+  isEdit,
+  date,
+  user: { userId, userName },
+  projectId,
+  onChange,
+}: SignTimeSignerRowProps) {
+  const chooseDate = () => {
+    const today = dayjs().format('YYYY-MM-DD');
+    quietly(pickerDate({ selectedValue: today, maxDate: today }).then((signTime) => onChange({ signTime })));
+  };
+  const chooseSigner = () => {
+    Keyboard.dismiss();
+    navigate('Organization', {
+      projectId,
+      checkedList: userId ? [{ userId, userName: userName ?? '' }] : [],
+      confirm: ([person]) => person && onChange({ signerId: person.userId, signer: person.userName }),
+    });
+  };
+  const half = { isEdit, hiddenBottowLine: true, emptyMark: '--' };
+
+  return (
+    <Row style={styles.row}>
+      <View style={styles.date}>
+        <SheetSelectRow {...half} title="收料日期" showData={date} onSelect={chooseDate} />
+      </View>
+      <View style={styles.signer}>
+        <SheetSelectRow {...half} title="收料员" showData={userName} onSelect={chooseSigner} />
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { borderBottomWidth: 1, borderColor: grayTextColor },
+  date: { flex: 4, borderRightWidth: 1, borderColor: grayTextColor },
+  signer: { flex: 3 },
+});

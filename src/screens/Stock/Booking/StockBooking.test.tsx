@@ -1,0 +1,275 @@
+import { runInAction } from 'mobx';
+import { currentNavigator, navigate } from '~/navigation/navigate';
+import { projects } from '~/preview/service/data/projects';
+import { approvals, decideApproval } from '~/preview/service/workflow';
+import { getOutMaterialList, type StockItem } from '~/services/warehouse';
+import { openAbove, routeNames } from '~/test/flows';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
+import { tap } from '~/test/tap';
+import { sumOf } from '~/utils/amounts';
+
+const type = async (label: string | RegExp, text: string) =>
+  fireEventAsync.changeText((await screen.findAllByLabelText(label))[0], text);
+const tick = async (row: number) => {
+  await waitFor(() => expect(screen.getAllByRole('checkbox').length).toBeGreaterThan(row));
+  await fireEventAsync.press(screen.getAllByRole('checkbox')[row]);
+};
+const submit = async () => {
+  await tap('提交');
+  await screen.findByText('是否确认提交?');
+  await tap(/^确[定认]$/);
+};
+const stockOf = async (id: string) => {
+  const { records } = (await getOutMaterialList({ projectId: 'p1' })) as { records: StockItem[] };
+  return records.find((row) => row.id === id)?.count;
+};
+
+test('a requisition keeps what was typed while materials are chosen again, and lowers the stock once', async () => {
+  await openAbove('StockOutChooser');
+  await tap('领用出库');
+  await tick(1);
+  await tap('选好了');
+  await type('领用人', '王师傅');
+  await type('脚手架钢管出库数量', '30');
+  await tap('选择');
+  await tick(2);
+  await tap('选好了');
+  await type('安全帽出库数量', '0');
+  await tap('提交');
+  await screen.findByText('请填写完整出库数量');
+  await type('安全帽出库数量', '2');
+  const posted = watchRequests();
+  await submit();
+  await screen.findByText('出库成功');
+  const [body, ...others] = posted('stockOut/recipient/add/v1');
+  expect(others).toEqual([]);
+  expect(body).toMatchObject({ recipient: '王师傅', amount: 588, itemList: [{ outCount: '30' }, { outCount: '2' }] });
+  expect(Object.keys(body).filter((key) => ['id', 'approver', 'photos'].includes(key))).toEqual([]);
+  expect(await stockOf('w1-sm4')).toBe(150);
+  expect(getRootStore().outWarehouseStore.cartOf(1)).toEqual([]);
+  await tap('知道了');
+  expect(routeNames()?.at(-1)).toBe('StockOutChooser');
+});
+
+test('an edit keeps its id, warehouse and remark while two new materials join it', async () => {
+  await openAbove('InWarehouseDetail', { id: 'in2' });
+  await tap('编辑');
+  await tap('选择');
+  await tap('新增材料');
+  await screen.findByText('确认添加新材料');
+  for (const [index, name] of ['止水钢板', '对拉螺杆'].entries()) {
+    await fireEventAsync.changeText(screen.getAllByLabelText('材料名称')[index], name);
+    await fireEventAsync.changeText(screen.getAllByLabelText('计量单位')[index], '件');
+  }
+  await tap('确认添加新材料');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('DirectInWarehouseSelectMaterial'));
+  await tap('选好了');
+  await type('止水钢板入库数量', '5');
+  await type('对拉螺杆入库数量', '6');
+  const posted = watchRequests();
+  await submit();
+  await screen.findByText('入库成功');
+  const [body] = posted('stockIn/direct/add/v1');
+  expect(body).toMatchObject({ id: 'in2', stockName: '一号仓库', remarks: '开工前盘存转入' });
+  expect(body.itemInfoList.map((row: StockItem) => Number(row.count))).toEqual([300, 40, 6, 5, 6]);
+});
+
+test('after a failed question about approval, submitting asks again and sends approvers', async () => {
+  const answers: Record<string, unknown> = { 'isApproval/v1': new Error('稍后再试') };
+  const sent = watchRequests(answers);
+  await openAbove('StockOutChooser');
+  await tap('损耗出库');
+  await tick(1);
+  await tap('选好了');
+  await screen.findByText('稍后再试');
+  answers['isApproval/v1'] = 1;
+  await submit();
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('OutWarehouseManage'));
+  const [body] = sent('wastage/add/v1') as { amount: number; itemList: StockItem[] }[];
+  expect(sent('wastage/add/v1')).toMatchObject([{ isApproval: 1, approver: [{}, {}] }]);
+  // No row was touched, and the total is there all the same.
+  expect(body.amount).toBeGreaterThan(0);
+  expect(body.amount).toBeCloseTo(Number(body.itemList[0].outCount) * Number(body.itemList[0].price));
+});
+
+test('a re-submission takes its rows from the approval, and nothing from an abandoned document', async () => {
+  await openAbove('UpdatePage');
+  getRootStore().outWarehouseStore.begin(4, { id: 'out1', remarks: '旧的' });
+  const itemInfoVOList = [{ id: 'w1-sm1', stockId: 'w1', materialName: '螺纹钢', count: 3, price: 0.1 }];
+  await act(async () => navigate('ReturnOutWarehouseCreate', { approveData: { itemInfoVOList } }));
+  await screen.findByText('螺纹钢');
+  const posted = watchRequests();
+  await submit();
+  await screen.findByText('出库成功');
+  const [{ id, remarks, amount, itemList }] = posted('stockOut/return/add/v1');
+  expect([id, remarks, amount, itemList[0].outCount]).toEqual([undefined, undefined, 0.3, 3]);
+});
+
+test('of 2,000 items, ticking one redraws no other row', async () => {
+  await openAbove('WastageOutWarehouseSelectMaterial');
+  await screen.findByText('脚手架钢管');
+  const drawn = new Set<number>();
+  const rows = Array.from({ length: 2000 }, (_, index) => ({
+    id: `row${index}`,
+    get stockName() {
+      drawn.add(index);
+      return '一号仓库';
+    },
+  }));
+  const list = getRootStore().outWarehouseStore.materialListStore;
+  await act(async () => runInAction(() => Object.assign(list, { listPage: { 1: rows } })));
+  expect(drawn.size).toBeGreaterThan(3);
+  drawn.clear();
+  await tick(3);
+  expect([...drawn]).toEqual([2]);
+});
+
+test.each([
+  ['收料单入库', 'w1-sm1', 10],
+  ['调拨入库', 'w1-sm8', 60],
+  ['退还入库', 'w1-sm7', 12],
+])('%s raises the stock, and deleting its document takes that back', async (title, item, count) => {
+  const before = Number((await stockOf(item)) ?? 0);
+  await openAbove('StockInChooser');
+  await tap(title);
+  await screen.findByText('确认材料');
+  await tick(0);
+  await tap('选好了');
+  await screen.findByText('材料明细');
+  await tap('请选择');
+  await tap('一号仓库');
+  await tap('确定');
+  await submit();
+  await tap('查看详情');
+  expect(await stockOf(item)).toBe(before + count);
+  await tap('删除');
+  await tap('确认删除');
+  await screen.findByText('删除成功');
+  expect((await stockOf(item)) ?? 0).toBe(before);
+});
+
+test('where approval is needed, a booking that was revoked starts again and counts once it is approved', async () => {
+  const inP2 = async () => {
+    const { records } = (await getOutMaterialList({ projectId: 'p2' })) as { records: StockItem[] };
+    return sumOf(records, 'count');
+  };
+  const before = await inP2();
+  await openAbove('StockOutChooser');
+  await act(async () => getRootStore().setProjectId('p2'));
+  await tap('损耗出库');
+  await tick(1);
+  await tap('选好了');
+  await type(/出库数量$/, '2');
+  await submit();
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('OutWarehouseManage'));
+  expect(await inP2()).toBe(before);
+
+  const { processId } = approvals.rows[0];
+  decideApproval(processId, 3);
+  await act(async () => navigate('ApprovalDetail', { processId }));
+  await tap('重新发起');
+  await screen.findByDisplayValue('2');
+  await submit();
+  await waitFor(() => expect(approvals.rows[0].processId).not.toBe(processId));
+  decideApproval(approvals.rows[0].processId, 1);
+  expect(await inP2()).toBe(before - 2);
+});
+
+const goBack = () => act(async () => currentNavigator()?.goBack());
+
+test('an edit that was given up leaves neither its rows nor its id to the next document', async () => {
+  await openAbove('WastageOutWarehouseSelectMaterial');
+  await tick(1);
+  await tap('选好了');
+  await type(/出库数量$/, '1');
+  await submit();
+  await tap('查看详情');
+  await tap('编辑');
+  await screen.findByDisplayValue('1');
+  await goBack();
+  await goBack();
+  await tick(2);
+  await tap('选好了');
+  await type(/出库数量$/, '2');
+  const posted = watchRequests();
+  await submit();
+  await screen.findByText('出库成功');
+  const [{ id, itemList }] = posted('wastage/add/v1');
+  expect([id, itemList.length]).toEqual([undefined, 1]);
+});
+
+test('an edit stays open while materials are chosen, also above an earlier selection, and ends on its detail', async () => {
+  await openAbove('ReceivingOutWarehouseSelectMaterial');
+  await act(async () => navigate('OutWarehouseDetail', { id: 'out1' }));
+  await tap('编辑');
+  await tap('选择');
+  expect(routeNames()?.slice(-2)).toEqual(['ReceivingOutWarehouseCreate', 'ReceivingOutWarehouseSelectMaterial']);
+  await tap('选好了');
+  await type('安全帽出库数量', '13');
+  await submit();
+  await tap('查看详情');
+  await screen.findByText('13');
+  expect(routeNames()?.slice(1)).toEqual(['ReceivingOutWarehouseSelectMaterial', 'OutWarehouseDetail']);
+});
+
+test('a transfer needs another project, and a refused one can be sent again as it was typed', async () => {
+  const answers: Record<string, unknown> = { 'stockOut/allot/add': new Error('库存不足') };
+  const sent = watchRequests(answers);
+  await openAbove('TransferOutWarehouseSelectMaterial');
+  await tick(1);
+  await tap('选好了');
+  await type(/出库数量$/, '3');
+  await type(/单价$/, '0.1');
+  await tap('请选择项目');
+  await screen.findByText(projects[1].name);
+  expect(screen.queryByText(projects[0].name)).toBeNull();
+  await tap(projects[1].name);
+  await submit();
+  await screen.findAllByText('库存不足');
+  delete answers['stockOut/allot/add'];
+  await submit();
+  await screen.findByText('出库成功');
+  const [refused, body] = sent('stockOut/allot/add');
+  expect(body).toEqual(refused);
+  expect(body).toMatchObject({
+    projectId: 'p1',
+    receiveProject: 'p2',
+    receiveProjectName: projects[1].name,
+    amount: 0.3,
+    itemList: [{ outCount: '3', remark: '' }],
+  });
+});
+
+test("a returned row's amount is that of what comes back, not of what was given out", async () => {
+  const owed = { id: 'r1', materialName: '扣件', count: 100, toReturnCount: 3, price: 0.1, amount: 10 };
+  watchRequests({ 'stockOut/item/toReturn/page': { records: [owed], total: 1 } });
+  await openAbove('ReturnInWarehouseSelectMaterial');
+  await tick(1);
+  await tap('选好了');
+  expect(await screen.findByText('0.3')).toBeTruthy();
+});
+
+test("another project's document isn't booked in the current one", async () => {
+  const sent = watchRequests();
+  const itemInfoVOList = [{ id: 'w3-sm8', stockId: 'w3', materialName: '模板', count: 3 }];
+  await openAbove('OutWastageCreate', { approveData: { projectId: 'p2', itemInfoVOList } });
+  await screen.findByText('模板');
+  await tap('提交');
+  await screen.findByText('当前项目不一致，请切换项目后再提交');
+  expect(sent('wastage/add')).toEqual([]);
+});
+
+test('what is picked in a search stays in the cart, and the list below shows all warehouses again', async () => {
+  const sent = watchRequests();
+  await openAbove('ReceivingOutWarehouseSelectMaterial');
+  await tap('东门钢筋及周转材料场');
+  await tap('请输入材料名称');
+  await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入材料名称'), '安全');
+  await screen.findByText('材料名称(1)', {}, { timeout: 3000 });
+  await waitFor(() => expect(sent('stock/item/page').at(-1)).toMatchObject({ materialName: '安全', budgetType: '20' }));
+  await tick(1);
+  await tap('取消');
+  await screen.findByText('脚手架钢管');
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+});

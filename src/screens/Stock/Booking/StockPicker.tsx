@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '~/components/controls/Button';
+import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
+import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
+import { GroupHeader } from '~/components/lists/GroupHeader';
+import { PagedListView } from '~/components/lists/PagedListView';
+import { DataTable } from '~/components/table/DataTable';
+import { Text } from '~/components/text/Text';
+import type { PagedListStore } from '~/framework/PagedListStore';
+import { backTo } from '~/navigation/navigate';
+import { MaterialCartBar } from '~/screens/Material/shared/MaterialCartBar';
+import type { StockKind } from '~/screens/Stock/shared/kinds';
+import { materialColumn } from '~/screens/Stock/shared/stockLists';
+import type { StockItem } from '~/services/warehouse';
+import { useStores } from '~/stores/useStores';
+import { primaryColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import type { PickerLook } from './pickerLooks';
+
+interface StockPickerProps {
+  kind: StockKind;
+  look: PickerLook;
+  list: PagedListStore<StockItem>;
+  params: object;
+  /** In place of the plain words for an empty list. */
+  empty?: { title: string; action: ReactNode };
+  /** Opens the form, unless it lies below already. */
+  onOpenForm: () => void;
+}
+
+/** Rows to tick, and the cart that they go into. */
+export const StockPicker = observer(function StockPicker({
+  kind,
+  look,
+  list,
+  params,
+  empty,
+  onOpenForm,
+}: StockPickerProps) {
+  const store = useStores()[kind.way.store];
+  const { type } = kind;
+  const [isOpen, setOpen] = useState(false);
+  const cart = store.cartOf(type);
+  const { offered, cart: inCart, bandOf } = look;
+  const columns = useMemo(() => [materialColumn(list, offered.length > 1 ? 148 : 197), ...offered], [list, offered]);
+  const keyOf = (row: StockItem) => store.keyOf(type, row);
+
+  const takeOut = (row: StockItem) => store.merge(type, { itemList: store.cartOf(type).filter((one) => one !== row) });
+  const done = () => {
+    setOpen(false);
+    const isBelow = backTo(kind.form) || backTo(`${kind.name}WarehouseCreate`);
+    if (!isBelow) onOpenForm();
+  };
+  const bar = <MaterialCartBar num={cart.length} onSubmit={done} onShow={() => setOpen(!isOpen)} />;
+
+  return (
+    <>
+      <View style={styles.fill}>
+        <PagedListView<StockItem>
+          sticky
+          store={list}
+          params={params}
+          columns={columns}
+          rowKey={(row, index) => keyOf(row) || index}
+          {...(empty && { emptyTitle: empty.title, emptyProps: { action: empty.action } })}
+          groupRender={(_, index, rows) => {
+            const title = bandOf?.(rows, index, list.restResult.project);
+            return title === undefined ? null : <GroupHeader title={title} />;
+          }}
+          rowSelection={{
+            selectedRowKeys: cart.map(keyOf),
+            onChange: (keys) => store.changeSelected(type, keys, list.list),
+          }}
+        />
+      </View>
+      {(list.list.length > 0 || cart.length > 0) && bar}
+      <SheetPopWindow isVisible={isOpen} dismissCallBack={() => setOpen(false)}>
+        <AccentSectionHeader
+          label="已添加的材料"
+          right={
+            <Button transparent onPress={() => store.merge(type, { itemList: [] })}>
+              清空
+            </Button>
+          }
+        />
+        <View style={styles.cart}>
+          <DataTable<StockItem>
+            scrollY
+            dataSource={cart}
+            rowKey={(row, index) => `${keyOf(row)} ${index}`}
+            columns={[
+              materialColumn(cart.length, 180),
+              inCart,
+              {
+                title: '操作',
+                width: 64,
+                render: (_, row) => (
+                  <Text style={styles.remove} onPress={() => takeOut(row)}>
+                    删除
+                  </Text>
+                ),
+              },
+            ]}
+          />
+        </View>
+        {bar}
+      </SheetPopWindow>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  cart: { height: 360 },
+  remove: { paddingVertical: spaces.edge, fontSize: 14, color: primaryColor },
+});

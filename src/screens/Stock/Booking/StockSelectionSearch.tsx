@@ -1,0 +1,37 @@
+import { Button } from '~/components/controls/Button';
+import { SearchHeader } from '~/components/search/SearchHeader';
+import { closeScreen, navigate, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { kindOfRoute } from '~/screens/Stock/shared/kinds';
+import { useMaterialSearch } from '~/screens/Stock/shared/stockLists';
+import { useStores } from '~/stores/useStores';
+import { searchLookOf } from './pickerLooks';
+import type { StockSearchRoute } from './routes';
+import { StockPicker } from './StockPicker';
+
+export default function StockSelectionSearch({ route: { key, name } }: ScreenProps<StockSearchRoute>) {
+  const kind = kindOfRoute(name);
+  const { list, text, setText, params } = useMaterialSearch(useStores()[kind.way.store].kinds[kind.type].source);
+  const add = () => replaceScreen(key, 'DirectInWarehouseMaterialAdd', { type: 'search', name: text });
+  const empty = {
+    title: '抱歉！没有搜索到您想要的材料可以点击下方按钮进行新增',
+    action: (
+      <Button rounded block onPress={add}>
+        新增材料
+      </Button>
+    ),
+  };
+  return (
+    <>
+      <SearchHeader placeholder="请输入材料名称" onChangeText={setText} onCancel={() => closeScreen(key)} />
+      <StockPicker
+        kind={kind}
+        look={searchLookOf(kind)}
+        list={list}
+        params={params}
+        empty={kind.name === 'DirectIn' ? empty : undefined}
+        onOpenForm={() => navigate(kind.form)}
+      />
+    </>
+  );
+}

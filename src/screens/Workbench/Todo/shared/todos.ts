@@ -1,0 +1,26 @@
+import dayjs from 'dayjs';
+import type { TodoRecord } from '~/services/home';
+import { getRootStore } from '~/stores/RootStore';
+import { Toast } from '~/utils/feedback';
+
+export function openTodo({ scheme }: TodoRecord) {
+  if (scheme) getRootStore().redirect(scheme);
+  else Toast.show('请在Vorrim电脑端进行处理');
+}
+
+/** Calendar days from a date to today; one that can't be read counts as today. */
+export function daysSince(date: string | null | undefined) {
+  const [year, month, day] = date?.match(/\d+/g)?.map(Number) ?? [];
+  if (!day) return 0;
+  return dayjs()
+    .startOf('day')
+    .diff(dayjs(new Date(year, month - 1, day)), 'day');
+}
+
+export function deadlineOf({ endTime }: TodoRecord) {
+  const days = daysSince(endTime);
+  return { word: days > 0 ? '已超' : '还剩', days: Math.abs(days), isOvertimeStatus: days > 0 };
+}
+
+/** Several to-dos can be about one record, so `bId` alone doesn't tell them apart. */
+export const todoKey = ({ id, todoId, bId }: TodoRecord, index: number) => String(id ?? todoId ?? `${bId}-${index}`);
