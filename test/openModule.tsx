@@ -1,5 +1,6 @@
-import { act, renderAsync } from '@testing-library/react-native';
+import { act, renderAsync, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { View } from 'react-native';
 import { createApp, type StartParams } from '~/app/createApp';
 import { joinRoutes } from '~/navigation/lookup';
 import { routeTable } from '~/navigation/navigator/routeTable';
@@ -15,12 +16,30 @@ export async function openModule(
   params?: object,
   { initParams, routes }: { initParams?: StartParams['initParams']; routes?: RouteMap } = {},
 ) {
-  const App = createApp({ ...joinRoutes({ routeTable, previewRoutes }), ...routes });
-  const shown = await renderAsync(<App path={path} params={params} initParams={initParams} />);
-  // The host answers a turn later: always before the test goes on, not only on a busy machine.
-  await act(() => new Promise((resolve) => realTimeout(resolve)));
+  App = createApp({ ...joinRoutes({ routeTable, previewRoutes }), ...routes });
+  showings = [<App key={0} path={path} params={params} initParams={initParams} />];
+  const shown = await renderAsync(<View>{showings}</View>);
+  await hostAnswers();
   return shown;
 }
+
+let App: ReturnType<typeof createApp>;
+let showings: ReactElement[];
+
+/** Shows the module once more, above what `openModule` has opened. The answer closes it. */
+export async function openShowing(path: RouteName, params: object, initParams: StartParams['initParams']) {
+  const above = <App key={showings.length} path={path} params={params} initParams={initParams} />;
+  showings = [...showings, above];
+  await screen.rerenderAsync(<View>{showings}</View>);
+  await hostAnswers();
+  return () => {
+    showings = showings.filter((one) => one !== above);
+    return screen.rerenderAsync(<View>{showings}</View>);
+  };
+}
+
+/** A turn later: always before the test goes on, not only on a busy machine. */
+const hostAnswers = () => act(() => new Promise((resolve) => realTimeout(resolve)));
 
 /** Shows something on a screen of its own, with stores, navigation and overlays around it. */
 export function openAlone(element: ReactElement) {

@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import './fieldTypes';
 import type { InitParams } from '~/native/records';
@@ -26,11 +26,12 @@ export function createApp(routeTable: RouteMap): ComponentType<StartParams> {
   LogBox.ignoreAllLogs();
 
   return function App({ path = '', params = {}, initParams }: StartParams) {
-    const [{ Navigator }] = useState(() => {
-      if (initParams) store.initParams(initParams);
+    const [{ Navigator, end }] = useState(() => {
+      const end = store.beginShowing(initParams);
       setRootStore(store);
-      return { Navigator: getNavigator(routeTable, path, params) };
+      return { Navigator: getNavigator(routeTable, path, params), end };
     });
+    useEffect(() => end, [end]);
     return <AppRoot routers={routeTable} Navigator={Navigator} store={store} uriPrefix={uriPrefix} />;
   };
 }

@@ -15,7 +15,10 @@ import type { RouteMap } from '~/navigation/types';
 import { phone } from '~/preview/host';
 import { HotUpdater } from '~/preview/web/hotUpdater';
 import { settings } from '~/settings';
-import { act, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { write } from '~/test/fill';
+import { act, getRootStore, openModule, openShowing, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
+import { tap } from '~/test/tap';
 import { Cancelled, confirm, feedback } from '~/utils/feedback';
 import { uriPrefix } from '~/utils/links';
 import { createApp } from './createApp';
@@ -148,6 +151,56 @@ describe('with two showings', () => {
     expect(answer).toBeInstanceOf(Cancelled);
     await go(() => NavigationHelper.goPage({}, 'C'));
     expect(stack()).toEqual(['A', 'C']);
+  });
+});
+
+describe('with another project above', () => {
+  const inTower = { projectId: 'p2', projectName: '滨江二期' };
+
+  test('a half-filled form goes to its own project', async () => {
+    const sent = watchRequests();
+    await openModule('StandbyFundsApply', {}, { initParams: { projectId: 'p1', projectName: '滨江一期' } });
+    await write('申请标题', '一月备用金');
+    const close = await openShowing('PayRequestList', {}, inTower);
+    expect(getRootStore().projectId).toBe('p2');
+    await write('备用金用途', '值班伙食');
+    await write('申请金额(元)', '3000');
+    await close();
+    expect(getRootStore().getProjectInfo()).toEqual({ projectId: 'p1', projectName: '滨江一期' });
+
+    await tap('提交');
+    await screen.findByText('再想想');
+    await tap('提交');
+    await waitFor(() => expect(sent('pettyCash/add')).toMatchObject([{ purpose: '值班伙食', projectId: 'p1' }]));
+    expect(sent('approval/user').every(({ inputData }) => inputData.reserveFund.projectId === 'p1')).toBe(true);
+  });
+
+  test('a list keeps its rows', async () => {
+    await openModule('PayRequestList', {}, { initParams: { projectId: 'p1' } });
+    await screen.findByText('塔吊租金付款申请单');
+    const close = await openShowing('PayRequestList', {}, inTower);
+    await screen.findByText('教学楼钢材款付款申请单');
+    expect(screen.getByText('塔吊租金付款申请单')).toBeTruthy();
+    await close();
+    expect(screen.getByText('塔吊租金付款申请单')).toBeTruthy();
+    await go(() => getRootStore().paymentRequestStore.payRequestPageStore.refreshList());
+    expect(screen.getByText('塔吊租金付款申请单')).toBeTruthy();
+  });
+
+  test('what the person has chosen by hand stays, a cart waits for its project', async () => {
+    await openModule('UpdatePage', {}, { initParams: { projectId: 'p1' } });
+    const root = getRootStore();
+    const cart = root.materialInfo;
+    cart.setSelectedList({ materialId: 'm1' });
+    const close = await openShowing('UpdatePage', {}, inTower);
+    expect(cart.selectedListIds).toEqual([]);
+    await close();
+    expect([root.projectId, cart.selectedListIds]).toEqual(['p1', ['m1']]);
+
+    const closeNext = await openShowing('UpdatePage', {}, inTower);
+    await go(() => root.setProjectInfo({ id: 'p3', name: '城东仓库' }));
+    await closeNext();
+    expect([root.projectId, root.projectName, cart.selectedListIds]).toEqual(['p3', '城东仓库', []]);
   });
 });
 

@@ -61,11 +61,49 @@ describe('page numbers', () => {
       (list) => seen.push(list.length),
     );
     first = 0;
-    const refresh = store.refreshList();
+    const refresh = store.refreshList({ fromTop: true });
     expect(store).toMatchObject({ refreshLoading: 1, list: numbers(40) });
     await refresh;
     expect(store).toMatchObject({ refreshLoading: 0, list: numbers(20, 0) });
     expect(seen).toEqual([20]);
+  });
+
+  test('a reload brings back as many rows as were shown, and the next page follows them', async () => {
+    const { store, queries } = listOf((query) => page(numbers(50), query));
+    await store.initList();
+    await store.getPageList();
+    await store.refreshList();
+    expect(store).toMatchObject({ list: numbers(40), pageCount: 3, listLoading: 0 });
+    await store.getPageList();
+    expect(store.list).toEqual(numbers(50));
+    expect(queries.map(({ current, size }) => [current, size])).toEqual([
+      [1, 20],
+      [2, 20],
+      [1, 40],
+      [3, 20],
+    ]);
+  });
+
+  test('a row that the next page repeats stands once, one that only shares its id stays', async () => {
+    const rows = numbers(22).map((count) => ({ id: count > 20 ? 'same' : count, count }));
+    const { store } = listOf((query) => page(rows, query));
+    await store.initList();
+    rows.unshift({ id: 0, count: 0 });
+    await store.getPageList();
+    expect(store.list.map((row) => (row as unknown as { count: number }).count)).toEqual(numbers(22));
+  });
+
+  test('a list goes on where another question has interrupted it', async () => {
+    const { store } = listOf(({ shop, ...query }) => (shop ? { records: [7], total: 1 } : page(numbers(45), query)));
+    await store.initList();
+    await store.getPageList();
+    const before = store.remember();
+    await store.initList({ shop: 's1' });
+    expect(store.list).toEqual([7]);
+    const resumed = store.resume(before);
+    expect(store.list).toEqual(numbers(40));
+    await resumed;
+    expect(store).toMatchObject({ list: numbers(40), pageCount: 3, initLoading: 0 });
   });
 });
 
@@ -83,7 +121,7 @@ describe('cursors', () => {
     await store.getPageList();
     await store.getPageList();
     expect(store).toMatchObject({ list: [1, 2, 3], restResult: { unread: 4 } });
-    await store.refreshList();
+    await store.refreshList({ fromTop: true });
     expect(store.list).toEqual([1, 2]);
     expect(queries.map((query) => query.sequenceId)).toEqual([undefined, 'a', undefined]);
     expect(queries[1]).toEqual({ read: false, size: 20, sequenceId: 'a' });
@@ -206,7 +244,7 @@ describe('failures', () => {
     // Page 2 of other filters must not follow the rows of these.
     await store.getPageList();
     expect(asked()).toBe(1);
-    expect(store).toMatchObject({ list: numbers(20), refreshLoading: 0, listLoading: 0 });
+    expect(store).toMatchObject({ list: numbers(40), refreshLoading: 0, listLoading: 0 });
   });
 });
 

@@ -2,7 +2,7 @@ import equal from 'fast-deep-equal';
 import { action, computed, observable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '~/stores/RootStore';
 import { toFailure } from '~/utils/mistakes';
-import { plainCopy } from '~/utils/plainCopy';
+import { isRecord, plainCopy } from '~/utils/plainCopy';
 import { traffic } from '~/utils/traffic';
 import type { LoadingFlag } from './loading';
 
@@ -65,6 +65,9 @@ export class PagedListStore<Row = any, Rest extends object = any> {
   @observableRef accessor initLoading: LoadingFlag;
   @observableRef accessor refreshLoading: LoadingFlag;
 
+  /** The view that has asked last; see `PagedListView`. */
+  shownBy?: object;
+
   readonly CONFIG: PagedListConfig<Row>;
   readonly getInitParams?: () => object | undefined;
   sequenceId: unknown;
@@ -106,10 +109,35 @@ export class PagedListStore<Row = any, Rest extends object = any> {
     });
   }
 
-  /** Reloads from page 1, unless a page is loading that can't be out of date. */
-  async refreshList(): Promise<void> {
+  /**
+   * Reloads as many rows as are shown, so that the person finds his place again; `fromTop` loads page 1 alone.
+   * A page that is loading and can't be out of date will do.
+   */
+  async refreshList({ fromTop = false } = {}): Promise<void> {
     if (this.loading && equal(this.loadingSince, this.now())) return this.loading;
-    return this.startOver(firstPage(this.params), 'refreshLoading');
+    return this.startOver(fromTop ? firstPage(this.params) : this.allShown(), 'refreshLoading');
+  }
+
+  private allShown(): Params {
+    return { ...firstPage(this.params), pageSize: Math.max(1, pagesOf(this.list)) * PAGE_SIZE };
+  }
+
+  /** What was asked and what came, for `resume`. */
+  remember() {
+    const { params, initParams, isSearch, listPage, total, pageCount, restResult, sequenceId, shownFor, list } = this;
+    const rows = { isSearch, listPage, total, pageCount, restResult, sequenceId, shownFor };
+    return { place: this.place(), params, initParams, rows, list };
+  }
+
+  /** Goes on where another screen has asked for something else meanwhile. */
+  @action resume({ place, params, initParams, rows }: ReturnType<PagedListStore<Row, Rest>['remember']>) {
+    const isSamePlace = equal(place, this.place());
+    this.asked = undefined;
+    this.params = params;
+    this.initParams = initParams;
+    Object.assign(this, isSamePlace ? rows : { listPage: {}, total: 0, restResult: {} });
+    this.initLoading = 0;
+    return this.startOver(this.allShown(), isSamePlace ? 'refreshLoading' : 'initLoading');
   }
 
   /** Reloads from page 1 with `extra` merged into the parameters, under the loading layer. */
@@ -220,21 +248,31 @@ export class PagedListStore<Row = any, Rest extends object = any> {
     const rows: readonly Row[] = Array.isArray(found) ? found : [];
     onRefresh?.(rows);
 
-    this.listPage = page === 1 ? { 1: rows } : { ...this.listPage, [current]: rows };
+    this.listPage = page === 1 ? { 1: rows } : { ...this.listPage, [current]: this.withoutShown(rows) };
+    // A reload brings several pages as one.
+    const isReload = page === 1 && Number(this.params.pageSize) > PAGE_SIZE;
+    const last = isReload ? Math.max(1, pagesOf(rows)) : page;
+    if (isReload) this.setParams({ curPage: last, pageSize: PAGE_SIZE });
     if (isNotif) {
       const next = answer[nextKey];
       // A cursor that names its own page would never end.
-      this.pageCount = next && next !== cursor ? page + 1 : page;
+      this.pageCount = next && next !== cursor ? last + 1 : last;
       this.sequenceId = next;
       this.restResult = answer as Partial<Rest>;
     } else {
-      this.pageCount = pages ?? Math.ceil(total / PAGE_SIZE);
+      this.pageCount = isReload ? Math.ceil(total / PAGE_SIZE) : (pages ?? Math.ceil(total / PAGE_SIZE));
       this.total = total;
       this.restResult = rest as Partial<Rest>;
     }
     this.listLoading = 0;
     this.initLoading = 0;
     this.refreshLoading = 0;
+  }
+
+  /** When something new came in at the top, the next page begins with rows that the last one ended with. */
+  private withoutShown(rows: readonly Row[]) {
+    const { list } = this;
+    return rows.filter((row) => !isRecord(row) || !list.some((shown) => equal(shown, row)));
   }
 
   @action private fail(page: number, failure: LoadingFlag, subject: object) {
@@ -252,4 +290,5 @@ export class PagedListStore<Row = any, Rest extends object = any> {
   }
 }
 
+const pagesOf = (rows: readonly unknown[]) => Math.ceil(rows.length / PAGE_SIZE);
 const firstPage = (params: object): Params => ({ ...params, curPage: 1, pageSize: PAGE_SIZE });

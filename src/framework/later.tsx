@@ -1,4 +1,4 @@
-import { type ComponentType, useLayoutEffect, useState } from 'react';
+import { type ComponentType, Suspense, useLayoutEffect, useState } from 'react';
 import { traffic } from '~/utils/traffic';
 
 // biome-ignore lint/suspicious/noExplicitAny: the component knows its own properties
@@ -27,8 +27,16 @@ export function later<Props extends object>(load: Load<Props>, Waiting?: Compone
   };
 
   function Later(props: Props) {
-    if (useAtHand(Later) && Loaded) return <Loaded {...props} />;
-    return Waiting ? <Waiting /> : null;
+    const waiting = Waiting && <Waiting />;
+    if (!useAtHand(Later) || !Loaded) return waiting;
+    // What it shows may wait for the host's first word; see `useFormProject`.
+    return waiting ? (
+      <Suspense fallback={waiting}>
+        <Loaded {...props} />
+      </Suspense>
+    ) : (
+      <Loaded {...props} />
+    );
   }
   return Object.assign(Later, { start, isLoaded: () => Loaded !== undefined });
 }

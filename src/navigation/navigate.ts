@@ -24,11 +24,26 @@ export function setNav(navigator: Navigator): () => void {
   open.push(navigator);
   return () => {
     const at = open.indexOf(navigator);
-    if (at >= 0) open.splice(at, 1);
+    if (at < 0) return;
+    open.splice(at, 1);
+    if (at === open.length) for (const tell of [...returns]) tell();
   };
 }
 
+/** Called when the showing above has closed. */
+const returns = new Set<() => void>();
+export function onShowingClosed(tell: () => void) {
+  returns.add(tell);
+  return () => void returns.delete(tell);
+}
+
 export const openShowings = () => open.length;
+
+/** A showing that is about to open lies below none. */
+export const liesBelowAnother = (navigator: unknown) => {
+  const at = open.indexOf(navigator as Navigator);
+  return at >= 0 && at < open.length - 1;
+};
 
 /** What a start screen asks for as it mounts, before its navigator can be told anything. */
 let held: (() => void)[] | undefined;

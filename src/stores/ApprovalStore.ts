@@ -41,13 +41,6 @@ export class ApprovalStore extends BaseStore {
   @observable accessor approvalName = '';
   conditionKeys: readonly string[] = [];
 
-  // The newest lookup of any form. `useApprovers` gives a form its own.
-  @observableRef accessor approverList: readonly workflow.ApprovalFlowNode[] = [];
-  @observableRef accessor copySendMan: readonly workflow.ApprovalFlowNode[] = [];
-  @observable accessor canSubmit = true;
-  @observable accessor conditionFormHint = '';
-  private lookup?: { kind?: string; answer: Promise<ApproverAnswer> };
-
   @observableRef accessor submitApprovalResult: { processId?: string } = {};
   /** The small purchase that the next reimbursement pays back; empty when it is for something else. */
   @observableRef accessor initPiecemealData: PiecemealOrder = {};
@@ -82,32 +75,9 @@ export class ApprovalStore extends BaseStore {
     return { name: this.approvalName, form: this.formItems, conditionKeys: this.conditionKeys };
   }
 
-  /** Never fails. The newest lookup counts: one that a later one of its kind overtakes ends with that one's answer. */
-  fetchApprovalUser(query: workflow.ApproverRequest): Promise<ApproverAnswer> {
-    const kind = query.flowId ?? query.suitType;
-    if (kind !== this.lookup?.kind) this.takeApprovers({});
-    const answer: Promise<ApproverAnswer> = workflow
-      .fetchApprovalUser(query)
-      .catch((error: Error) => error)
-      .then((found: ApproverAnswer | null) => {
-        const newest = this.lookup;
-        if (newest?.answer === answer) this.takeApprovers(found ?? {});
-        else if (newest && newest.kind === kind) return newest.answer;
-        return found ?? {};
-      });
-    this.lookup = { kind, answer };
-    return answer;
-  }
-
-  @action private takeApprovers(answer: ApproverAnswer) {
-    this.approverList = answer.approverList ?? [];
-    this.copySendMan = answer.copySendMan ?? [];
-    this.canSubmit = answer.canSubmit !== false;
-    this.conditionFormHint = answer.detail ?? answer.message ?? '';
-  }
-
-  @action setApproverList(node: workflow.ApprovalFlowNode) {
-    this.approverList = withNode(this.approverList, node);
+  /** Never fails: a form shows what the lookup ended with. */
+  async fetchApprovalUser(query: workflow.ApproverRequest): Promise<ApproverAnswer> {
+    return (await workflow.fetchApprovalUser(query).catch((error: Error) => error)) ?? {};
   }
 
   fetchDepartmentLeader() {

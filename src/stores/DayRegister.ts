@@ -56,14 +56,19 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
 
   constructor(
     root: RootStore,
-    private readonly projectId: string | undefined,
+    private projectId: string | undefined,
     private readonly kind: RegisterKind<Sheet>,
   ) {
     super(root);
   }
 
-  calendar = async (months: string[]) =>
-    this.kind.calendar(await this.inProject({ projectId: this.projectId, months }));
+  calendar = async (months: string[]) => this.kind.calendar({ projectId: await this.ownProject(), months });
+
+  /** The project that was current when the register was opened, whatever is meanwhile. */
+  private async ownProject() {
+    this.projectId ??= await this.root.getProjectId();
+    return this.projectId;
+  }
 
   open(day: string) {
     if (day !== this.day) this.keep({ day, entries: [] });
@@ -79,8 +84,8 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
   @pageLoading('loading')
   private async load(day: string) {
     await this.writes;
-    const project = await this.inProject({ projectId: this.projectId });
-    const sheets = (await this.kind.list(day, { ...project, userId: this.root.userId })) ?? [];
+    const projectId = await this.ownProject();
+    const sheets = (await this.kind.list(day, { projectId, userId: await this.root.getUserId() })) ?? [];
     // What is being filled in outlives a reload of its day.
     const blanks = this.entries.filter(({ sheet }) => sheet.isPlaceholder);
     const begun = this.entries.filter(({ sheet, isUnsent }) => isUnsent || sheet.isEdit);
@@ -90,11 +95,11 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
         new SheetEntry({ ...sheet, isPlaceholder: false, isEdit: false }),
     );
     const entries = [...blanks, ...loaded];
-    this.keep({ entries: entries.length || day !== today() ? entries : [this.blank(project.projectId)] });
+    this.keep({ entries: entries.length || day !== today() ? entries : [this.blank(projectId)] });
   }
 
   async addBlank() {
-    const { projectId } = await this.inProject({ projectId: this.projectId });
+    const projectId = await this.ownProject();
     if (this.entries.some(({ sheet }) => !sheet.id)) Toast.show('已有空白表单，无法继续添加');
     else this.keep({ entries: [this.blank(projectId), ...this.entries] });
   }

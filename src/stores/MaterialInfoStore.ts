@@ -1,4 +1,4 @@
-import { action, computed, observableRef, reaction, runInAction } from 'mobx';
+import { action, computed, observableRef, runInAction } from 'mobx';
 import { floatLoading } from '~/framework/loading';
 import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '~/services/material';
 import {
@@ -18,6 +18,7 @@ import {
 import { getMaterialApprovalSetting, type MaterialApprovalSetting } from '~/services/procurement';
 import { materialList } from '~/services/receipt';
 import { getItem, MATERIAL_HISTORY, setItem } from '~/utils/storage';
+import { keepCartByProject } from './cartByProject';
 import { addOneToLibrary, addToLibrary, NEW_MATERIAL, newDraft, toCartLine } from './newMaterials';
 import { ProjectFlowStore } from './ProjectFlowStore';
 import type { RootStore } from './RootStore';
@@ -56,11 +57,14 @@ export class MaterialInfoStore extends ProjectFlowStore {
   constructor(root: RootStore, { endsWithScreen = false } = {}) {
     super(root);
     if (endsWithScreen) return;
-    // What was picked in one project must not be applied for in the next.
-    reaction(
-      () => root.projectId,
-      (_, before) => before && !this.project && this.clearSelected(),
-    );
+    keepCartByProject(root, {
+      take: () => {
+        const { selectedList, materialCountMap, detail, project } = this;
+        return { selectedList, materialCountMap, detail, project };
+      },
+      put: (cart) => this.keep(cart ?? { selectedList: [], materialCountMap: {}, detail: {}, project: undefined }),
+      empty: () => !this.project && this.clearSelected(),
+    });
     getItem<string[]>(MATERIAL_HISTORY).then((stored) => {
       if (Array.isArray(stored)) this.keepHistory([...this.searchHistories, ...stored]);
     });

@@ -1,4 +1,4 @@
-import { action, observable, observableRef, reaction } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import { floatLoading } from '~/framework/loading';
 import type { MaterialRow } from '~/services/material';
 import { addMaterialTrilateral } from '~/services/materialApply';
@@ -12,6 +12,7 @@ import {
   todoMaterialList,
 } from '~/services/piecemeal';
 import { materialList } from '~/services/receipt';
+import { keepCartByProject } from './cartByProject';
 import { NEW_MATERIAL } from './newMaterials';
 import { ProjectFlowStore } from './ProjectFlowStore';
 import type { RootStore } from './RootStore';
@@ -37,11 +38,15 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
 
   constructor(root: RootStore) {
     super(root);
-    // The carts outlive their screens, and what was picked in one project must not be sent for the next.
-    reaction(
-      () => root.projectId,
-      (_, before) => before && this.keep({ selectedList: [], registerSelectedList: [], supplierInfo: {} }),
-    );
+    const empty = { selectedList: [], registerSelectedList: [], supplierInfo: {} };
+    keepCartByProject(root, {
+      take: () => {
+        const { selectedList, registerSelectedList, supplierInfo } = this;
+        return { selectedList, registerSelectedList, supplierInfo };
+      },
+      put: (cart) => this.keep(cart ?? empty),
+      empty: () => this.keep(empty),
+    });
   }
 
   // The inquiry.

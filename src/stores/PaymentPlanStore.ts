@@ -84,8 +84,8 @@ export class PaymentPlanStore extends BaseStore {
   }
 
   @floatLoading
-  async fetchPettyCashSum() {
-    const params = await this.inProject();
+  async fetchPettyCashSum(projectId?: string) {
+    const params = await this.inProject({ projectId });
     return this.keepNewest('pettyCashSumList', getPettyCashSum(params), [], params.projectId);
   }
 

@@ -1,5 +1,6 @@
-import { action, observable, runInAction } from 'mobx';
+import { action, observable } from 'mobx';
 import { LoadingStore } from '~/framework/LoadingStore';
+import { hostModule } from '~/native/host';
 import * as host from '~/native/NativeBridge';
 import type { AppInfo, CompanyInfo, Identity, InitParams, ProjectInfo } from '~/native/records';
 import { settings } from '~/settings';
@@ -68,6 +69,8 @@ import { WorkBenchStore } from './WorkBenchStore';
 export class RootStore {
   @observable accessor projectId: string | undefined = '';
   @observable accessor companyId: string | undefined = '';
+  /** Counts how often the person has changed to another project by hand. */
+  @observable accessor switches = 0;
   identity: Identity = '';
   /** "personalProject" marks the personal-project workspace. */
   workType?: string;
@@ -343,18 +346,57 @@ export class RootStore {
     return this.made(WorkBenchStore);
   }
 
+  /** What each open showing found when it began, the first one first. */
+  private readonly found: Place[] = [];
+
+  /**
+   * Begins a showing of the module with what the host gives it. The answer ends it: who works where is then again as
+   * the showing below had it, but for what was chosen by hand meanwhile. With none below, all stays.
+   */
+  @action beginShowing(params?: Partial<InitParams> | string) {
+    const before = this.place();
+    this.found.push(before);
+    if (params) this.initParams(params);
+    return action(() => {
+      const at = this.found.indexOf(before);
+      if (at < 0) return;
+      const above = this.found[at + 1];
+      if (above) Object.assign(above, before);
+      else if (at > 0) Object.assign(this, before);
+      this.found.splice(at, 1);
+    });
+  }
+
+  private place(): Place {
+    return Object.fromEntries(PLACE_FIELDS.map((field) => [field, this[field]]));
+  }
+
+  /** What the person chose holds for every showing. */
+  private takeEverywhere(chosen: Place) {
+    if ('projectId' in chosen && chosen.projectId !== this.projectId) this.switches += 1;
+    for (const place of [this, ...this.found]) Object.assign(place, chosen);
+  }
+
+  /** What the host says late is news only to who doesn't know better. */
+  @action private fillGaps(said: Place) {
+    for (const place of [this, ...this.found] as Record<string, unknown>[])
+      for (const [field, value] of Object.entries(said)) place[field] ||= value;
+  }
+
+  /** Ends once the host has said which project is current, if any. */
+  readonly whenProjectKnown: Promise<void>;
+
   constructor() {
-    host.getProjectInfo().then(
+    this.whenProjectKnown = host.getProjectInfo().then(
       action((project) => {
-        if (this.projectId) return;
-        this.projectId = project.id ?? '';
-        this.projectName = project.name;
-        this.project.setProjectInfo(project);
+        if (!this.projectId) this.project.setProjectInfo(project);
+        this.fillGaps({ projectId: project.id ?? '', projectName: project.name });
       }),
     );
     host.getCompanyInfo().then(
       action((company) => {
         if (company.id) this.companyId = company.id;
+        this.fillGaps({ companyId: company.id });
       }),
     );
     this.getAppInfo();
@@ -375,18 +417,19 @@ export class RootStore {
   async getProjectId(): Promise<string | undefined> {
     if (this.projectId) return this.projectId;
     const { projectId } = await host.getProjectInfo();
-    this.setProjectId(projectId);
-    return projectId;
+    this.fillGaps({ projectId });
+    return this.projectId;
   }
 
   async getCompanyId(): Promise<string | undefined> {
-    if (!this.companyId) {
-      const { id } = await host.getCompanyInfo();
-      runInAction(() => {
-        this.companyId ||= id;
-      });
-    }
+    if (!this.companyId) this.fillGaps({ companyId: (await host.getCompanyInfo()).id });
     return this.companyId;
+  }
+
+  /** Who is using the module, once the host has said. */
+  async getUserId(): Promise<string | undefined> {
+    if (!this.userId) await this.getAppInfo();
+    return this.userId;
   }
 
   @action setProjectId(id: string | undefined) {
@@ -401,11 +444,19 @@ export class RootStore {
     this.identity = identity;
   }
 
+  /** Makes another project the current one in the personal-project workspace. */
+  @action changeProjectVersionProject(project: ProjectInfo) {
+    hostModule('QVRProjectSelectModule')?.changeProjectVersionProject?.(project);
+    this.takeEverywhere({ projectId: project.id, projectName: project.name });
+  }
+
   /** Takes a project as the current one and tells the host. */
   @action setProjectInfo(project: ProjectInfo) {
     const isProject = project.type !== 1;
-    this.projectId = isProject ? project.id : undefined;
-    this.projectName = isProject ? project.name : undefined;
+    this.takeEverywhere({
+      projectId: isProject ? project.id : undefined,
+      projectName: isProject ? project.name : undefined,
+    });
     this.fullName = isProject ? project.fullName : undefined;
     this.tenantId = project.tenantId;
     this.type = project.type;
@@ -423,8 +474,7 @@ export class RootStore {
   }
 
   @action setCompanyInfo(company: CompanyInfo) {
-    this.companyId = company.id;
-    this.companyName = company.name;
+    this.takeEverywhere({ companyId: company.id, companyName: company.name });
     this.tenantId = company.tenantId;
   }
 
@@ -478,6 +528,10 @@ const INIT_FIELDS = [
   'htmlHost',
   'workType',
 ] as const satisfies readonly (keyof InitParams)[];
+
+/** All that a showing can set, directly or not. */
+const PLACE_FIELDS = [...INIT_FIELDS, 'newHtmlHost'] as const;
+type Place = Partial<Pick<RootStore, (typeof PLACE_FIELDS)[number]>>;
 
 let rootStore: RootStore;
 

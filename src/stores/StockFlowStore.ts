@@ -72,8 +72,8 @@ export abstract class StockFlowStore extends BaseStore {
     this.merge(type, { itemList: [...kept, ...taken] });
   }
 
-  async fetchIsApproval() {
-    return { isApproval: await getIsApproval(await this.inProject()) };
+  async fetchIsApproval(projectId?: string) {
+    return { isApproval: await getIsApproval(await this.inProject({ projectId })) };
   }
 
   @floatLoading

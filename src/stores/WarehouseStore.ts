@@ -17,8 +17,8 @@ const optionsOf = <Item>(
 export class WarehouseStore extends BaseStore {
   readonly returnMaterialStore = this.pagedInProject<StockItem>(api.returnMaterialList);
 
-  async fetchWarehouseList() {
-    return (await api.warehouseList(await this.inProject()))?.list ?? [];
+  async fetchWarehouseList(project?: { projectId?: string }) {
+    return (await api.warehouseList(await this.inProject({ projectId: project?.projectId })))?.list ?? [];
   }
 
   @floatLoading
@@ -45,8 +45,8 @@ export class WarehouseStore extends BaseStore {
     return api.getReturnMaterialDetail(query);
   }
 
-  async fetchStockOptions() {
-    return optionsOf(await this.fetchWarehouseList(), ({ id, name }) => [id, name]);
+  async fetchStockOptions(project?: { projectId?: string }) {
+    return optionsOf(await this.fetchWarehouseList(project), ({ id, name }) => [id, name]);
   }
 
   async fetchOperatorOptions() {

@@ -4,13 +4,15 @@ import { type ReactElement, type ReactNode, type Ref, useEffect, useImperativeHa
 import { failureOf } from '~/framework/loading';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { plainCopy } from '~/utils/plainCopy';
+import { useInFront } from '../hooks/useInFront';
+import { useShownAgain } from '../hooks/useShownAgain';
 import { NoNetworkView } from '../states/NoNetworkView';
 import { DataTable, type DataTableProps } from '../table/DataTable';
 import { DataList, type FlatDataListProps } from './DataList';
 import { PagingFooter } from './PagingFooter';
 
 export interface PagedListHandle {
-  /** Reloads as a pull-down does. */
+  /** Reloads the rows shown. */
   handleRefresh: () => Promise<void>;
 }
 
@@ -64,27 +66,29 @@ export const PagedListView = observer(function PagedListView({
   ref,
   ...look
 }: PagedRowsProps<unknown> | PagedTableProps<unknown>) {
-  const isOpening = useFirstPage({ store, params, frozen, onInit });
+  const own = useOwnQuestion(store);
+  const isOpening = useFirstPage({ store, params, frozen, onInit }, own.claim);
 
-  const refresh = async () => {
+  const refresh = async (options?: { fromTop: boolean }) => {
     onRefresh?.();
-    await store.refreshList().catch(ignore);
+    await store.refreshList(options).catch(ignore);
   };
+  const startOver = () => refresh({ fromTop: true });
   const loadNext = () => store.getPageList().catch(ignore);
-  useImperativeHandle(ref, () => ({ handleRefresh: refresh }));
+  useImperativeHandle(ref, () => ({ handleRefresh: () => refresh() }));
 
   // A list without rows is empty only once that is what the service has said.
-  if (isOpening || store.initLoading || (!store.list.length && store.listLoading)) {
+  if (!own.isCovered && (isOpening || store.initLoading || (!store.list.length && store.listLoading))) {
     return (
       <NoNetworkView
         title={failureOf(store.listLoading)?.message || '网络错误'}
         isLoading={isOpening || store.listLoading === 1}
-        onRefresh={refresh}
+        onRefresh={startOver}
       />
     );
   }
 
-  const rows = checkFilter ? checkFilter(store.list) : store.list;
+  const rows = checkFilter ? checkFilter(own.list) : own.list;
   const empty = {
     ...(store.isSearch ? NOTHING_FOUND : EMPTY),
     // A code would replace the caller's picture.
@@ -97,7 +101,9 @@ export const PagedListView = observer(function PagedListView({
     </PagingFooter>
   );
   const scrolling = {
-    ...(hasRefresh ? { onRefresh: refresh, refreshing: store.refreshLoading === 1 } : { alwaysBounceVertical: false }),
+    ...(hasRefresh
+      ? { onRefresh: startOver, refreshing: store.refreshLoading === 1 }
+      : { alwaysBounceVertical: false }),
     // At the end of the list every move would repeat what has failed: that is left to the button.
     onEndReached: () => {
       if (!failureOf(store.listLoading)) loadNext();
@@ -124,8 +130,38 @@ export const PagedListView = observer(function PagedListView({
   <Row>(props: PagedRowsProps<Row>): ReactElement;
 };
 
+/**
+ * A list of the root store may be asked for something else by a screen above, such as another project's. What is shown
+ * here stays as it was meanwhile, and goes on where it was once the person is back.
+ */
+function useOwnQuestion<Row>(store: PagedListStore<Row>) {
+  const isInFront = useInFront();
+  const [view] = useState({});
+  const own = useRef({ store, state: store.remember(), isCovered: false });
+  if (own.current.store !== store) own.current = { store, state: store.remember(), isCovered: false };
+  const { current } = own;
+  if (!isInFront() && store.shownBy !== undefined && store.shownBy !== view) current.isCovered = true;
+  if (!current.isCovered) current.state = store.remember();
+
+  const claim = () => {
+    store.shownBy = view;
+  };
+  useEffect(() => {
+    if (isInFront()) store.shownBy = view;
+  }, [store, view, isInFront]);
+
+  useShownAgain(() => {
+    if (!own.current.isCovered) return;
+    own.current.isCovered = false;
+    claim();
+    store.resume(own.current.state).catch(ignore);
+  });
+
+  return { isCovered: current.isCovered, list: current.state.list, claim };
+}
+
 /** Loads the first page when the list is shown and whenever it is to show something else. */
-function useFirstPage<Row>({ store, params, frozen = false, onInit }: PagedListSettings<Row>) {
+function useFirstPage<Row>({ store, params, frozen = false, onInit }: PagedListSettings<Row>, claim: () => void) {
   const [isOpening, setOpening] = useState(!frozen);
   const last = useRef<{ store: unknown; params?: object; frozen: boolean }>(undefined);
   /** Stands for the load that has yet to succeed. */
@@ -143,6 +179,7 @@ function useFirstPage<Row>({ store, params, frozen = false, onInit }: PagedListS
 
     const load = owed.current;
     setOpening(false);
+    claim();
     store.initList(params).then(() => {
       if (owed.current === load) owed.current = undefined;
       if (!before) onInit?.();

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { FieldRow, type FieldRowProps } from '~/components/form/FieldRow';
 import type { ApprovalFlowNode } from '~/services/workflow';
 import { withNode } from '~/stores/ApprovalStore';
-import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
 import { plainCopy } from '~/utils/plainCopy';
 import { ApprovalNodeEditor } from './ApprovalNodeEditor';
@@ -16,27 +15,22 @@ interface FlowFieldProps extends FieldRowProps {
 }
 
 /** The row of a form that shows who will approve. Most forms take it through `ApproversCard`. */
-export function ApprovalFlowField(props: FlowFieldProps) {
-  const { approvalStore } = useStores();
-  return <FlowRow {...props} onEdited={(node) => approvalStore.setApproverList(node)} />;
-}
+export const ApprovalFlowField = (props: FlowFieldProps) => <FlowRow {...props} />;
 
 /** The same row for those who get a copy. */
 export const CopyToFlowField = (props: FlowFieldProps) => <FlowRow {...props} isOpenEnded />;
 
 interface FlowRowProps extends FlowFieldProps {
-  onEdited?: (node: ApprovalFlowNode) => void;
   isOpenEnded?: boolean;
 }
 
-function FlowRow({ dataList, project, onSelect, onEdited, isOpenEnded, ...row }: FlowRowProps) {
+function FlowRow({ dataList, project, onSelect, isOpenEnded, ...row }: FlowRowProps) {
   const [edits, setEdits] = useState<{ of: typeof dataList; nodes: readonly ApprovalFlowNode[] }>();
   const nodes = (edits && edits.of === dataList ? edits.nodes : dataList) ?? [];
 
   const edit = (node: ApprovalFlowNode) => {
     const edited = withNode(nodes, node);
     setEdits({ of: dataList, nodes: edited });
-    onEdited?.(node);
     onSelect?.(plainCopy(edited));
   };
 

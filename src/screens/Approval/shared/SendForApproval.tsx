@@ -8,7 +8,6 @@ import type { ApprovalFlowNode, ApproverRequest } from '~/services/workflow';
 import { whiteColor } from '~/theme/colors';
 import { confirm } from '~/utils/feedback';
 import { ApproversCard } from './ApproversCard';
-import { peopleOf } from './flowRules';
 import { refuse, useApprovers } from './useApprovers';
 
 interface SendForApprovalProps {
@@ -29,7 +28,6 @@ export function SendForApproval({ query, project, send, onSent, children }: Send
 
   const submit = async () => {
     const { approver } = await approvers.forSubmit();
-    if (approver.length && !peopleOf(approver[0]).length) refuse('请选择审批人');
     await confirm('是否确认提交?');
     if (!(await send(approver))) refuse('提交失败，请稍后再试');
     onSent?.();

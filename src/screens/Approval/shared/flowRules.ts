@@ -8,6 +8,10 @@ export const nameOf = (person: FlowApprover) => person.orgName || person.leaderU
 
 export const isLeaderNode = ({ type }: ApprovalFlowNode) => type === 'direct_manager' || type === 'serial_manager';
 
+/** Whether the person should still choose who approves. A step without a leader passes by itself. */
+export const isLeftEmpty = (node: ApprovalFlowNode) =>
+  Boolean(node.edit) && node.taskType !== 'NOTIFIER' && !isLeaderNode(node) && !peopleOf(node).length;
+
 export const hasLeader = (entry: DepartmentLeaderEntry): entry is DepartmentLeaderEntry & { userId: string } =>
   Boolean(entry.userId);
 

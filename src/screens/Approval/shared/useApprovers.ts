@@ -6,7 +6,7 @@ import type { ApprovalFlowNode, ApproverRequest } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { Cancelled, Toast } from '~/utils/feedback';
 import { plainCopy } from '~/utils/plainCopy';
-import { peopleOf } from './flowRules';
+import { isLeftEmpty } from './flowRules';
 
 type Nodes = readonly ApprovalFlowNode[];
 
@@ -26,22 +26,19 @@ export interface Approvers extends Lookup {
   reload: () => Promise<void>;
   /**
    * What to send. Waits for a lookup that runs and repeats one that failed. Where the approval can't start, it tells
-   * the person and fails, so that nothing is sent. `required` also refuses a flow whose first node holds nobody.
+   * the person and fails, so that nothing is sent; so does a step that the person can fill and has left empty.
    */
-  forSubmit: (options?: { required?: boolean }) => Promise<{ flowId?: string; approver: Nodes; copySendMan: Nodes }>;
+  forSubmit: () => Promise<{ flowId?: string; approver: Nodes; copySendMan: Nodes }>;
 }
 
 const NOBODY: Lookup = { approverList: [], copySendMan: [], canSubmit: true, loading: undefined };
 
 /**
  * This form's approvers, which no other form's lookup can change. They are looked up when the form opens and
- * whenever `query` changes by value; without a query there are none. `ApproversCard` shows them. With
- * `keepsEdits`, those whom the person chose stay until a lookup proposes other people than the one before.
+ * whenever `query` changes by value; without a query there are none. `ApproversCard` shows them. Those whom the person
+ * chose stay until a lookup proposes other people than the one before.
  */
-export function useApprovers(
-  query: ApproverRequest | null | undefined | false,
-  { keepsEdits = false } = {},
-): Approvers {
+export function useApprovers(query: ApproverRequest | null | undefined | false): Approvers {
   const { approvalStore } = useStores();
   const [shown, setShown] = useState<Lookup>(query ? { ...NOBODY, loading: 1 } : NOBODY);
   const latest = useRef(shown);
@@ -73,7 +70,7 @@ export function useApprovers(
       proposed.current = now;
       const nodesOf = (list: keyof typeof now) => {
         const shown = latest.current[list];
-        return keepsEdits && shown.length && equal(before?.[list], now[list]) ? shown : now[list];
+        return shown.length && equal(before?.[list], now[list]) ? shown : now[list];
       };
       start({
         flowId: answer.flowId ?? query.flowId,
@@ -102,13 +99,13 @@ export function useApprovers(
     return settled();
   };
 
-  const forSubmit: Approvers['forSubmit'] = async ({ required } = {}) => {
+  const forSubmit: Approvers['forSubmit'] = async () => {
     follow();
     await (running.current || !latest.current.loading ? settled() : reload());
     const { loading, canSubmit, hint, flowId, approverList, copySendMan } = latest.current;
     if (loading) refuse('未能获取审批人，请稍后重新提交');
     if (!canSubmit) refuse(hint || '当前内容无法发起审批');
-    if (required && !(approverList[0] && peopleOf(approverList[0]).length)) refuse('请选择审批人');
+    if (approverList.some(isLeftEmpty)) refuse('请选择审批人');
     return plainCopy({ flowId, approver: approverList, copySendMan });
   };
 

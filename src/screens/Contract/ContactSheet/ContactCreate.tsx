@@ -10,7 +10,6 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
-import { peopleOf } from '~/screens/Approval/shared/flowRules';
 import { refuse } from '~/screens/Approval/shared/useApprovers';
 import type { ContactSheet } from '~/services/contact';
 import { useStores } from '~/stores/useStores';
@@ -75,7 +74,6 @@ function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactShee
     if (problem) refuse(problem);
     // A change of status starts no approval, so it waits for none.
     const approver = id ? approvers.approverList : (await approvers.forSubmit()).approver;
-    if (!id && approver.length && !peopleOf(approver[0]).length) refuse('请选择审批人');
     await confirm('是否确认提交?');
     await contactStore.commitContact({
       ...sent,

@@ -9,8 +9,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
-import { peopleOf } from '~/screens/Approval/shared/flowRules';
-import { refuse, useApprovers } from '~/screens/Approval/shared/useApprovers';
+import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { useUnsavedWork } from '~/screens/Inquiry/Sheet/shared/useUnsavedWork';
 import { type ContractTerms, contractApprovalKinds } from '~/services/contract';
 import { useStores } from '~/stores/useStores';
@@ -74,7 +73,6 @@ const ContractRequestForm = observer(function ContractRequestForm({
   const checkedRecord = async () => {
     const values = await (formRef.current as SchemaFormHandle).submit();
     const { approver, copySendMan } = await approvers.forSubmit();
-    if (approver.length && !peopleOf(approver[0]).length) refuse('请选择审批人');
     return recordOf(values, {
       ...project,
       id: contract.id,

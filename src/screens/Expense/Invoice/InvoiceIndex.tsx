@@ -3,6 +3,7 @@ import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import type { SchemaFormHandle } from '~/components/form/SchemaForm';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { takeSingleImage } from '~/components/media/picking';
@@ -41,7 +42,8 @@ const Registration = observer(function Registration({ route, stored }: Registrat
   const { id, entranceType, onRefresh } = route.params;
   const root = useStores();
   const { invoiceStore } = root;
-  const entered = entranceType === 'company' ? undefined : root.getProjectInfo();
+  const opened = useFormProject();
+  const entered = entranceType === 'company' ? undefined : opened;
   const project = stored ? projectOf(stored) : entered;
   const contracts = useContractOptions(project, stored);
 

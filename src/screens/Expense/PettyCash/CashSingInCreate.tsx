@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { backTo, closeScreen, replaceScreen } from '~/navigation/navigate';
@@ -16,13 +17,13 @@ import { cashUseFields } from './fields';
 /** Registers what cash was spent on, or corrects a registration. */
 export default function CashSingInCreate({ navigation, route }: ScreenProps<'CashSingInCreate'>) {
   const { id, onRefresh } = route.params;
-  const root = useStores();
-  const { cashSingInStore } = root;
+  const { cashSingInStore } = useStores();
   const { data, loading, reload } = useLoaded(
     async () => (id ? cashSingInStore.fetchCashSingInDetail({ id }) : null),
     id,
   );
   const initial = useMemo(() => ({ ...data, isPettyPay: data?.isPettyPay ?? 1 }), [data]);
+  const project = useFormProject(data);
   const handle = useRef<SchemaFormHandle>(null);
   if (id && isEmptyRecord(data)) return <LoadState loading={loading} isGone onRefresh={reload} />;
 
@@ -38,7 +39,7 @@ export default function CashSingInCreate({ navigation, route }: ScreenProps<'Cas
       ...values,
       id,
       voucher: values?.voucher ?? [],
-      ...root.getProjectInfo(),
+      ...project,
     });
     onRefresh?.();
     Toast.show('现金使用登记成功');

@@ -5,6 +5,7 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
@@ -33,8 +34,8 @@ const reserveColumns: TableColumn[] = [
 /** Applies for petty cash in the current project. */
 export default observer(function StandbyFundsApply({ route }: ScreenProps<'StandbyFundsApply'>) {
   const root = useStores();
-  const project = root.getProjectInfo();
-  const { data: reserves } = useLoaded(() => root.paymentPlanStore.fetchPettyCashSum());
+  const project = useFormProject();
+  const { data: reserves } = useLoaded(() => root.paymentPlanStore.fetchPettyCashSum(project.projectId));
   const [values, setValues] = useState<FormValues>();
   const { approvers, editedNodes } = useEditedFlow({
     suitType,

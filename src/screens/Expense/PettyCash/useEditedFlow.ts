@@ -9,7 +9,7 @@ type Nodes = readonly ApprovalFlowNode[];
 
 /** Approvers that are sent only when the person has changed them. Changes lapse when a lookup brings another flow. */
 export function useEditedFlow(query: ApproverRequest) {
-  const found = useApprovers(query, { keepsEdits: true });
+  const found = useApprovers(query);
   const edited = useRef<Nodes>(undefined);
 
   const setApproverList = (nodes: Nodes) => {

@@ -9,7 +9,6 @@ import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import { ApprovalProgress } from '~/screens/Approval/shared/ApprovalProgress';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
-import { peopleOf } from '~/screens/Approval/shared/flowRules';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { EnquiryMaterialTable } from '~/screens/Approval/Views/shared/EnquiryMaterialForm';
 import type { PricingSheet } from '~/services/enquiry';
@@ -46,7 +45,6 @@ export function PricingSheetView({ data, purchaseOrderId, isStale, onChanged }: 
 
   const submit = async () => {
     const { approver } = await approvers.forSubmit();
-    if (approver[0] && !peopleOf(approver[0]).length) return Toast.show('请选择审批人');
     await confirm('是否确认提交?');
     const isStarted = await enquiryStore.fetchQuoteApproval({ purchaseOrderId, id: data.id, approver });
     return isStarted ? onChanged() : Toast.show('提交失败，请稍后再试');

@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { GoneView } from '~/components/states/GoneView';
 import { LoadState } from '~/components/states/LoadState';
@@ -54,9 +55,9 @@ export default function EnquiryCreate({ route: { key, params } }: ScreenProps<'E
 
 type SheetFormProps = EnquirySheetRouteParams['EnquiryCreate'] & { routeKey: string; record: EnquirySheet };
 
-function SheetForm({ routeKey, record, orderId, launchType, onRefresh }: SheetFormProps) {
+function SheetForm({ routeKey, record, orderId, projectId, launchType, onRefresh }: SheetFormProps) {
   const stores = useStores();
-  const { projectId, projectName } = record.projectId ? record : stores.getProjectInfo();
+  const project = useFormProject(record, { projectId });
   const handle = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
   const initial = useMemo(() => forForm(record), [record]);
@@ -83,7 +84,7 @@ function SheetForm({ routeKey, record, orderId, launchType, onRefresh }: SheetFo
     await confirm(`是否确认${orderId ? '修改' : '提交'}?`);
     const infoList = namedLines(values.infoList).map((line) => ({ ...line, name: line.materialName }));
     const saved = await stores.enquiryStore.fetchEnquiryCreate(
-      plainCopy({ ...record, ...values, ...plan, infoList, projectId, projectName, id: orderId }),
+      plainCopy({ ...record, ...values, ...plan, infoList, ...project, id: orderId }),
     );
     if (!saved) return Toast.show('提交失败，请稍后再试');
     onRefresh?.();

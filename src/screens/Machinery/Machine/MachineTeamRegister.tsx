@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
 import { pickerDate } from '~/components/pickers/picker';
@@ -20,7 +21,7 @@ import { type MachineRow, MachineWorkloadItem } from './MachineWorkloadItem';
 
 export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamRegister'>) {
   const { machineTeamStore } = useStores();
-  const { projectId } = route.params;
+  const { projectId } = useFormProject(route.params);
   const [supplier, setSupplier] = useState<DaySheet>({});
   const [jobDate, setJobDate] = useState('');
   const [rows, setRows] = useState<readonly MachineRow[]>([]);

@@ -31,7 +31,7 @@ export default function ScaffoldLeaseForm({ route: { key, params } }: ScreenProp
       projectId: await stores.getProjectId(),
       projectName: stores.projectName,
       purchaseUnitName: stores.companyName ?? (await stores.getCompanyName().catch(() => undefined)),
-      creatorId: stores.userId,
+      creatorId: await stores.getUserId(),
       creatorName: stores.orgName,
       date: dayjs().format('YYYY-MM-DD'),
     };

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import InputRow from '~/components/form/fields/InputRow';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
@@ -22,7 +23,7 @@ export default observer(function AddOrEditJob({ route }: ScreenProps<'AddOrEditJ
   const stores = useStores();
   const { authorityStore: store } = stores;
   const { data, onRefresh, ...params } = route.params;
-  const projectId = params.projectId || stores.projectId;
+  const { projectId } = useFormProject(params);
   const { isLoaded, loading, reload } = useLoaded(() => store.fetchAuthorityOverview(data, { projectId }), data?.id);
 
   const end = (message: string) => {

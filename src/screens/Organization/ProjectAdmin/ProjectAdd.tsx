@@ -34,9 +34,7 @@ export default observer(function ProjectAdd({ navigation, route }: ScreenProps<'
   const [isPicking, setPicking] = useState(false);
 
   const enter = (project: ProjectBrief) => {
-    hostModule('QVRProjectSelectModule')?.changeProjectVersionProject?.(project);
-    stores.setProjectId(project.id);
-    stores.setProjectName(project.name);
+    stores.changeProjectVersionProject(project);
     replaceScreen(route.key, 'PersonalProject');
     if (!isIOS()) hostModule('StorageModule')?.notifyAfterEmptyProjectEvent?.();
   };

@@ -6,10 +6,9 @@ import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import { FormRow, type FormRowProps } from '~/components/form/FormRow';
 import TextareaField from '~/components/form/fields/TextareaField';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
-import { useLoaded } from '~/components/hooks/useLoaded';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { pickerDate } from '~/components/pickers/picker';
-import { LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
 import { navigate, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -25,31 +24,20 @@ import { spaces } from '~/theme/sizes';
 import { confirm, Toast } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import { bodyOf, CALL_ORDER, findFault } from './registerRules';
-import type { CallMaterialRouteParams, OfProject } from './routes';
 import { CallMaterialHelper } from './shared/CallMaterialHelper';
 import { useCallApproval } from './useCallApproval';
 
-type Params = CallMaterialRouteParams['AddCallMaterial'];
-
 /** Registers a call order of the first version, or changes one. */
-export default function AddCallMaterial({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
-  const root = useStores();
-  const { data, itemsList, projectId, projectName } = params;
-  const project = useLoaded(async (): Promise<OfProject> => {
-    // A stored order stays in its own project.
-    if (data?.projectId) return { projectId: data.projectId, projectName: data.projectName ?? undefined };
-    if (projectId) return { projectId, projectName };
-    await root.getProjectId();
-    return root.getProjectInfo();
-  }, [data, itemsList, projectId, projectName]);
-
-  if (!project.data) return <LoadState loading={project.loading} onRefresh={project.reload} />;
-  return <Form routeKey={key} params={params} project={project.data} />;
+export default function AddCallMaterial(props: ScreenProps<'AddCallMaterial'>) {
+  const { data, itemsList, projectId } = props.route.params;
+  // Other materials begin another order.
+  return <Form key={JSON.stringify([data, itemsList, projectId])} {...props} />;
 }
 
-function Form({ routeKey, params, project }: { routeKey: string; params: Params; project: OfProject }) {
+function Form({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
   const { callMaterialStore: store } = useStores();
   const { data, isEdit, itemsList, supplierId, supplierName, doRefresh } = params;
+  const project = useFormProject(data, params);
   const { projectId } = project;
   const [blank] = useState<CallOrder>(() => ({ approachDate: dayjs().format('YYYY-MM-DD') }));
   const [values, setValues] = useState(
@@ -88,7 +76,7 @@ function Form({ routeKey, params, project }: { routeKey: string; params: Params;
     Toast.show('登记完成');
     doRefresh?.();
     draft.current?.submit();
-    replaceScreen(routeKey, 'PurchaseRecords', { initialPage: 1, ...project });
+    replaceScreen(key, 'PurchaseRecords', { initialPage: 1, ...project });
   };
 
   return (

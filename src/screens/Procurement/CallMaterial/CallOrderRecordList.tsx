@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useListKept } from '~/components/lists/useListKept';
 import type { TableColumn } from '~/components/table/tableProps';
 import { push } from '~/navigation/navigate';
 import { FilteredTable } from '~/screens/Procurement/Waiting/shared/FilteredTable';
@@ -18,7 +17,6 @@ export const CallOrderRecordList = observer(function CallOrderRecordList(given: 
   const { projectId, projectName } = given.projectId ? given : root.getProjectInfo();
 
   // An edit ends in a second showing of the records.
-  useListKept(store);
 
   const refresh = () => quietly(store.refreshList());
   const open = ({ id, approvalId }: CallOrder) => {

@@ -6,6 +6,7 @@ import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { BorderedFrame } from '~/components/layout/Frames';
@@ -51,9 +52,10 @@ const Form = observer(function Form({
   order,
   children,
 }: Props & { order: CallOrder; children: ReactNode }) {
-  const { callMaterialStore: store, root } = useStores();
+  const { callMaterialStore: store } = useStores();
   const { orderId, onRefresh } = params;
-  const projectId = order.projectId || root.projectId;
+  const project = useFormProject(order);
+  const { projectId } = project;
   const handle = useRef<SchemaFormHandle>(null);
   const isChanged = useRef(false);
   const [supplier, setSupplier] = useState({ supplierId: order.supplierId, supplierName: order.supplierName });
@@ -89,7 +91,7 @@ const Form = observer(function Form({
     const fault = findFault(values);
     if (fault) return Toast.show(fault);
     await confirm(`是否确认${orderId ? '修改' : '提交'}?`);
-    const savedId = await store.fetchMaterialCall(toOrder(values, root.getProjectInfo(), orderId));
+    const savedId = await store.fetchMaterialCall(toOrder(values, project, orderId));
     if (!savedId) return;
 
     const detail = { orderId: savedId, title: titleOf(values), status: 1 };

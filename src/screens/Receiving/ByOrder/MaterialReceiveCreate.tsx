@@ -37,7 +37,7 @@ export default function MaterialReceiveCreate({ route }: Props) {
   const load = async () => {
     const [values, current] = await Promise.all([loadValues(), root.getProjectId()]);
     // As the first screen it opens before the host has said who is signed in.
-    if (!root.userId) await root.getAppInfo();
+    await root.getUserId();
     const signerInfo = [{ userId: root.userId, orgName: root.orgName }];
     const dateUserInfo = { signTime: formatDate(new Date()), signerInfo };
     // An order or a receipt stays in its own project, wherever it is opened from.

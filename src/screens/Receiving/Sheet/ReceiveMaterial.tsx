@@ -46,7 +46,7 @@ export default function ReceiveMaterial(props: Props) {
   const opened = useLoaded(async () => {
     const project = await projectOf(props.route.params);
     // As the first screen it opens before the host has said who is signed in.
-    if (!stores.userId) await stores.getAppInfo();
+    await stores.getUserId();
     const blank = { ...newSheet(stores.username, stores.userId), ...project };
     if (!fromType) return blank;
     const isOrder = fromType === 'waitingReceive';

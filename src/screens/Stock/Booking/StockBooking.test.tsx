@@ -250,14 +250,14 @@ test("a returned row's amount is that of what comes back, not of what was given 
   expect(await screen.findByText('0.3')).toBeTruthy();
 });
 
-test("another project's document isn't booked in the current one", async () => {
+test("another project's document is booked in its own", async () => {
   const sent = watchRequests();
   const itemInfoVOList = [{ id: 'w3-sm8', stockId: 'w3', materialName: '模板', count: 3 }];
   await openAbove('OutWastageCreate', { approveData: { projectId: 'p2', itemInfoVOList } });
   await screen.findByText('模板');
   await tap('提交');
-  await screen.findByText('当前项目不一致，请切换项目后再提交');
-  expect(sent('wastage/add')).toEqual([]);
+  await tap('确定');
+  await waitFor(() => expect(sent('wastage/add')).toMatchObject([{ projectId: 'p2' }]));
 });
 
 test('what is picked in a search stays in the cart, and the list below shows all warehouses again', async () => {

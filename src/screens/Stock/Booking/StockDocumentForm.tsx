@@ -5,6 +5,7 @@ import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -47,7 +48,8 @@ const DocumentEditor = observer(function DocumentEditor({
   saved?: StockDocument;
 }) {
   const { way, type } = kind;
-  const { warehouseStore, projectId, projectName, [way.store]: store } = useStores();
+  const { warehouseStore, [way.store]: store } = useStores();
+  const project = useFormProject(saved);
   const form = useRef<SchemaFormHandle>(null);
   const [opening] = useState((): PendingDocument => {
     const document = saved ? toPendingDocument(kind, saved) : store.documentOf(type);
@@ -69,13 +71,12 @@ const DocumentEditor = observer(function DocumentEditor({
   });
 
   const warehouses = useLoaded(
-    async () => (way === stockDirections.in ? warehouseStore.fetchStockOptions() : []),
-    projectId,
+    async () => (way === stockDirections.in ? warehouseStore.fetchStockOptions(project) : []),
+    project.projectId,
   );
   const fields = useMemo(() => stockFieldsOf(kind, warehouses.data), [kind, warehouses.data]);
 
   const [values, setValues] = useState<FormValues>();
-  const project = { projectId, projectName };
   const approval = useStockApproval(kind, project, values);
 
   const submit = async () => {
@@ -83,7 +84,6 @@ const DocumentEditor = observer(function DocumentEditor({
     if (!filled) return;
     const fault = faultOfRows(kind, filled.itemList);
     if (fault) return Toast.show(fault);
-    if (saved?.projectId && saved.projectId !== projectId) return Toast.show('当前项目不一致，请切换项目后再提交');
     const need = await approval.ask();
     await confirm('是否确认提交?');
     const approver = await approval.approverFor(need);

@@ -21,7 +21,7 @@ export function useStockApproval(
 ) {
   const store = useStores()[way.store];
   const { projectId } = project;
-  const { data } = useLoaded<Need>(() => store.fetchIsApproval(), projectId);
+  const { data } = useLoaded<Need>(() => store.fetchIsApproval(projectId), projectId);
   const [askedAgain, setAskedAgain] = useState<{ projectId?: string; need: Need }>();
   const need = data ?? (askedAgain?.projectId === projectId ? askedAgain?.need : undefined);
   const approvers = useApprovers(
@@ -41,7 +41,7 @@ export function useStockApproval(
     /** Without this project's answer a document might escape its approval. */
     async ask() {
       if (need) return need;
-      const answer: Need = await store.fetchIsApproval();
+      const answer: Need = await store.fetchIsApproval(projectId);
       setAskedAgain({ projectId, need: answer });
       return answer;
     },

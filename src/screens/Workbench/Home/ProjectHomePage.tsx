@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useTagRefresh } from '~/components/hooks/tagRefresh';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
-import { hostModule } from '~/native/host';
 import { getProjectInfo } from '~/native/NativeBridge';
 import type { ProjectInfo } from '~/native/records';
 import { useStores } from '~/stores/useStores';
@@ -55,9 +54,7 @@ export default observer(function ProjectHomePage() {
 
   /** Makes a project the current one, for the host, the stores and this page. */
   const selectProject = (chosen: ProjectInfo) => {
-    hostModule('QVRProjectSelectModule')?.changeProjectVersionProject?.(chosen);
-    stores.setProjectId(chosen.id);
-    stores.setProjectName(chosen.name);
+    stores.changeProjectVersionProject(chosen);
     setProject({ ...chosen, projectId: chosen.id, projectName: chosen.name });
   };
 

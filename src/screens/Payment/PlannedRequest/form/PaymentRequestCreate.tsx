@@ -5,6 +5,7 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useStable } from '~/components/hooks/useStable';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -21,9 +22,9 @@ import { useRequestForm } from './useRequestForm';
 const suitType = ApprovalSuitType.PAY_APPLY;
 
 export default observer(function PaymentRequestCreate({ route: { key, params } }: ScreenProps<'PaymentRequestCreate'>) {
-  const { paymentRequestStore, loading, projectId, projectName } = useStores();
-  const project = { projectId, projectName };
-  const request = useRequestForm(params);
+  const { paymentRequestStore, loading } = useStores();
+  const project = useFormProject(params.approveData?.header?.inputData?.payApply, params);
+  const request = useRequestForm(params, project);
   const { values, source, turn } = request;
   const form = useRef<SchemaFormHandle>(null);
   const drafts = useRef<DraftBoxHandle>(null);
@@ -33,9 +34,7 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
   const inputData = request.isChanged
     ? { payApply: { ...values, isAdvanceDeductionActualAmount: actualAmountOf(values), ...project, suitType } }
     : (earlier || turn > 0) && { payApply: source, ...(earlier ?? source), contractApply: { ...source, suitType } };
-  const approvers = useApprovers(inputData && { suitType, inputData: { ...inputData, suitType } }, {
-    keepsEdits: true,
-  });
+  const approvers = useApprovers(inputData && { suitType, inputData: { ...inputData, suitType } });
 
   const onChange = (changed: RequestValues) => {
     if (isFollowing.current) return;
@@ -97,7 +96,7 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
         onPress={submit}
         hasDraft={!params.approveData}
         draftRef={drafts}
-        draftConfig={{ formType: suitType, projectId, onSelect: request.takeDraft }}
+        draftConfig={{ formType: suitType, projectId: project.projectId, onSelect: request.takeDraft }}
       />
     </View>
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import type { PaymentRequest } from '~/services/paymentRequest';
 import { useStores } from '~/stores/useStores';
@@ -9,8 +10,8 @@ import { accountOf, initialValuesOf, type RequestValues, restoredBankType } from
 export type RequestForm = ReturnType<typeof useRequestForm>;
 
 /** The form's values, and what is loaded for exactly the supplier, contract and kind of account among them. */
-export function useRequestForm(params: PaymentRequestRouteParams['PaymentRequestCreate']) {
-  const { paymentRequestStore: store, supplier: supplierStore, projectId } = useStores();
+export function useRequestForm(params: PaymentRequestRouteParams['PaymentRequestCreate'], { projectId }: FormProject) {
+  const { paymentRequestStore: store, supplier: supplierStore } = useStores();
   const [draft, setDraft] = useState<{ record: PaymentRequest; turn: number }>();
   const [changes, setChanges] = useState<RequestValues>();
 
@@ -27,7 +28,7 @@ export function useRequestForm(params: PaymentRequestRouteParams['PaymentRequest
     };
 
   const supplierId = (changes?.supplier ?? source).supplierId ?? undefined;
-  const scope = { projectId: params.projectId ?? projectId, supplierId };
+  const scope = { projectId, supplierId };
   const contracts = useLoaded(async () => {
     const inForce = { type: 2, effectiveStatus: 1, inVoided: [1, 5] };
     return supplierId ? store.contractList({ projectId: scope.projectId, partyBId: supplierId, ...inForce }) : [];

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { FilterBar } from '~/components/filter/FilterBar';
 import type { FieldItem } from '~/components/filter/fields';
 import { PagedListView } from '~/components/lists/PagedListView';
-import { useListKept } from '~/components/lists/useListKept';
 import type { TableColumn } from '~/components/table/tableProps';
 import { FormatNumber } from '~/components/text/FormatNumber';
 import { navigate } from '~/navigation/navigate';
@@ -27,7 +26,6 @@ export const PiecemealRecordList = observer(function PiecemealRecordList(given: 
   const { projectId, projectName } = given.projectId ? given : root.getProjectInfo();
   const [filters, setFilters] = useState<object>();
   // An edit ends in a second showing of the records.
-  useListKept(store);
   const fields: FieldItem[] = [
     { key: 'supplierId', label: '供应商', comType: 'supplier', supplierType: 4, projectId },
     { key: 'date', label: '采购日期', comType: 'date', keys: ['startDate', 'endDate'] },

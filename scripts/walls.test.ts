@@ -1,0 +1,68 @@
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import biome from '../biome.json';
+
+const REFUSED = 1;
+const ALLOWED = 0;
+
+/** A file of that folder, what it imports, and what the walls say. */
+const imports: [string, string, 0 | 1][] = [
+  ['screens/Payment/Plan', '~/screens/Payment/Request/vocabulary', REFUSED],
+  ['screens/Payment/Plan', '../Request/routes', REFUSED],
+  ['screens/Payment/Plan', '~/app/start', REFUSED],
+  ['screens/Payment/Plan', '../../../components/text/Text', REFUSED],
+  ['screens/Payment/Plan/deeper', '~/screens/Stock/Records/detailRules', REFUSED],
+  ['screens/Payment/Plan', '~/screens/Payment/Request/routes', ALLOWED],
+  ['screens/Payment/Plan', '~/screens/Payment/Request/shared/PayRequestInfo', ALLOWED],
+  ['screens/Payment/Plan/deeper', '../rules', ALLOWED],
+  ['components/lists', '~/screens/Payment/shared/OverReconciliationModal', REFUSED],
+  ['components/lists', '~/navigation/navigator/routeTable', REFUSED],
+  ['components/lists', '~/screens/Payment/Plan/routes', ALLOWED],
+  ['navigation', '~/components/text/Text', REFUSED],
+  ['stores', '~/navigation/navigate', REFUSED],
+  ['stores', '~/services/payment', ALLOWED],
+  ['services', '~/stores/useStores', REFUSED],
+  ['framework', '~/components/text/Text', REFUSED],
+  ['utils', '~/services/payment', REFUSED],
+  ['utils', '~/native/platform', ALLOWED],
+  ['native', '~/framework/loading', REFUSED],
+];
+
+const ways = [
+  (to: string) => `import * as a from '${to}';\nexport const b = a;\n`,
+  (to: string) => `import type * as a from '${to}';\nexport type B = typeof a;\n`,
+  (to: string) => `export * from '${to}';\n`,
+  (to: string) => `export const b = () => import('${to}');\n`,
+];
+
+test('the walls of the house refuse what they should, and nothing else', () => {
+  // A house of its own: nothing is planted among the real files.
+  const house = path.join(__dirname, '../dist/walls');
+  rmSync(house, { recursive: true, force: true });
+  const planted = imports.flatMap(([folder, to, verdict], i) =>
+    ways.map((write, way) => {
+      const file = `src/${folder}/planted${i}x${way}.ts`;
+      mkdirSync(path.dirname(path.join(house, file)), { recursive: true });
+      writeFileSync(path.join(house, file), write(to));
+      return { file, to, verdict };
+    }),
+  );
+  const plugins = biome.plugins.map((file: string) => path.join(__dirname, '..', file));
+  writeFileSync(path.join(house, 'biome.json'), JSON.stringify({ root: true, plugins }));
+  const report = lint(house);
+  rmSync(house, { recursive: true });
+
+  const judged = planted.map(({ file, to }) => ({ file, to, verdict: report.includes(file) ? REFUSED : ALLOWED }));
+  expect(judged).toEqual(planted);
+});
+
+function lint(folder: string) {
+  const linter = require.resolve('@biomejs/biome/bin/biome');
+  const options = ['lint', '--only=plugin', '--reporter=github', '--max-diagnostics=none', '.'];
+  try {
+    return execFileSync(process.execPath, [linter, ...options], { cwd: folder, encoding: 'utf8', stdio: 'pipe' });
+  } catch (failure) {
+    return (failure as { stdout: string }).stdout;
+  }
+}

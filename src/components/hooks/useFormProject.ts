@@ -1,0 +1,25 @@
+import { use, useMemo, useState } from 'react';
+import { useStores } from '~/stores/useStores';
+
+export interface FormProject {
+  projectId?: string;
+  projectName?: string;
+}
+
+type Named = { projectId?: string | null; projectName?: string | null } | null | undefined;
+
+/**
+ * The project that a form is about, for all that it looks up, offers and sends: that of the first record which names
+ * one, else the current one as the form opened. What becomes current meanwhile changes nothing. The screen is drawn
+ * once the host has said which that is.
+ */
+export function useFormProject(...records: Named[]): FormProject {
+  const root = useStores();
+  if (!root.projectId) use(root.whenProjectKnown);
+  const [current] = useState(() => root.getProjectInfo());
+  const { projectId, projectName } = records.find((one) => one?.projectId) ?? current;
+  return useMemo(
+    () => ({ projectId: projectId ?? undefined, projectName: projectName ?? undefined }),
+    [projectId, projectName],
+  );
+}
