@@ -1,8 +1,8 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import './fieldTypes';
 import type { InitParams } from '~/native/records';
-import { getNavigator } from '~/navigation/navigator/getNavigator';
+import { getNavigator, type NavigatorProps } from '~/navigation/navigator/getNavigator';
 import { modalRoutes } from '~/navigation/navigator/modalRoutes';
 import type { RouteMap } from '~/navigation/types';
 import { RootStore, setRootStore } from '~/stores/RootStore';
@@ -26,12 +26,15 @@ export function createApp(routeTable: RouteMap): ComponentType<StartParams> {
   LogBox.ignoreAllLogs();
 
   return function App({ path = '', params = {}, initParams }: StartParams) {
-    const [{ Navigator, end }] = useState(() => {
+    const [Navigator, setNavigator] = useState<ComponentType<NavigatorProps>>();
+    // Not while drawing: a showing below may show what this changes.
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the host gives each showing its start once
+    useLayoutEffect(() => {
       const end = store.beginShowing(initParams);
       setRootStore(store);
-      return { Navigator: getNavigator(routeTable, path, params), end };
-    });
-    useEffect(() => end, [end]);
-    return <AppRoot routers={routeTable} Navigator={Navigator} store={store} uriPrefix={uriPrefix} />;
+      setNavigator(() => getNavigator(routeTable, path, params));
+      return end;
+    }, []);
+    return Navigator && <AppRoot routers={routeTable} Navigator={Navigator} store={store} uriPrefix={uriPrefix} />;
   };
 }

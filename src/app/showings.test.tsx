@@ -201,6 +201,7 @@ describe('with another project above', () => {
     await go(() => root.setProjectInfo({ id: 'p3', name: '城东仓库' }));
     await closeNext();
     expect([root.projectId, root.projectName, cart.selectedListIds]).toEqual(['p3', '城东仓库', []]);
+    root.setProjectInfo({ id: 'p1', name: '滨江花园三期' });
   });
 });
 

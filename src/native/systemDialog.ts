@@ -1,12 +1,22 @@
 import { Alert } from 'react-native';
 import { Cancelled } from '~/utils/feedback';
 
+const open = new Set<string>();
+
 /** Like `confirm`, but in the phone's own dialog, which a tap beside it doesn't close. */
-export const confirmBySystem = (title: string, message = '') =>
-  new Promise<void>((resolve, reject) => {
+export function confirmBySystem(title: string, message = '') {
+  const question = `${title}\n${message}`;
+  return new Promise<void>((resolve, reject) => {
+    if (open.has(question)) return reject(new Cancelled());
+    open.add(question);
+    const answer = (end: () => void) => () => {
+      open.delete(question);
+      end();
+    };
     const buttons = [
-      { text: '确定', onPress: () => resolve() },
-      { text: '取消', style: 'cancel' as const, onPress: () => reject(new Cancelled()) },
+      { text: '确定', onPress: answer(resolve) },
+      { text: '取消', style: 'cancel' as const, onPress: answer(() => reject(new Cancelled())) },
     ];
     Alert.alert(title, message, buttons, { cancelable: false });
   });
+}

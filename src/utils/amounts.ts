@@ -6,16 +6,18 @@ type Row = Readonly<Record<string, unknown>>;
 /** What an input for a figure accepts while it is typed. */
 export const regExp = { Reg_Number: /^\d+(\.\d*)?$/ };
 
-/** Keeps a text of digits free of the character that was just typed, if that is none. */
-export const clearNoNum = (text: string) => text.replace(/[^0-9]+/, '');
+/** Keeps the digits. */
+export const clearNoNum = (text: string) => text.replace(/[^0-9]/g, '');
 
-/** Keeps the digits and one decimal point. */
+/** Keeps the digits and one decimal point: ".5" is 0.5. */
 export const clearNoNumDot = (text: string) =>
   text
     .replace(/[^0-9.]/g, '')
-    .replace(/^\./, '')
-    .replace(/\.{2,}/g, '.')
-    .replace(/(\..*)$/, (rest) => `.${rest.replace(/\./g, '')}`);
+    .replace(/\..*$/, (rest) => `.${rest.replace(/\./g, '')}`)
+    .replace(/^\./, '0.');
+
+/** Whether a typed or reckoned figure is more than nothing. */
+export const isPositive = (figure: unknown) => decimal(figure).gt(0);
 
 /** a − b, exact; null unless both begin with a number. Above 0, `a` exceeds `b`. */
 export function CompareNum(a: unknown, b: unknown) {

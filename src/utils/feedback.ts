@@ -21,6 +21,8 @@ export interface Question {
   /** Missing for a message with one button. */
   cancel?: string;
   confirm: string;
+  /** Confirming can't be undone. */
+  isDanger?: boolean;
   answer(confirmed: boolean): void;
 }
 
@@ -82,10 +84,20 @@ export const Toast = {
   },
 };
 
-/** Asks before an action: completes on the confirm button, fails with `Cancelled` on the other. */
-export function confirm(message: string, title = '提示', labels: { cancel?: string; confirm?: string } = {}) {
+/**
+ * Asks before an action: completes on the confirm button, fails with `Cancelled` on the other. So does the same
+ * question while it is open: who taps twice is asked, and acts, once.
+ */
+export function confirm(
+  message: string,
+  title = '提示',
+  labels: { cancel?: string; confirm?: string; isDanger?: boolean } = {},
+) {
   return new Promise<void>((resolve, reject) => {
+    if (feedback.questions.some((one) => one.message === message && one.title === title))
+      return reject(new Cancelled());
     feedback.ask({
+      isDanger: labels.isDanger,
       title,
       message,
       cancel: labels.cancel ?? '取消',
@@ -97,5 +109,12 @@ export function confirm(message: string, title = '提示', labels: { cancel?: st
 
 /** A message that stays until its one button is pressed. */
 export function alert(message: string, title = '提示') {
+  if (feedback.questions.some((one) => one.message === message && one.title === title)) return;
   feedback.ask({ title, message, confirm: '知道了', answer: () => {} });
+}
+
+/** Ends an operation with words for the person. */
+export function refuse(message: string): never {
+  Toast.show(message);
+  throw new Cancelled();
 }

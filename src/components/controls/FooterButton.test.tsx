@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
 import { delDraftBox, editDraftBox, getDraftBoxList } from '~/services/draftBox';
 import { act, fireEvent, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
 import { post } from '~/utils/ApiClient';
@@ -87,6 +88,15 @@ test('a draft is kept a minute after the last change and follows the form', asyn
   await unmountAsync();
   await wait(0);
   expect(await kept()).toEqual([{ title: '水泥', kinds: [] }]);
+});
+
+test('a draft is kept at once when the person leaves the app, which may end there', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await openAlone(<PayForm />);
+  await write('钢筋');
+  await act(async () => listen.mock.calls.map(([, heard]) => heard('background')));
+  await wait(0);
+  expect(await kept()).toEqual([{ title: '钢筋', kinds: [] }]);
 });
 
 test('what the person has a button fill in is kept as well', async () => {

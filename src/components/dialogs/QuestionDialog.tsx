@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { dangerColor, dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { feedback, type Question } from '~/utils/feedback';
 import { Text } from '../text/Text';
 import { DialogFooter } from './DialogFooter';
 
 /** A question or message that only its buttons close: 'cancel' can be an answer of its own. */
 export function QuestionDialog({ question }: { question: Question }) {
-  const { title, message, cancel, confirm } = question;
+  const { title, message, cancel, confirm, isDanger } = question;
   return (
     <View style={styles.backdrop}>
       <View style={styles.card} accessibilityRole="alert">
@@ -20,7 +20,11 @@ export function QuestionDialog({ question }: { question: Question }) {
             ...(cancel === undefined
               ? []
               : [{ text: cancel, textStyle: styles.cancel, onPress: () => feedback.settle(question, false) }]),
-            { text: confirm, textStyle: styles.confirm, onPress: () => feedback.settle(question, true) },
+            {
+              text: confirm,
+              textStyle: isDanger ? styles.danger : styles.confirm,
+              onPress: () => feedback.settle(question, true),
+            },
           ]}
         />
       </View>
@@ -44,4 +48,5 @@ const styles = StyleSheet.create({
   buttonText: { fontSize: 17 },
   cancel: { color: grayTextColor },
   confirm: { color: primaryColor },
+  danger: { color: dangerColor },
 });

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { AppState, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { type DraftBoxEntry, getDraftBoxList } from '~/services/draftBox';
 import { dangerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
@@ -49,7 +49,14 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
     }),
     [keeper],
   );
-  useEffect(() => () => keeper.leave(), [keeper]);
+  useEffect(() => {
+    // In the background phones stop timers, and may end the app: its camera is enough.
+    const app = AppState.addEventListener('change', (state) => state !== 'active' && keeper.leave());
+    return () => {
+      app.remove();
+      keeper.leave();
+    };
+  }, [keeper]);
 
   const [drafts, setDrafts] = useState<readonly DraftBoxEntry[]>([]);
   const [selected, setSelected] = useState<DraftBoxEntry>();

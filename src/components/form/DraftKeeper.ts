@@ -7,7 +7,7 @@ import type { FormValues } from './types';
 
 const SAVE_AFTER = 60_000;
 
-/** Keeps one form's draft on the service: a minute after the last change, and when the person leaves. */
+/** Keeps one form's draft on the service: a minute after the last change, and when the person leaves it or the app. */
 export class DraftKeeper {
   key: DraftKey = {};
   excludeKeys: readonly string[] = [];

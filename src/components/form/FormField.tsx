@@ -5,7 +5,7 @@ import { FieldFrame } from './FieldFrame';
 import type { FormObject } from './FormObject';
 import { firstReports } from './firstReports';
 import { toPath } from './names';
-import type { FieldOptions, FieldValue } from './types';
+import type { FieldOptions, FieldRule, FieldValue } from './types';
 
 export interface FieldControl {
   value?: FieldValue;
@@ -39,7 +39,7 @@ export function FormField({ form, name, label, options = {}, children }: FormFie
       {...rest}
       name={toPath(name).slice(list.length)}
       initialValue={bringsInitial ? initialValue : undefined}
-      rules={rules?.filter(Boolean)}
+      rules={rules?.filter(Boolean).flatMap(withoutBlanks)}
     >
       {({ onChange, ...control }, { errors }) => {
         const bound = {
@@ -66,5 +66,13 @@ export function FormField({ form, name, label, options = {}, children }: FormFie
     </Field>
   );
 }
+
+/** What is required has to be filled: the library takes blanks for a text. */
+const withoutBlanks = (rule: FieldRule): FieldRule[] => {
+  if (typeof rule === 'function' || !rule.required) return [rule];
+  const notBlank = (_: unknown, value: FieldValue) =>
+    typeof value === 'string' && value && !value.trim() ? Promise.reject(rule.message) : Promise.resolve();
+  return [rule, { message: rule.message, validator: notBlank }];
+};
 
 const firstArgument = (value: FieldValue) => value;

@@ -1,8 +1,9 @@
-import { isValidElement, memo, useContext } from 'react';
+import { isValidElement, memo, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isOnItsWay } from '~/framework/later';
-import { containerBackgroundColor, warningColor } from '~/theme/colors';
+import { containerBackgroundColor, dangerColor, warningColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
+import { ScrollTo } from '../layout/FormScrollView';
 import { Text } from '../text/Text';
 import { IsHidden } from './contexts';
 import { FieldFrame } from './FieldFrame';
@@ -41,6 +42,12 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
   if (isOnItsWay(Component)) form.lateFields.add(Component);
 
   const isUnseen = useContext(IsHidden) || Boolean(hidden);
+  const isRefused = useSyncExternalStore(form.subscribe, () => Boolean(formKey) && form.refused === formKey);
+  const row = useRef<View>(null);
+  const scrollTo = useContext(ScrollTo);
+  useEffect(() => {
+    if (isRefused) scrollTo?.(row.current);
+  }, [isRefused, scrollTo]);
 
   const draw = (control?: FieldControl, errors?: string[]) => {
     const bound = control && {
@@ -75,7 +82,7 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
   };
 
   return (
-    <View style={[hidden && styles.hidden, data.style]}>
+    <View ref={row} style={[hidden && styles.hidden, data.style, isRefused && styles.refused]}>
       <IsHidden value={isUnseen}>
         {hideDecorator || !formKey || withoutValue.includes(data.type) ? (
           <FieldFrame label={data.label}>{draw()}</FieldFrame>
@@ -112,6 +119,7 @@ function getOptions({ data, hidden, initialValue }: FormFieldItemProps): FieldOp
 
 const styles = StyleSheet.create({
   hidden: { display: 'none' },
+  refused: { borderLeftWidth: 3, borderColor: dangerColor },
   warning: {
     paddingHorizontal: 12,
     paddingVertical: 8,

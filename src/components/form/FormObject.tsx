@@ -5,7 +5,7 @@ import { Cancelled } from '~/utils/feedback';
 import { isRecord } from '~/utils/plainCopy';
 import { FormField } from './FormField';
 import { firstReports } from './firstReports';
-import { nest, type Path, toPath, valueAt } from './names';
+import { nameOf, nest, type Path, toPath, valueAt } from './names';
 import type { FieldOptions, FieldValue, FormValues } from './types';
 
 /** By field, nested as the values are. */
@@ -18,6 +18,8 @@ export class InvalidForm extends Cancelled {
   constructor(
     readonly errors: FormErrors,
     message: string,
+    /** The field that it is about. */
+    readonly field: string,
   ) {
     super();
     this.message = message;
@@ -51,6 +53,8 @@ export class FormObject {
   getOrder: () => readonly string[] = () => [];
   /** Fields whose code was on its way when they were drawn: until it has come, their own rules are missing. */
   readonly lateFields = new Set<unknown>();
+  /** The field that keeps the form from being sent, until it is changed. */
+  refused?: string;
   /** Until the form has settled, no change in it is the person's. */
   private isSettled = false;
   /** Counts the changes; what is set together has one number. */
@@ -118,7 +122,7 @@ export class FormObject {
         ({ name, errors }) =>
           [name, { errors: errors.map((message) => ({ message, field: name.join('.') })) }] as const,
       );
-      throw new InvalidForm(nest(errors) as FormErrors, errorFields[0].errors[0]);
+      throw new InvalidForm(nest(errors) as FormErrors, errorFields[0].errors[0], nameOf(errorFields[0].name));
     }
     return this.getFieldsValue(names);
   };
@@ -134,6 +138,29 @@ export class FormObject {
       {element}
     </FormField>
   );
+
+  /** Marks a field that keeps the form from being sent, and brings it into sight. */
+  refuse(name: string | undefined) {
+    this.refused = name;
+    this.notify();
+  }
+
+  /**
+   * For what a choice brings from the service: the fields are emptied at once, and what is handed back fills those that
+   * nobody has touched since. Another choice that awaits the same fields ends it.
+   */
+  awaitValues(names: readonly string[]) {
+    this.setFieldsValue(Object.fromEntries(names.map((name) => [name, undefined])));
+    const { turn } = this;
+    const isUntouched = (name: string) => {
+      const key = keyOf(toPath(name));
+      return [...this.turns].every(([set, at]) => at <= turn || !overlap(set, key));
+    };
+    return (values: FormValues) => {
+      const open = names.filter((name) => name in values && isUntouched(name));
+      if (open.length) this.setFieldsValue(Object.fromEntries(open.map((name) => [name, values[name]])));
+    };
+  }
 
   /** Calls back after every change; for `useSyncExternalStore`. */
   subscribe = (listener: () => void) => {
@@ -167,6 +194,7 @@ export class FormObject {
     if (firstReports.isRunning()) return;
     this.nextTurn();
     this.own.add(this.note(toPath(name)));
+    if (this.refused === name) this.refused = undefined;
     this.settle();
   }
 
@@ -199,7 +227,7 @@ export class FormObject {
   /** After every change, with what changed and with all values. */
   changed = (changed: FormValues, all: FormValues) => {
     this.notify();
-    if (this.isSettled) this.onChange?.(changed, all);
+    if (this.isSettled || firstReports.isTapped()) this.onChange?.(changed, all);
     else firstReports.run(() => this.onChange?.(changed, all));
   };
 

@@ -48,12 +48,41 @@ test('what changes while a submit checks the form is checked and sent as well', 
 test.each([
   [undefined, false],
   ['', false],
+  ['  ', false],
   [[], false],
   [0, true],
   [false, true],
 ])('a required field takes %j: %p', async (value, isTaken) => {
   const { submit } = await openForm([text('x', { required: true, component: () => null })], { data: { x: value } });
   expect((await submit()) instanceof Error).toBe(!isTaken);
+});
+
+test('the first field that is refused is marked until it is changed', async () => {
+  const { form, submit } = await openForm([
+    text('x'),
+    text('y', { required: true }),
+    text('a[0].b', { required: true }),
+  ]);
+  await submit();
+  expect(form.refused).toBe('y');
+  await write('y', '1');
+  expect(form.refused).toBeUndefined();
+  await submit();
+  expect(form.refused).toBe('a[0].b');
+});
+
+test('what a choice brings later fills only the fields that nobody has touched since', async () => {
+  const { form } = await openForm([text('bank'), text('account'), text('phone')], {
+    data: { bank: '旧', account: '旧', phone: '旧' },
+  });
+  const begin = (...names: string[]) => act(async () => form.awaitValues(names));
+  const first = await begin('bank', 'account');
+  expect(form.getFieldsValue()).toEqual({ bank: undefined, account: undefined, phone: '旧' });
+  const second = await begin('account');
+  await write('bank', '工商银行');
+  await act(async () => first({ bank: '甲', account: '甲', phone: '甲' }));
+  await act(async () => second({ account: '乙' }));
+  expect(form.getFieldsValue()).toEqual({ bank: '工商银行', account: '乙', phone: '旧' });
 });
 
 test('a field shows the present initial value until the person or code changes it', async () => {

@@ -1,11 +1,12 @@
 import Form, { useForm } from 'rc-field-form';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isOnItsWay } from '~/framework/later';
 import { Cancelled, Toast } from '~/utils/feedback';
 import { plainCopy } from '~/utils/plainCopy';
 import { traffic } from '~/utils/traffic';
 import { FooterButton } from '../controls/FooterButton';
+import { FormScrollView } from '../layout/FormScrollView';
 import { InitialValues } from './contexts';
 import { FormGroups } from './FormGroups';
 import { FormObject, InvalidForm } from './FormObject';
@@ -86,14 +87,13 @@ export function SchemaForm(props: SchemaFormProps) {
     <Form component={false} form={fields} onValuesChange={form.changed} validateMessages={messages}>
       <View style={[styles.form, props.style]}>
         {hasScroll ? (
-          <ScrollView
+          <FormScrollView
             style={props.scrollStyle}
             contentContainerStyle={props.contentContainerStyle}
-            keyboardShouldPersistTaps="handled"
             automaticallyAdjustKeyboardInsets={!props.isLifted}
           >
             {content}
-          </ScrollView>
+          </FormScrollView>
         ) : (
           content
         )}
@@ -111,10 +111,14 @@ async function submit(form: FormObject) {
     Toast.show('表单还在加载，请稍后再试');
     throw new Cancelled();
   }
+  form.refuse(undefined);
   try {
     return plainCopy(await form.validateFields());
   } catch (error) {
-    if (error instanceof InvalidForm) Toast.show(error.message);
+    if (error instanceof InvalidForm) {
+      Toast.show(error.message);
+      form.refuse(error.field);
+    }
     throw error;
   }
 }

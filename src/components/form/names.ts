@@ -4,6 +4,9 @@ export type Path = (string | number)[];
 export const toPath = (name: string): Path =>
   [...name.matchAll(/\[(\d+)\]|([^.[\]]+)/g)].map(([, index, part]) => (index === undefined ? part : Number(index)));
 
+export const nameOf = (path: Path) =>
+  path.map((part, i) => (typeof part === 'number' ? `[${part}]` : i ? `.${part}` : part)).join('');
+
 export function valueAt(record: unknown, path: Path): unknown {
   return path.reduce((value, part) => (value as Record<string | number, unknown> | undefined | null)?.[part], record);
 }

@@ -9,6 +9,8 @@ import { Button } from '../controls/Button';
 import { Text } from '../text/Text';
 import { useLeaveGuard } from './useLeaveGuard';
 import { useLoaded } from './useLoaded';
+import { useRunning } from './useRunning';
+import { useSaving } from './useSaving';
 import { useShownAgain } from './useShownAgain';
 
 describe('a guarded screen', () => {
@@ -106,4 +108,46 @@ test('a screen hears that it is shown again, not that it is shown', async () => 
   expect(shown).not.toHaveBeenCalled();
   await act(async () => closeScreen(null));
   expect(shown).toHaveBeenCalledTimes(1);
+});
+
+describe('saving', () => {
+  const answers: ((answer: unknown) => void)[] = [];
+  const told = jest.fn();
+  const opened = jest.fn();
+
+  function Saved() {
+    const save = useSaving();
+    const [, run] = useRunning();
+    const send = () => new Promise((resolve) => answers.push(resolve));
+    const press = () =>
+      run(() => save({ question: '是否提交?', send, needsAnswer: true, onSaved: told, next: opened }));
+    return <Button onPress={press}>提交</Button>;
+  }
+
+  test.each([
+    ['an id leads on', 'o1', false, 1, 1],
+    ['no id is a failure', null, false, 0, 0],
+    ['an answer after leaving opens nothing, but the list behind hears of it', 'o1', true, 1, 0],
+  ])('%s', async (_, answer, hasLeft, timesTold, timesOpened) => {
+    told.mockClear();
+    opened.mockClear();
+    await openModule('UpdatePage', {}, { routes: { Saved: { screen: Saved } } });
+    await act(async () => openRoute('Saved'));
+    await tap('提交');
+    await tap('确定');
+    if (hasLeft) await act(async () => closeScreen(null));
+    await act(async () => answers.pop()?.(answer));
+    expect([told.mock.calls.length, opened.mock.calls.length]).toEqual([timesTold, timesOpened]);
+    if (!answer) await screen.findByText('提交失败，请稍后再试');
+  });
+});
+
+test('a question that is open is not asked again', async () => {
+  await openAlone(<Text>列表</Text>);
+  const remove = jest.fn();
+  const ask = () => confirm('确认删除当前行么').then(remove, () => {});
+  await act(async () => void [ask(), ask()]);
+  await tap('确定');
+  expect(screen.queryByText('确认删除当前行么')).toBeNull();
+  expect(remove).toHaveBeenCalledTimes(1);
 });

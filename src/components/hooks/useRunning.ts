@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { isExpected } from '~/utils/ApiClient';
+import { firstReports } from '../form/firstReports';
 
 /**
  * Runs what a tap starts, one operation at a time: taps that come meanwhile are left out. A failure that the
@@ -14,7 +15,7 @@ export function useRunning(onRefused?: (error: Error) => void) {
     isBusy.current = true;
     setRunning(true);
     try {
-      await operation();
+      await firstReports.duringTap(operation);
     } catch (error) {
       if (!isExpected(error)) throw error;
       onRefused?.(error);

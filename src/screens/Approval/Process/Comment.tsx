@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { SchemaForm } from '~/components/form/SchemaForm';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
-import { closeScreen } from '~/navigation/navigate';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
 
 const formItems: FormFieldSchema[] = [
   {
@@ -28,14 +28,16 @@ const formItems: FormFieldSchema[] = [
 export default function Comment({ route }: ScreenProps<'Comment'>) {
   const { processId, onRefresh } = route.params;
   const { commentStore } = useStores();
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
 
-  const submit = async ({ comment, files }: FormValues) => {
-    if (!comment?.trim()) return Toast.show('请输入评论');
-    await commentStore.fetchSubmitComment({ comment, files, processId });
-    Toast.show('提交成功');
-    closeScreen(route.key);
-    onRefresh?.();
-  };
+  const submit = ({ comment, files }: FormValues) =>
+    save({
+      check: () => (comment?.trim() ? undefined : '请输入评论'),
+      send: () => commentStore.fetchSubmitComment({ comment, files, processId }),
+      done: '提交成功',
+      onSaved: onRefresh,
+    });
 
   return (
     <SchemaForm
@@ -44,6 +46,7 @@ export default function Comment({ route }: ScreenProps<'Comment'>) {
       btnText="提交"
       formItems={formItems}
       onSubmit={submit}
+      onChange={noteChange}
       style={styles.page}
       cardStyle={styles.card}
     />

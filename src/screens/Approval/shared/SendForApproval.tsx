@@ -6,9 +6,9 @@ import { closeScreen } from '~/navigation/navigate';
 import { HEADER_HEIGHT } from '~/navigation/sizes';
 import type { ApprovalFlowNode, ApproverRequest } from '~/services/workflow';
 import { whiteColor } from '~/theme/colors';
-import { confirm } from '~/utils/feedback';
+import { confirm, refuse } from '~/utils/feedback';
 import { ApproversCard } from './ApproversCard';
-import { refuse, useApprovers } from './useApprovers';
+import { useApprovers } from './useApprovers';
 
 interface SendForApprovalProps {
   query: ApproverRequest;

@@ -4,7 +4,7 @@ import { useStable } from '~/components/hooks/useStable';
 import type { LoadingFlag } from '~/framework/loading';
 import type { ApprovalFlowNode, ApproverRequest } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
-import { Cancelled, Toast } from '~/utils/feedback';
+import { refuse } from '~/utils/feedback';
 import { plainCopy } from '~/utils/plainCopy';
 import { isLeftEmpty } from './flowRules';
 
@@ -116,10 +116,4 @@ export function useApprovers(query: ApproverRequest | null | undefined | false):
     reload,
     forSubmit,
   };
-}
-
-/** Ends a submission with words for the person. */
-export function refuse(message: string): never {
-  Toast.show(message);
-  throw new Cancelled();
 }

@@ -1,20 +1,20 @@
 import { useMemo, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
-import { refuse } from '~/screens/Approval/shared/useApprovers';
 import type { ContactSheet } from '~/services/contact';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm, refuse, Toast } from '~/utils/feedback';
 import { newSheetItems, problemOf, statusChangeItems } from './formItems';
 import { useSheetApprovers } from './useSheetApprovers';
 
@@ -60,7 +60,10 @@ function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactShee
     [id, sheet, needsFile, hasCost, hasDuration],
   );
 
+  const noteChange = useUnsavedWork();
   const change = (all: FormValues) => {
+    // A new sheet is kept as a draft.
+    if (id) noteChange();
     setValues(all);
     draftRef.current?.onChange({ ...all, ...project });
   };
@@ -90,7 +93,7 @@ function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactShee
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <SchemaForm
           key={draft.count}
           ref={formRef}
@@ -100,7 +103,7 @@ function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactShee
           onChange={(_, __, all) => change(all)}
         />
         {!id && <ApproversCard approvers={approvers} label="审批流程" required project={project} />}
-      </ScrollView>
+      </FormScrollView>
       <FooterButton
         text="提交"
         onPress={send}

@@ -1,16 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
-import { useUnsavedWork } from '~/screens/Inquiry/Sheet/shared/useUnsavedWork';
 import { type ContractTerms, contractApprovalKinds } from '~/services/contract';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
@@ -99,14 +100,10 @@ const ContractRequestForm = observer(function ContractRequestForm({
 
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.content}
-      >
+      <FormScrollView contentContainerStyle={styles.content}>
         <SchemaForm ref={formRef} formItems={formItemsOf(draft)} data={data} showError onChange={noteChange} />
         <ApproversCard approvers={approvers} label="审批流程" required hasCopyTo project={project} />
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text={isSign ? '签署' : '提交合同审批'} onPress={send} />
     </>
   );

@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useMemo } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
 import type { InvoiceRecord } from '~/services/invoice';
 import { spaces } from '~/theme/sizes';
@@ -31,13 +32,13 @@ export function InvoiceEditForm({ ref, initData, contracts, onChange, children }
   }, [ref, contracts, initData]);
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+    <FormScrollView>
       <InvoiceStepHeader isTakePicture />
       {children}
       <BorderedFrame style={styles.frame}>
         <SchemaForm ref={ref} formItems={fields} data={initData} enableCard={false} onChange={onChange} />
       </BorderedFrame>
-    </ScrollView>
+    </FormScrollView>
   );
 }
 

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
 import { TwoButtonBar } from '~/components/controls/TwoButtonBar';
 import { CostCategoryPickerRow } from '~/components/form/business/CostCategoryPickerRow';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useRunning } from '~/components/hooks/useRunning';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { closeScreen } from '~/navigation/navigate';
@@ -75,13 +76,9 @@ export default function InvoiceCategoryDetail({ route }: ScreenProps<'InvoiceCat
 
   return (
     <View style={styles.page}>
-      <ScrollView
-        contentContainerStyle={styles.content}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-      >
+      <FormScrollView contentContainerStyle={styles.content}>
         <DataTable hasSideBorder columns={columns} dataSource={lines} rowKey={(_, index) => index} scrollX={false} />
-      </ScrollView>
+      </FormScrollView>
       <TwoButtonBar onLeft={() => closeScreen(route.key)} onRight={finish} rightProps={{ style: styles.confirm }} />
     </View>
   );

@@ -1,10 +1,13 @@
+import equal from 'fast-deep-equal';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { LoadState } from '~/components/states/LoadState';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -13,10 +16,11 @@ import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { NotRecognised } from '~/screens/Expense/Invoice/shared/NoticeBar';
 import { SpinnerOverlay } from '~/screens/Expense/Invoice/shared/SpinnerOverlay';
+import type { InvoiceRecord } from '~/services/invoice';
 import { ApprovalSuitType } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
-import { Toast } from '~/utils/feedback';
+import { confirm, Toast } from '~/utils/feedback';
 import { InvoiceToastBar, type InvoiceToastBarHandle } from './cells/InvoiceToastBar';
 import { InvoicePhotoCard } from './InvoicePhotoCard';
 import { InvoiceSheet } from './InvoiceSheet';
@@ -57,6 +61,17 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
       closeScreen(key);
     } else if (multiPhoto) navigation.setOptions({ title: `确认发票内容（${walk.index + 1}/${walk.entries.length}）` });
   }, [navigation, key, multiPhoto, entry, walk]);
+  const opened = useRef<InvoiceRecord>(undefined);
+  useEffect(() => {
+    opened.current = draft?.toRecord();
+  }, [draft]);
+  useLeaveGuard(
+    () =>
+      edit &&
+      draft !== undefined &&
+      (multiPhoto || !equal(opened.current, draft.toRecord())) &&
+      confirm('发票内容尚未保存，确定离开吗？'),
+  );
   useHeaderButton(params.pageComeFrom === 1 && draft && '删除发票', () => run(steps.deleteInvoice), {
     color: whiteColor,
   });
@@ -74,7 +89,7 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
     <View style={styles.page}>
       <View style={styles.page}>
         {draft ? (
-          <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+          <FormScrollView>
             {shown.data?.isUnread && <NotRecognised onRetry={() => run(steps.readAgain)} />}
             <InvoicePhotoCard
               url={draft.currentImage}
@@ -83,7 +98,7 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
             <InvoiceSheet draft={draft} edit={edit} projectId={projectId} />
             <ApprovalProgressCard processId={params.processId} />
             <ApproversCard approvers={approvers} label="审批流程" required project={{ projectId, projectName }} />
-          </ScrollView>
+          </FormScrollView>
         ) : isPhoto(entry) && shown.loading === 1 ? (
           <SpinnerOverlay msg="发票识别中" />
         ) : (

@@ -5,13 +5,14 @@ import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm'
 import type { FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { backTo, closeScreen, replaceScreen } from '~/navigation/navigate';
+import { backTo, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor } from '~/theme/colors';
 import { decimal } from '~/utils/amounts';
-import { Toast } from '~/utils/feedback';
 import { cashUseFields } from './fields';
 
 /** Registers what cash was spent on, or corrects a registration. */
@@ -25,9 +26,12 @@ export default function CashSingInCreate({ navigation, route }: ScreenProps<'Cas
   const initial = useMemo(() => ({ ...data, isPettyPay: data?.isPettyPay ?? 1 }), [data]);
   const project = useFormProject(data);
   const handle = useRef<SchemaFormHandle>(null);
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
   if (id && isEmptyRecord(data)) return <LoadState loading={loading} isGone onRefresh={reload} />;
 
   const fillTotal = (_: unknown, changed: FormValues, { count, price }: FormValues) => {
+    noteChange();
     if (!('count' in changed || 'price' in changed)) return;
     const totalPrice = count && price ? decimal(count).times(decimal(price)).toFixed(2) : '';
     handle.current?.form.setFieldsValue({ totalPrice });
@@ -35,17 +39,15 @@ export default function CashSingInCreate({ navigation, route }: ScreenProps<'Cas
 
   const submit = async () => {
     const values = await handle.current?.submit();
-    await cashSingInStore.fetchCashSingInAdd({
-      ...values,
-      id,
-      voucher: values?.voucher ?? [],
-      ...project,
+    await save({
+      send: () => cashSingInStore.fetchCashSingInAdd({ ...values, id, voucher: values?.voucher ?? [], ...project }),
+      done: '现金使用登记成功',
+      onSaved: onRefresh,
+      // After an edit the detail below is out of date.
+      next: id
+        ? () => navigation.isFocused() && !backTo('CashSignInList') && replaceScreen(route.key, 'CashSignInList')
+        : undefined,
     });
-    onRefresh?.();
-    Toast.show('现金使用登记成功');
-    // After an edit the detail below is out of date.
-    if (!id) closeScreen(route.key);
-    else if (navigation.isFocused() && !backTo('CashSignInList')) replaceScreen(route.key, 'CashSignInList');
   };
 
   return (

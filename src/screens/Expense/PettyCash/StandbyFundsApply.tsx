@@ -13,13 +13,12 @@ import { Text } from '~/components/text/Text';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
-import { refuse } from '~/screens/Approval/shared/useApprovers';
 import { ApprovalSuitType } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { unlessExpected } from '~/utils/ApiClient';
-import { confirm } from '~/utils/feedback';
+import { confirm, refuse } from '~/utils/feedback';
 import { applicationFields } from './fields';
 import { useEditedFlow } from './useEditedFlow';
 

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FooterButton } from '~/components/controls/FooterButton';
 import DetailRow from '~/components/form/fields/DetailRow';
 import TextareaField from '~/components/form/fields/TextareaField';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { EmptyView } from '~/components/states/EmptyView';
 import { navigate, replaceScreen } from '~/navigation/navigate';
@@ -49,7 +49,7 @@ export default observer(function ProcurementRegisterCreate({
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <SectionCard>
           <DetailRow noBorder={false} isSpace={false} label="项目" value={projectName} />
           <SupplierSelectRow
@@ -74,7 +74,7 @@ export default observer(function ProcurementRegisterCreate({
         <SectionCard>
           <TextareaField label="备注" placeholder="请输入" value={remark} onChange={setRemark} />
         </SectionCard>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="提交" onPress={submit} />
     </>
   );

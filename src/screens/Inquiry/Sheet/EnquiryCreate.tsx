@@ -3,6 +3,7 @@ import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm'
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { GoneView } from '~/components/states/GoneView';
 import { LoadState } from '~/components/states/LoadState';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
@@ -20,7 +21,6 @@ import { plainCopy } from '~/utils/plainCopy';
 import type { EnquirySheetRouteParams } from './routes';
 import { checkSheet, forForm, fromPlan } from './rules';
 import { FormPage } from './shared/FormPage';
-import { useUnsavedWork } from './shared/useUnsavedWork';
 
 const sheetFields = (materials: FormValues): FormFieldSchema[] => [
   ...headFields('询价单'),

@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { GoneView } from '~/components/states/GoneView';
 import { LoadState } from '~/components/states/LoadState';
 import { closeScreen } from '~/navigation/navigate';
@@ -14,7 +15,6 @@ import { confirm, Toast } from '~/utils/feedback';
 import { quoteFields } from './quoteFields';
 import { buildQuote, checkQuote, forForm } from './rules';
 import { FormPage } from './shared/FormPage';
-import { useUnsavedWork } from './shared/useUnsavedWork';
 
 type Route = ScreenProps<'EnquiryEnterCreate'>['route'];
 

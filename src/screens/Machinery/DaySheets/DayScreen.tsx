@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { DateStrip } from '~/components/pickers/DateStrip';
 import type { DayFlags } from '~/components/pickers/MonthCalendarPopup';
 import { EmptyView } from '~/components/states/EmptyView';
@@ -71,12 +72,12 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({ c
       />
       <View style={styles.page}>
         {entries.length ? (
-          <ScrollView ref={list} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+          <FormScrollView ref={list}>
             {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
             {entries.map((entry, index) => (
               <Card key={entry.key} register={register} entry={entry} index={index} />
             ))}
-          </ScrollView>
+          </FormScrollView>
         ) : (
           <LoadState loading={loading ?? 1} onRefresh={reload}>
             {() => <EmptyView code="machine" note="暂无内容" />}

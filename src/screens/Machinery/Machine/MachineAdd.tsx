@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SheetGrid, SheetInputRow } from '~/screens/Machinery/shared/SheetRows';
@@ -42,11 +43,7 @@ export default function MachineAdd({ route }: ScreenProps<'MachineAdd'>) {
   };
   return (
     <View style={styles.page}>
-      <ScrollView
-        contentContainerStyle={styles.rows}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <FormScrollView contentContainerStyle={styles.rows}>
         <SheetGrid>
           {fields.map(({ key, isNumber, ...field }) => (
             <SheetInputRow
@@ -60,7 +57,7 @@ export default function MachineAdd({ route }: ScreenProps<'MachineAdd'>) {
             />
           ))}
         </SheetGrid>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="保存" onPress={save} />
     </View>
   );

@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { pickerDate } from '~/components/pickers/picker';
 import { confirmBySystem } from '~/native/systemDialog';
 import { closeScreen, navigate } from '~/navigation/navigate';
@@ -65,11 +66,7 @@ export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamR
 
   return (
     <View style={styles.page}>
-      <ScrollView
-        contentContainerStyle={styles.cards}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <FormScrollView contentContainerStyle={styles.cards}>
         <SheetGrid>
           <SheetSelectRow
             isEdit
@@ -122,7 +119,7 @@ export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamR
             onChangeImg={(files) => setPhotos(files.map(({ url }) => url))}
           />
         </SheetGrid>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="提交" disabled={isSaved} onPress={submit} />
     </View>
   );

@@ -1,12 +1,13 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import type { SchemaFormHandle } from '~/components/form/SchemaForm';
 import { SchemaForm } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -90,11 +91,11 @@ function LeaseForm({ doc, onSend }: { doc: ScaffoldLeaseDoc; onSend: (values: Fo
   const fields = leaseFields({ kind, supplierId, hasItems, projectId: doc.projectId ?? undefined });
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <BorderedFrame style={styles.frame}>
           <SchemaForm ref={handle} formItems={fields} data={initial} enableCard={false} onChange={follow} />
         </BorderedFrame>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="提交" onPress={submit} />
     </View>
   );

@@ -71,7 +71,7 @@ test('quoted prices make subtotals and a total; agreed ones are locked', async (
   for (const [price, subtotal] of [
     ['', undefined],
     ['1.0025', '2.01'],
-    ['.', undefined],
+    ['.5', '1.00'],
   ] as const) {
     await write('螺纹钢报价', price);
     expect((await submit()).rows[0].subtotal).toBe(subtotal);

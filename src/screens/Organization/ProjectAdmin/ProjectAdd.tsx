@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import scanIcon from '~/assets/home/ic_home_scan.png';
 import { Button } from '~/components/controls/Button';
@@ -9,6 +9,7 @@ import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import { HeaderButtons } from '~/components/headers/HeaderButtons';
 import { besideArrow, NavigationBar } from '~/components/headers/NavigationBar';
 import { SectionGap } from '~/components/layout/Dividers';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { hostModule } from '~/native/host';
@@ -77,7 +78,7 @@ export default observer(function ProjectAdd({ navigation, route }: ScreenProps<'
         style={styles.header}
         statusBar={{ barStyle: 'dark-content', backgroundColor: whiteColor }}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <SectionGap />
         <ProjectFormRow label="公司名" placeholder="请输入公司名称" {...field('companyName')} />
         <ProjectFormRow label="项目名称" required placeholder="请输入项目名称" {...field('projectName')} />
@@ -106,7 +107,7 @@ export default observer(function ProjectAdd({ navigation, route }: ScreenProps<'
           </View>
         </View>
         <SafeAreaView edges={['bottom']} />
-      </ScrollView>
+      </FormScrollView>
 
       <ProjectRegionSheet
         visible={isPicking}

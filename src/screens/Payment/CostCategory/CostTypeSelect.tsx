@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
 import { CostCategoryPickerRow } from '~/components/form/business/CostCategoryPickerRow';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
@@ -81,19 +82,14 @@ export default function CostTypeSelect({ route }: ScreenProps<'CostTypeSelect'>)
 
   return (
     <View style={styles.page}>
-      <ScrollView
-        style={styles.list}
-        contentContainerStyle={styles.content}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-      >
+      <FormScrollView style={styles.list} contentContainerStyle={styles.content}>
         <DataTable
           columns={hasAmount ? [category, amount] : [category]}
           dataSource={lines}
           rowKey={(_, index) => index}
           scrollX={false}
         />
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="确认" onPress={finish} />
     </View>
   );

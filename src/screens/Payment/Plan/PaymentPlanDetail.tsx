@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useState } from 'react';
 import { ActionBar, type BarAction } from '~/components/controls/ActionBar';
 import { useHasBeen } from '~/components/hooks/useHasBeen';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useStable } from '~/components/hooks/useStable';
@@ -51,6 +52,8 @@ const Plan = observer(function Plan({
       ),
     [store, onRefresh],
   );
+
+  useLeaveGuard(() => isEditing && !edits.isEmpty && confirm('修改的金额尚未保存，确定离开吗？'));
 
   const save = async () => {
     if (edits.isEmpty) return setEditing(false);

@@ -87,7 +87,14 @@ test('an approval that the service has not started leaves the screen open, and c
 });
 
 test.each([
-  [[{ nodeId: 'a', type: 'target', approvals: [] }], '请选择审批人'],
+  [
+    [
+      { nodeId: 'a', approvals: [{ userId: 'u1' }] },
+      { nodeId: 'b', edit: true, approvals: [] },
+    ],
+    '请选择审批人',
+  ],
+  [[{ nodeId: 'a', type: 'direct_manager', edit: true, approvals: [] }], '是否确认提交?'],
   [[], '是否确认提交?'],
 ])('the flow %j answers %s', async (approverList, message) => {
   watchRequests({ 'workflow/mobile/template/getApprovalUser': { approverList } });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { ImageUploader } from '~/components/media/ImageUploader';
 import { Text } from '~/components/text/Text';
 import { containerBackgroundColor, dividerColor, whiteColor } from '~/theme/colors';
@@ -19,7 +20,7 @@ interface ApplicationPageProps {
 
 /** How an application is laid out, to be filled or to be read. */
 export const ApplicationPage = ({ table, remark, files, edit, children }: ApplicationPageProps) => (
-  <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+  <FormScrollView style={styles.page}>
     <View style={styles.card}>
       <View style={styles.heading}>
         <Text style={styles.title}>材料明细</Text>
@@ -50,7 +51,7 @@ export const ApplicationPage = ({ table, remark, files, edit, children }: Applic
       />
     </View>
     {children}
-  </ScrollView>
+  </FormScrollView>
 );
 
 const styles = StyleSheet.create({

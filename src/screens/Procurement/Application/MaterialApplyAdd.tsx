@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FooterButton } from '~/components/controls/FooterButton';
 import InputRow from '~/components/form/fields/InputRow';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -60,7 +61,7 @@ export default observer(function MaterialApplyAdd({ route }: ScreenProps<'Materi
 
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         {addInfoList.map((draft, index) => (
           <View key={draft.id} style={styles.card}>
             <View style={styles.heading}>
@@ -90,7 +91,7 @@ export default observer(function MaterialApplyAdd({ route }: ScreenProps<'Materi
           </View>
         ))}
         <AddMaterialButton text="继续添加" onPress={() => typed.addInfoItem()} style={styles.more} />
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="确认新增" onPress={submit} />
     </View>
   );

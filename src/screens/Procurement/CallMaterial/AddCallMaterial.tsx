@@ -1,12 +1,14 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import { FormRow, type FormRowProps } from '~/components/form/FormRow';
 import TextareaField from '~/components/form/fields/TextareaField';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { pickerDate } from '~/components/pickers/picker';
 import { RetryLine } from '~/components/states/RetryLine';
@@ -43,7 +45,12 @@ function Form({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
   const [values, setValues] = useState(
     itemsList?.length ? { ...blank, supplierId, supplierName, itemsList } : (data ?? blank),
   );
-  const change = (fields: CallOrder) => setValues((before) => ({ ...before, ...fields }));
+  const noteChange = useUnsavedWork();
+  const change = (fields: CallOrder) => {
+    // A new order is kept as a draft.
+    if (data) noteChange();
+    setValues((before) => ({ ...before, ...fields }));
+  };
   const approval = useCallApproval(projectId, isEdit);
   const draft = useRef<DraftBoxHandle>(null);
 
@@ -82,7 +89,7 @@ function Form({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
   return (
     <>
       <FocusStatusBar barStyle="dark-content" backgroundColor={statusBarWhiteColor} />
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <SectionCard>
           <SelectorRow
             noBorder={false}
@@ -119,7 +126,7 @@ function Form({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
         <RoundedCard style={styles.flow}>
           <ApproversCard isDetail label="审批流程" approvers={approval.approvers} project={project} />
         </RoundedCard>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton
         text="完成登记"
         onPress={submit}

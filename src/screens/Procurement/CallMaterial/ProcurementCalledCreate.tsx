@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useMemo, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
@@ -9,6 +9,7 @@ import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { GoneView } from '~/components/states/GoneView';
 import { LoadState } from '~/components/states/LoadState';
@@ -108,7 +109,7 @@ const Form = observer(function Form({
   return (
     <>
       <FocusStatusBar barStyle="dark-content" backgroundColor={statusBarWhiteColor} />
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView style={styles.page}>
         {children}
         <BorderedFrame style={styles.frame}>
           <SchemaForm
@@ -120,7 +121,7 @@ const Form = observer(function Form({
             onChange={follow}
           />
         </BorderedFrame>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="确认" onPress={save} />
     </>
   );

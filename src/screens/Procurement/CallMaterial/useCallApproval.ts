@@ -1,8 +1,9 @@
 import { useRef } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import { refuse, useApprovers } from '~/screens/Approval/shared/useApprovers';
+import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { ApprovalSuitType } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
+import { refuse } from '~/utils/feedback';
 
 /** Whether this project's call orders go through an approval, and who approves. A change of an order never does. */
 export function useCallApproval(projectId: string | undefined, isEdit: boolean | undefined) {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import BuyerInfoRow from '~/components/form/business/BuyerInfoRow';
 import SupplierAccountRow from '~/components/form/business/SupplierAccountRow';
@@ -10,6 +10,7 @@ import { SchemaForm } from '~/components/form/SchemaForm';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SectionGap } from '~/components/layout/Dividers';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { deliveryFields } from '~/screens/Procurement/CallMaterial/shared/delivery';
@@ -91,7 +92,7 @@ export default observer(function ProcurementCashCreate({
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <View style={styles.white}>
           <SelectField
             isPadding
@@ -104,7 +105,7 @@ export default observer(function ProcurementCashCreate({
         </View>
         <SectionGap style={styles.gap} />
         <SchemaForm ref={handle} noMargin formItems={fields} data={toFormValues(start, root)} onChange={follow} />
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="提交" onPress={submit} />
     </>
   );

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SectionGap } from '~/components/layout/Dividers';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -145,13 +146,13 @@ const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: O
 
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <OptionSelectRow label="采购方式" required isSpace options={Types} value={type} onChange={setType} />
         <SectionGap />
         <BorderedFrame style={styles.frame}>
           <SchemaForm ref={handle} formItems={fields} data={initial} enableCard={false} onChange={fillIn} />
         </BorderedFrame>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="确认" onPress={submit} />
     </View>
   );

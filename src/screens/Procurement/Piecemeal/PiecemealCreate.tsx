@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import DateSelectField from '~/components/form/fields/DateSelectField';
 import TextareaField from '~/components/form/fields/TextareaField';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -91,7 +91,7 @@ const Form = observer(function Form({
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <SectionCard>
           <SupplierSelectRow
             required
@@ -141,7 +141,7 @@ const Form = observer(function Form({
             onChange={(remark) => change({ remark })}
           />
         </SectionCard>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton
         text="提交"
         onPress={submit}

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -103,11 +104,11 @@ export default observer(function ProcurementPlanCreate({ route }: ScreenProps<'P
 
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <BorderedFrame style={styles.frame}>
           <SchemaForm ref={handle} formItems={fields} data={loaded.data} enableCard={false} onChange={follow} />
         </BorderedFrame>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="确认" onPress={submit} />
     </View>
   );

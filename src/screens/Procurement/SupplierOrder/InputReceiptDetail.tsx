@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Row } from '~/components/layout/Row';
 import type { LocalFile } from '~/components/media/picking';
 import { Text } from '~/components/text/Text';
@@ -47,7 +48,7 @@ function Form({ route: { key, params }, lines }: Pick<Props, 'route'> & { lines:
 
   return (
     <>
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView style={styles.page}>
         <Band title="物料信息" />
         {lines.map((line, index) => (
           <LineRow
@@ -75,7 +76,7 @@ function Form({ route: { key, params }, lines }: Pick<Props, 'route'> & { lines:
           </LineRow>
         ))}
         <ReceiptPhotoPicker photos={photos} onPhotos={setPhotos} remark={remark} onRemark={setRemark} />
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="提交" onPress={submit} />
     </>
   );

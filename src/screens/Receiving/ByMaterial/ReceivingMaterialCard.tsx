@@ -11,10 +11,11 @@ import { judgeOverReceipt } from '~/screens/Receiving/shared/overReceipt';
 import type { ReceivingOrderItem, ReceivingSetting } from '~/services/receipt';
 import { dangerColor, grayColor, grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { clearNoNumDot } from '~/utils/amounts';
 import { Toast } from '~/utils/feedback';
 import type { OrderEditor } from './OrderEditor';
 import { MaterialPhotoPicker, ReceivingMaterialPhotos } from './photos';
-import { approvalStatuses, isLocked, lacksPhotos, quantityNote, typedCount } from './rules';
+import { approvalStatuses, isLocked, lacksPhotos, quantityNote } from './rules';
 
 interface CardProps {
   data: ReceivingOrderItem;
@@ -82,7 +83,7 @@ export const ReceivingMaterialCard = memo(function ReceivingMaterialCard(props: 
             keyboardType="numeric"
             placeholder="请输入数量"
             accessibilityLabel={`${data.materialName ?? ''}收料数量`}
-            onChangeText={(text) => editor.change(data, (now) => ({ ...now, receiptCount: typedCount(text, count) }))}
+            onChangeText={(text) => editor.change(data, (now) => ({ ...now, receiptCount: clearNoNumDot(text) }))}
           />
         ) : (
           <Text style={[styles.text, isOver && styles.red]}>{count || '-'}</Text>

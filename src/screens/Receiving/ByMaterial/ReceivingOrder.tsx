@@ -1,12 +1,13 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { Button } from '~/components/controls/Button';
 import { FieldRow } from '~/components/form/FieldRow';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { confirmBySystem } from '~/native/systemDialog';
@@ -108,11 +109,7 @@ const OrderForm = observer(function OrderForm({ order, setting, routeKey, onRefr
 
   return (
     <>
-      <ScrollView
-        contentContainerStyle={styles.page}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <FormScrollView contentContainerStyle={styles.page}>
         <View style={styles.block}>
           <FieldRow
             label="供应商："
@@ -141,7 +138,7 @@ const OrderForm = observer(function OrderForm({ order, setting, routeKey, onRefr
           <FieldRow label="签收人" value={(isClosed ? order.signer : root.orgName) || '-'} />
           <DocumentPhotos editor={editor} isEditable={!isClosed} />
         </View>
-      </ScrollView>
+      </FormScrollView>
       <ActionBar
         actions={[
           !isClosed && { text: '保存', onPress: save },

@@ -24,6 +24,8 @@ export interface ReceivingOrderRouteParams {
   /** The materials of the category `id`, page by page or all at once. */
   SearchMaterialList: { id: string; title?: string };
   CategoryMaterialPicker: { id: string };
+  MaterialReceipt: { projectId?: string };
+  MaterialReceiptDetail: { id: string; isShowInvalid?: boolean; onRefresh?: () => unknown };
 }
 
 export const receivingOrderRoutes: Routes<ReceivingOrderRouteParams> = {
@@ -45,4 +47,6 @@ export const receivingOrderRoutes: Routes<ReceivingOrderRouteParams> = {
     path: 'receiving/categoryMaterials',
     options: lightOptions('选择材料'),
   }),
+  MaterialReceipt: route(() => import('./ReceivingOrderRecords'), { options: { title: '收料单' } }),
+  MaterialReceiptDetail: route(() => import('./MaterialReceiptDetail'), { options: { title: '收料单明细' } }),
 };

@@ -1,5 +1,5 @@
 import type { ReceivingOrderItem, ReceivingSetting } from '~/services/receipt';
-import { findFault, quantityNote, typedCount } from './rules';
+import { findFault, quantityNote } from './rules';
 
 const bands = [
   { startScope: 0, endScope: 10 },
@@ -41,11 +41,3 @@ test.each([
 ])('%j of %j due is noted as %s', (receiptCount, residueCount, note) => {
   expect(quantityNote({ receiptCount, residueCount, unit: '吨' }, { approveSettingList: bands })).toBe(note);
 });
-
-test.each([
-  ['12.', '12.'],
-  ['12a', '12'],
-  ['.', ''],
-  ['', ''],
-  ['1,200', '7'],
-])('typing %j over 7 leaves %j', (text, count) => expect(typedCount(text, '7')).toBe(count));

@@ -8,7 +8,7 @@ import {
   ReceivingOrderStatus,
   type ReceivingSetting,
 } from '~/services/receipt';
-import { CompareNum, regExp } from '~/utils/amounts';
+import { CompareNum } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 
 type Looks = Record<number, { text: string; color: string } | undefined>;
@@ -31,10 +31,6 @@ const FREE = 5;
 /** What is being approved, or has been, stays as it is. */
 export const isLocked = ({ approvalStatus }: ReceivingOrderItem) =>
   approvalStatus === ApprovalStatus.BEGIN || approvalStatus === ApprovalStatus.SUCCEED;
-
-/** A text that is no quantity leaves the one typed before. */
-export const typedCount = (text: string, before: ReceivingOrderItem['receiptCount']) =>
-  [text, text.slice(0, -1)].find((one) => !one || regExp.Reg_Number.test(one)) ?? before;
 
 const isFree = ({ receiptImageType }: ReceiptPhoto) => receiptImageType === FREE;
 

@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -14,7 +16,7 @@ import type { ReceivingSheet } from '~/services/receipt';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
+import { confirm, Toast } from '~/utils/feedback';
 import { OrderFooter } from './OrderFooter';
 import { OrderMaterialTable } from './OrderMaterialTable';
 import { findOrderProblem, formOf, type OrderForm, toSent, withRecorded } from './orderRules';
@@ -51,6 +53,13 @@ function Order({ route: { key, params }, stored }: Props & { stored: ReceivingSh
     return { ...first, itemInfoList: withRecorded(first.itemInfoList, recorded) };
   });
   const change = (fields: Partial<OrderForm>) => setForm((before) => ({ ...before, ...fields }));
+  const [opened] = useState(form);
+  useLeaveGuard(
+    () =>
+      // A new receipt holds at least the materials that were chosen for it.
+      !(isSubmitted && form === opened) &&
+      confirm('是否退出收料？退出后数据将清除', '退出', { cancel: '否', confirm: '是' }),
+  );
 
   const addMaterials = async () =>
     push('SupplierMaterialMain', {
@@ -88,7 +97,7 @@ function Order({ route: { key, params }, stored }: Props & { stored: ReceivingSh
 
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <SupplierHeading name={supplierName} />
         <DeliveryPhotoGroup
           title="收料总览照片"
@@ -118,7 +127,7 @@ function Order({ route: { key, params }, stored }: Props & { stored: ReceivingSh
           <AccentSectionHeader label="备注" />
           <ReceivingExtrasBlock value={form.receiptRemark} onChange={(receiptRemark) => change({ receiptRemark })} />
         </View>
-      </ScrollView>
+      </FormScrollView>
       <OrderFooter
         isSubmitted={isSubmitted}
         onDraft={() => save(true)}

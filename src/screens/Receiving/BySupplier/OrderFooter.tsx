@@ -1,6 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-import { BackHandler } from 'react-native';
+import { useState } from 'react';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { useRunning } from '~/components/hooks/useRunning';
 import { MaterialDeleteModal } from '~/screens/Material/shared/MaterialDeleteModal';
@@ -11,7 +9,6 @@ const questions = {
   onDraft: { title: '存草稿', content: '是否将此次收料单存入草稿？', cancelText: '取消', okText: '确认' },
   onDelete: { title: '删除草稿', content: '是否将此草稿删除？', ...yesOrNo },
   onSubmit: { title: '提交', content: '是否结束收料？', ...yesOrNo },
-  onExit: { title: '退出', content: '是否退出收料？退出后数据将清除', ...yesOrNo },
 };
 
 type Step = keyof typeof questions;
@@ -26,23 +23,13 @@ interface OrderFooterProps {
   onExit: () => unknown;
 }
 
-/** The ways to end a receipt, the phone's back key among them, each with its question. */
+/** The ways to end a receipt, each with its question. */
 export function OrderFooter({ isSubmitted, ...steps }: OrderFooterProps) {
   // The texts stay while the dialog fades.
-  const [{ step, visible }, setAsked] = useState<{ step: Step; visible: boolean }>({ step: 'onExit', visible: false });
+  const [{ step, visible }, setAsked] = useState<{ step: Step; visible: boolean }>({ step: 'onDraft', visible: false });
   const [, run] = useRunning();
   const ask = (next: Step) => () => setAsked({ step: next, visible: true });
   const close = () => setAsked((asked) => ({ ...asked, visible: false }));
-
-  useFocusEffect(
-    useCallback(() => {
-      const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
-        setAsked({ step: 'onExit', visible: true });
-        return true;
-      });
-      return () => backKey.remove();
-    }, []),
-  );
 
   const actions = isSubmitted
     ? [

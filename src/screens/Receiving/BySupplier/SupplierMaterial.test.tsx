@@ -1,8 +1,7 @@
-import { BackHandler } from 'react-native';
 import { phone } from '~/preview/host';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
@@ -178,13 +177,12 @@ test('a draft has recorded nothing, is saved unchecked, and as the first screen 
   expect(phone.asked.map(({ method }) => method)).toContain('exit');
 });
 
-test('the back key asks before a draft is left, and deleting it tells the drafts box', async () => {
-  const listen = jest.spyOn(BackHandler, 'addEventListener');
+test('a draft is left only after a question, and deleting it tells the drafts box', async () => {
   const sent = watchRequests();
   const onRefresh = jest.fn();
   await openAbove('CreateReceivingOrder', { draftId: 'draft1', status: 1, onRefresh });
   await screen.findByText('删除草稿');
-  await act(async () => expect(listen.mock.lastCall?.[1]({} as never)).toBe(true));
+  await fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
   await screen.findByText('是否退出收料？退出后数据将清除');
   await tap('否');
   await tap('删除草稿');

@@ -15,8 +15,6 @@ export interface ReceivingRouteParams {
   FastFeeding: InProject;
   /** The box holds all drafts of the project, whatever `receiptType` says. */
   ReceivingDraftList: { receiptType?: number };
-  MaterialReceipt: { projectId?: string };
-  MaterialReceiptDetail: { id: string; isShowInvalid?: boolean; onRefresh?: () => unknown };
 }
 
 export const receivingRoutes: Routes<ReceivingRouteParams> = {
@@ -24,6 +22,4 @@ export const receivingRoutes: Routes<ReceivingRouteParams> = {
   Preview: route(() => import('./Preview'), { options: lightOptions('') }),
   FastFeeding: route(() => import('./FastFeeding'), { options: lightOptions('手动收料单') }),
   ReceivingDraftList: route(() => import('./ReceivingDraftList'), { options: { title: '草稿箱' } }),
-  MaterialReceipt: route(() => import('./ReceivingOrderRecords'), { options: { title: '收料单' } }),
-  MaterialReceiptDetail: route(() => import('./MaterialReceiptDetail'), { options: { title: '收料单明细' } }),
 };

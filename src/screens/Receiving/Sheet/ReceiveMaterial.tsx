@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
 import { failureOf } from '~/framework/loading';
@@ -115,11 +116,7 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
   const isSettled = settled.data ?? true;
   return (
     <View style={styles.page}>
-      <ScrollView
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <FormScrollView contentContainerStyle={styles.content}>
         <ReceiveSheetBody
           oldData={sheet}
           onChange={(change) => setSheet((before) => ({ ...before, ...change }))}
@@ -129,7 +126,7 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
           needsApproachImages={Boolean(setting.data?.needTotalImage)}
           budgetOrigin={procurement.materialOrigin ?? undefined}
         />
-      </ScrollView>
+      </FormScrollView>
       {failureOf(settled.loading) && <RetryLine loading={settled.loading} onRetry={settled.reload} />}
       <SheetFooter
         actions={actionsOf({ fromType, status: opened.status, maySave, mayConfirm, isSettled, isEdit })}

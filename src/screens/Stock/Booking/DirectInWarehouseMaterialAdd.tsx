@@ -1,9 +1,10 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
@@ -76,9 +77,9 @@ export default observer(function DirectInWarehouseMaterialAdd({
 
   return (
     <>
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <FormScrollView>
         <DataTable columns={columns} dataSource={store.addInfoList} rowKey={idOrPlace} />
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="确认添加新材料" onPress={save} />
     </>
   );

@@ -8,6 +8,7 @@ import type { FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
 import { failureOf } from '~/framework/loading';
@@ -77,6 +78,7 @@ const DocumentEditor = observer(function DocumentEditor({
   const fields = useMemo(() => stockFieldsOf(kind, warehouses.data), [kind, warehouses.data]);
 
   const [values, setValues] = useState<FormValues>();
+  const noteChange = useUnsavedWork();
   const approval = useStockApproval(kind, project, values);
 
   const submit = async () => {
@@ -103,6 +105,7 @@ const DocumentEditor = observer(function DocumentEditor({
         formItems={fields}
         data={opening}
         onChange={(_, changed, all) => {
+          noteChange();
           store.merge(type, Object.fromEntries(Object.keys(changed).map((field) => [field, all[field]])));
           setValues(all);
         }}

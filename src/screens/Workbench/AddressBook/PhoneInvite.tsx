@@ -1,8 +1,9 @@
 import CirclePlusIcon from 'lucide-react-native/icons/circle-plus';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -31,7 +32,7 @@ export default function PhoneInvite({ route }: ScreenProps<'PhoneInvite'>) {
 
   return (
     <Page>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <View style={styles.head}>
           <Text style={styles.title}>通过手机号邀请</Text>
           <Text style={styles.note}>请输入同事手机号，系统将发送短信通知对方。对方下载 App 后将成为项目成员</Text>
@@ -56,7 +57,7 @@ export default function PhoneInvite({ route }: ScreenProps<'PhoneInvite'>) {
           <CirclePlusIcon size={20} color={primaryColor} />
           <Text style={styles.addText}>添加手机号码</Text>
         </TouchableOpacity>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="确认邀请" disabled={!phones.length} onPress={invite} />
     </Page>
   );

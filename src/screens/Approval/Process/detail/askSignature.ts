@@ -1,5 +1,5 @@
 import { hostModule } from '~/native/host';
-import { refuse } from '~/screens/Approval/shared/useApprovers';
+import { refuse } from '~/utils/feedback';
 
 /** The picture from the host's signature pad. Whoever leaves the pad has changed their mind. */
 export async function askSignature() {

@@ -1,9 +1,8 @@
-import { refuse } from '~/screens/Approval/shared/useApprovers';
 import { type ContractDetailRecord, ContractStatus } from '~/services/contract';
 import { contractCategories } from '~/services/paymentRequest';
 import type { ContractStore } from '~/stores/ContractStore';
 import { sumOf } from '~/utils/amounts';
-import { confirm } from '~/utils/feedback';
+import { confirm, refuse } from '~/utils/feedback';
 import { ContractApply, ContractSettle, ContractUpdate } from '~/utils/permissions';
 
 export type Closing = '送审' | '结算';

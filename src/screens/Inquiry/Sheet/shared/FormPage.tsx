@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FooterButton, type FooterButtonProps } from '~/components/controls/FooterButton';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
@@ -11,9 +12,9 @@ export const cell = { isTable: true, noBorder: false };
 /** An enquiry or quote framed like a paper form, above its one button. */
 export const FormPage = ({ children, ...button }: FooterButtonProps & { children: ReactNode }) => (
   <View style={styles.page}>
-    <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+    <FormScrollView>
       <BorderedFrame style={styles.frame}>{children}</BorderedFrame>
-    </ScrollView>
+    </FormScrollView>
     <FooterButton {...button} />
   </View>
 );

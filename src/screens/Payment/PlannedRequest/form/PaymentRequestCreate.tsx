@@ -7,14 +7,15 @@ import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm'
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useStable } from '~/components/hooks/useStable';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
-import { refuse, useApprovers } from '~/screens/Approval/shared/useApprovers';
+import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { ApprovalSuitType } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { backgroundGaryColor, statusBarWhiteColor } from '~/theme/colors';
-import { Cancelled, confirm, Toast } from '~/utils/feedback';
+import { Cancelled, confirm, refuse, Toast } from '~/utils/feedback';
 import { requestFields } from './fields';
 import { accountOf, actualAmountOf, consequencesOf, faultOf, type RequestValues, toRequest } from './rules';
 import { useRequestForm } from './useRequestForm';
@@ -36,8 +37,12 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
     : (earlier || turn > 0) && { payApply: source, ...(earlier ?? source), contractApply: { ...source, suitType } };
   const approvers = useApprovers(inputData && { suitType, inputData: { ...inputData, suitType } });
 
+  // One that is started again has no draft to fall back on.
+  const noteChange = useUnsavedWork();
+
   const onChange = (changed: RequestValues) => {
     if (isFollowing.current) return;
+    if (params.approveData) noteChange();
     const consequences = consequencesOf(changed, values);
     isFollowing.current = true;
     form.current?.form.setFieldsValue(consequences);

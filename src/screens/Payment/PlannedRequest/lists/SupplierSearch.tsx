@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { PagedListView } from '~/components/lists/PagedListView';
+import { useOwnList } from '~/components/lists/useOwnList';
 import type { OnRow, TableColumn } from '~/components/table/tableProps';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { SupplierSearchPage } from '~/screens/Payment/shared/SupplierSearchPage';
 import { listTable } from './columns';
-import { useOwnList } from './useOwnList';
 
 interface SupplierSearchProps<Row> {
   list: PagedListStore<Row>;

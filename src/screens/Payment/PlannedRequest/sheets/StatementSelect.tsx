@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { PagedListView } from '~/components/lists/PagedListView';
+import { useOwnList } from '~/components/lists/useOwnList';
 import type { RowKey } from '~/components/table/tableProps';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { useOwnList } from '../lists/useOwnList';
 import { settlementColumns } from './columns';
 import { SheetChoice, sheetTable } from './SheetPages';
 

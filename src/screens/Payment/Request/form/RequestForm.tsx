@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Text } from '~/components/text/Text';
 import type { PayScope } from '~/services/paymentRequest';
 import { useStores } from '~/stores/useStores';
@@ -110,13 +111,13 @@ export function RequestForm({ start, onSaved }: { start: RequestStart; onSaved: 
 
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FormScrollView>
         <SchemaForm ref={handle} formItems={fields} data={initial} enableCard={false} noMargin onChange={follow} />
         <View style={styles.origin}>
           <Text style={styles.note}>{`创建人：${initial.creatorName ?? '-'}`}</Text>
           <Text style={styles.note}>{`创建日期：${formatDate(initial.gmtCreate) || '-'}`}</Text>
         </View>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="提交" onPress={submit} />
     </View>
   );

@@ -1,9 +1,12 @@
 import { useRef } from 'react';
-import { firstReports } from '~/components/form/firstReports';
-import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { confirm } from '~/utils/feedback';
+import { firstReports } from '../form/firstReports';
+import { useLeaveGuard } from './useLeaveGuard';
 
-/** Asks before a form is left in which the person has changed something. The answer hears the form's changes. */
+/**
+ * Asks before a screen is left on which the person has typed, chosen or photographed something. The answer is to be
+ * called with each change; those that a form reports as it opens don't count.
+ */
 export function useUnsavedWork() {
   const isChanged = useRef(false);
   useLeaveGuard(() => isChanged.current && confirm('离开页面后当前所填数据将丢失，确定返回吗?'));
