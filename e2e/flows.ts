@@ -13,10 +13,18 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
       throw new Error(`多执行了：${screens.join('、')}`);
   },
   首页只带它需要的代码: async (page, open) => {
-    await open('PersonalProject', undefined, { code: 'lazy' });
+    let goOn = () => {};
+    const held = new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+    // The page shows without what follows its first frame.
+    await page.route(/(routeTable|featureStores)\.bundle/, (route) => held.then(() => route.continue()));
+    const loaded = open('PersonalProject', undefined, { code: 'lazy' });
     await page.getByText('滨江花园三期').first().waitFor();
     await page.getByText('其他功能').waitFor();
     const excess = await excessOfStart(page);
+    goOn();
+    await loaded;
     if (excess.length) throw new Error(`首页多带了\n${excess.join('\n')}`);
   },
   '调整排款金额并发起审批，列表里多一个审批中': async (page, open) => {

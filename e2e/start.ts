@@ -3,8 +3,20 @@ import type { MetroGlobals } from './modules';
 
 /** Each is built before `npm start` shows anything. A library for animations or widgets alone brings hundreds. */
 const MOST_LIBRARY_MODULES = 560;
-/** All come with the start, but a store and its service run only when it is first asked for. */
-const MOST_STORES_AND_SERVICES_RUN = 20;
+/** The stores that the frame and the home page need, which bring their services. Those of features wait for one. */
+const START_STORES = [
+  'CommonStore',
+  'CurrentProjectStore',
+  'DataStore',
+  'HomeStore',
+  'MainStore',
+  'NotificationStore',
+  'PermissionStore',
+  'PreviewStore',
+  'RootStore',
+  'TagStore',
+  'useStores',
+].map((name) => `src/stores/${name}.ts`);
 
 /** The packages of `package.json` that the frame and the home page need. The others wait for their features. */
 const START_LIBRARIES = [
@@ -45,26 +57,29 @@ function foreignFeatureCode(modules: Modules) {
     const { uses = [] } = modules.find(({ file }) => file === user) ?? {};
     for (const file of uses) if (/^src\/screens\/.*\/shared\//.test(file)) allowed.add(file);
   }
-  return modules
-    .map(({ file }) => file)
-    .filter((file) => file.startsWith('src/screens/') && !file.endsWith('/routes.ts') && !allowed.has(file));
+  return modules.map(({ file }) => file).filter((file) => file.startsWith('src/screens/') && !allowed.has(file));
 }
 
 /** What has come with the home page, which this page shows, and should have waited. */
 export async function excessOfStart(page: Page) {
   const modules = await modulesOf(page);
   const libraries = modules.filter(({ file }) => file.startsWith('node_modules/'));
-  const early = Object.keys(require('../package.json').dependencies).filter(
+  const tooMany = Object.keys(require('../package.json').dependencies).filter(
     (name) => !START_LIBRARIES.includes(name) && libraries.some(({ file }) => file.startsWith(`node_modules/${name}/`)),
   );
   const foreign = foreignFeatureCode(modules);
-  const run = modules.filter(({ file, hasRun }) => hasRun && /^src\/(stores|services)\//.test(file));
+  const needed = new Set([
+    ...START_STORES,
+    ...modules.flatMap(({ file, uses }) => (START_STORES.includes(file) ? uses : [])),
+  ]);
+  const early = modules
+    .map(({ file }) => file)
+    .filter((file) => /^src\/(stores|services)\//.test(file) && !needed.has(file));
   return [
     foreign.length > 0 && `其他功能的代码：${foreign.join('、')}`,
-    early.length > 0 && `只有某些功能才用的库：${early.join('、')}`,
+    tooMany.length > 0 && `只有某些功能才用的库：${tooMany.join('、')}`,
     libraries.length > MOST_LIBRARY_MODULES && `${libraries.length} 个库模块，上限 ${MOST_LIBRARY_MODULES}`,
-    run.length > MOST_STORES_AND_SERVICES_RUN &&
-      `执行了 ${run.length} 个 store 和 service，上限 ${MOST_STORES_AND_SERVICES_RUN}：${run.map(({ file }) => file)}`,
+    early.length > 0 && `功能的 store 和 service：${early.join('、')}`,
   ].filter(Boolean);
 }
 

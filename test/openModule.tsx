@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { createApp, type StartParams } from '~/app/createApp';
 import { joinRoutes } from '~/navigation/lookup';
-import { routeTable } from '~/navigation/navigator/routeTable';
+import { modalRoutes, routeTable } from '~/navigation/navigator/routeTable';
 import type { RouteName } from '~/navigation/RouteParams';
 import type { RouteMap } from '~/navigation/types';
 import { previewRoutes } from '../preview/screens';
@@ -16,7 +16,10 @@ export async function openModule(
   params?: object,
   { initParams, routes }: { initParams?: StartParams['initParams']; routes?: RouteMap } = {},
 ) {
-  App = createApp({ ...joinRoutes({ routeTable, previewRoutes }), ...routes });
+  App = createApp(async () => ({
+    main: { ...joinRoutes({ routeTable, previewRoutes }), ...routes },
+    modal: modalRoutes,
+  }));
   showings = [<App key={0} path={path} params={params} initParams={initParams} />];
   const shown = await renderAsync(<View>{showings}</View>);
   await hostAnswers();

@@ -2,6 +2,7 @@ import { configure } from '@testing-library/react-native';
 import 'dayjs/locale/zh-cn';
 import dayjs from 'dayjs';
 import { settings } from '~/settings';
+import { loadFeatureStores } from '~/stores/RootStore';
 import { phone } from '../preview/host';
 import { serve } from '../preview/service';
 
@@ -22,6 +23,7 @@ console.warn = (...args) => known.test(String(args[0])) || warn(...args);
 globalThis.fetch = ((input: string, init?: RequestInit) =>
   serve(new Request(new URL(input, 'http://localhost'), { ...init, credentials: undefined }))) as typeof fetch;
 
+beforeAll(loadFeatureStores);
 beforeEach(() => {
   phone.asked.length = 0;
 });

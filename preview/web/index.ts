@@ -4,8 +4,6 @@ import 'react-dom/client';
 import { AppRegistry } from 'react-native-web';
 import { start } from '~/app/start';
 import { currentNavigator, openRoute } from '~/navigation/navigate';
-import { modalRoutes } from '~/navigation/navigator/modalRoutes';
-import { routeTable } from '~/navigation/navigator/routeTable';
 import { isExpected } from '~/utils/ApiClient';
 import { phone } from '../host';
 import { previewRoutes } from '../screens';
@@ -32,17 +30,6 @@ phone.show = (text) => {
 
 if (phone.os === 'ios') showNotch();
 
-const routes = { ...previewRoutes, ...routeTable };
-if (!getInitRoute({ ...routes, ...modalRoutes, ...workspaces }, path))
-  phone.show(`没有名为“${path}”的页面，请检查地址里的 path`);
-
-phone.open = (link) => {
-  const { path, query } = parseLink(link.replace(uriPrefix, ''));
-  const route = findRoute(routes, path);
-  if (route) openRoute(route, query);
-  return Boolean(route);
-};
-
 const fault = query.get('service');
 if (fault) {
   const send = globalThis.fetch;
@@ -52,11 +39,6 @@ if (fault) {
 
 window.addEventListener('unhandledrejection', (event) => {
   if (isExpected(event.reason)) event.preventDefault();
-});
-
-// For the browser run, which opens each of them.
-Object.assign(globalThis, {
-  routeNames: [...Object.keys({ ...previewRoutes, ...routeTable, ...modalRoutes }), 'MainTab', 'PersonalProject'],
 });
 
 /** Those of a sample come with its functions. */
@@ -79,5 +61,20 @@ readParams().then((params) => {
     rootTag: document.querySelector('#root'),
     initialProps: { path, params, initParams: query.get('initParams') ?? undefined },
   });
-  if (Object.hasOwn(modalRoutes, path)) openSearch(params);
+  return knowRoutes(params);
 });
+
+/** As in the module, their code waits for the first frame. */
+async function knowRoutes(params: object) {
+  const { modalRoutes, routeTable } = await import('~/navigation/navigator/routeTable');
+  const routes = { ...previewRoutes, ...routeTable };
+  phone.open = (link) => {
+    const { path, query } = parseLink(link.replace(uriPrefix, ''));
+    const route = findRoute(routes, path);
+    if (route) openRoute(route, query);
+    return Boolean(route);
+  };
+  if (Object.hasOwn(modalRoutes, path)) openSearch(params);
+  else if (!getInitRoute({ ...routes, ...workspaces }, path))
+    phone.show(`没有名为“${path}”的页面，请检查地址里的 path`);
+}

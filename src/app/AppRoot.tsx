@@ -8,7 +8,7 @@ import { later } from '~/framework/later';
 import { hostModule } from '~/native/host';
 import { findPublicRoute } from '~/navigation/lookup';
 import type { NavigatorProps } from '~/navigation/navigator/getNavigator';
-import type { RouteMap } from '~/navigation/types';
+import type { RouteSource } from '~/navigation/navigator/RouteSource';
 import type { RootStore } from '~/stores/RootStore';
 import { StoreProvider, useStores } from '~/stores/useStores';
 import { parseLink } from '~/utils/links';
@@ -18,7 +18,7 @@ import { reportCrash } from './crashReports';
 import { useProjectRights, useShowing } from './showings';
 
 interface AppRootProps {
-  routers: RouteMap;
+  routes: RouteSource;
   Navigator: ComponentType<NavigatorProps>;
   store: RootStore;
   uriPrefix: string;
@@ -54,11 +54,11 @@ export class AppRoot extends Component<AppRootProps, { error: boolean }> {
   }
 
   /** Only what the module knows: the host has seen the link already. */
-  private openLink(url: string) {
-    const { routers, uriPrefix, store } = this.props;
-    if (url.startsWith(uriPrefix) && findPublicRoute(routers, parseLink(url.slice(uriPrefix.length)).path)) {
-      store.redirect(url);
-    }
+  private async openLink(url: string) {
+    const { routes, uriPrefix, store } = this.props;
+    if (!url.startsWith(uriPrefix)) return;
+    const { main } = await routes.load();
+    if (findPublicRoute(main, parseLink(url.slice(uriPrefix.length)).path)) store.redirect(url);
   }
 
   render() {

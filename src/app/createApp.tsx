@@ -2,9 +2,8 @@ import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import './fieldTypes';
 import type { InitParams } from '~/native/records';
-import { getNavigator, type NavigatorProps } from '~/navigation/navigator/getNavigator';
-import { modalRoutes } from '~/navigation/navigator/modalRoutes';
-import type { RouteMap } from '~/navigation/types';
+import { getNavigator, isWorkspace, type NavigatorProps } from '~/navigation/navigator/getNavigator';
+import { type AppRoutes, RouteSource } from '~/navigation/navigator/RouteSource';
 import { RootStore, setRootStore } from '~/stores/RootStore';
 import { uriPrefix } from '~/utils/links';
 import { AppRoot } from './AppRoot';
@@ -20,9 +19,10 @@ export interface StartParams {
 }
 
 /** Makes the one root store and the component that the host shows, several times if it wants. */
-export function createApp(routeTable: RouteMap): ComponentType<StartParams> {
+export function createApp(loadRoutes: () => Promise<AppRoutes>): ComponentType<StartParams> {
+  const routes = new RouteSource(loadRoutes);
   const store = new RootStore();
-  store.redirect = createRedirect({ ...routeTable, ...modalRoutes }, uriPrefix);
+  store.redirect = createRedirect(routes, uriPrefix);
   LogBox.ignoreAllLogs();
 
   return function App({ path = '', params = {}, initParams }: StartParams) {
@@ -32,9 +32,11 @@ export function createApp(routeTable: RouteMap): ComponentType<StartParams> {
     useLayoutEffect(() => {
       const end = store.beginShowing(initParams);
       setRootStore(store);
-      setNavigator(() => getNavigator(routeTable, path, params));
+      const begin = () => setNavigator(() => getNavigator(routes, path, params));
+      if (isWorkspace(path) || routes.loaded) begin();
+      else routes.load().then(begin);
       return end;
     }, []);
-    return Navigator && <AppRoot routers={routeTable} Navigator={Navigator} store={store} uriPrefix={uriPrefix} />;
+    return Navigator && <AppRoot routes={routes} Navigator={Navigator} store={store} uriPrefix={uriPrefix} />;
   };
 }

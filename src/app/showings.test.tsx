@@ -127,7 +127,7 @@ describe('with two showings', () => {
   });
 
   test('only the upper one draws the share sheet and the picture viewer', async () => {
-    const App = createApp(routes);
+    const App = createApp(async () => ({ main: routes, modal: {} }));
     const lower = await renderAsync(<App path="A" />);
     const upper = await renderAsync(<App path="B" />);
     await go(() => getRootStore().commonStore.share({ title: '采购单' }));
@@ -201,7 +201,7 @@ describe('with another project above', () => {
     await go(() => root.setProjectInfo({ id: 'p3', name: '城东仓库' }));
     await closeNext();
     expect([root.projectId, root.projectName, cart.selectedListIds]).toEqual(['p3', '城东仓库', []]);
-    root.setProjectInfo({ id: 'p1', name: '滨江花园三期' });
+    await go(() => root.setProjectInfo({ id: 'p1', name: '滨江花园三期' }));
   });
 });
 

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { joinRoutes } from '~/navigation/lookup';
 import 'dayjs/locale/zh-cn';
 import { AppRegistry } from 'react-native';
-import { routeTable } from '~/navigation/navigator/routeTable';
 import type { RouteMap } from '~/navigation/types';
 import { startCrashReports } from './crashReports';
 import { createApp } from './createApp';
@@ -12,7 +11,10 @@ import { startUpdates } from './updates';
 export function start(extraRoutes: RouteMap = {}) {
   startCrashReports();
   dayjs.locale('zh-cn');
-  const App = createApp(joinRoutes({ routeTable, extraRoutes }));
+  const App = createApp(async () => {
+    const { modalRoutes, routeTable } = await import('~/navigation/navigator/routeTable');
+    return { main: joinRoutes({ routeTable, extraRoutes }), modal: modalRoutes };
+  });
   startUpdates();
   AppRegistry.registerComponent('appRn', () => App);
 }

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { later } from '~/framework/later';
+import { loadFeatureStores } from '~/stores/RootStore';
 import { primaryColor } from '~/theme/colors';
 import type { RouteConfig } from './types';
 
@@ -13,7 +14,10 @@ export const route = <Params,>(
   config: NoInfer<Omit<RouteConfig<Params>, 'screen'>> = {},
 ): RouteConfig<Params> => ({
   ...config,
-  screen: later(load, Opening),
+  screen: later(async () => {
+    const [module] = await Promise.all([load(), loadFeatureStores()]);
+    return module;
+  }, Opening),
 });
 
 function Opening() {

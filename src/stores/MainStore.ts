@@ -84,9 +84,7 @@ export class MainStore extends BaseStore {
     host.setCompanyInfo(company);
     root.setProjectInfo({ type: 1, id: '', name: '' });
     root.setCompanyInfo(company);
-    const { addressBookStore, dataStore, homeStore, notificationStore, permissionStore, workBenchStore } = root;
-    const stores = [this, addressBookStore, dataStore, homeStore, notificationStore, permissionStore, workBenchStore];
-    for (const store of stores) store.forgetAnswers();
+    root.forgetAnswers();
     this.projectInfo = {};
     this.permissionProjectInfo = {};
     this.projectList = [];

@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { BaseStore } from '~/framework/BaseStore';
 import { LoadingStore } from '~/framework/LoadingStore';
 import { hostModule } from '~/native/host';
 import * as host from '~/native/NativeBridge';
@@ -6,64 +7,23 @@ import type { AppInfo, CompanyInfo, Identity, InitParams, ProjectInfo } from '~/
 import { settings } from '~/settings';
 import { setCompanySource } from '~/utils/ApiClient';
 import { parseRecord } from '~/utils/links';
-import { AddressBookStore } from './AddressBookStore';
-import { AddressStore } from './AddressStore';
-import { ApprovalDetailStore } from './ApprovalDetailStore';
-import { ApprovalStore } from './ApprovalStore';
-import { AuthorityStore } from './AuthorityStore';
-import { CallMaterialStore } from './CallMaterialStore';
-import { CashSingInStore } from './CashSingInStore';
-import { CheckWarehouseStore } from './CheckWarehouseStore';
-import { CommentStore } from './CommentStore';
 import { CommonStore } from './CommonStore';
-import { ContactStore } from './ContactStore';
-import { ContractStore } from './ContractStore';
 import { CurrentProjectStore } from './CurrentProjectStore';
 import { DataStore } from './DataStore';
-import { DiaryStore } from './DiaryStore';
-import { EnquiryStore } from './EnquiryStore';
+import type * as FeatureStores from './featureStores';
 import { HomeStore } from './HomeStore';
-import { InquiryStore } from './InquiryStore';
-import { InvoiceStore } from './InvoiceStore';
-import { InWarehouseStore } from './InWarehouseStore';
-import { LeasesStore } from './LeasesStore';
-import { LocationStore } from './LocationStore';
-import { MachineTeamStore } from './MachineTeamStore';
 import { MainStore } from './MainStore';
-import { MaterialApplyStore } from './MaterialApplyStore';
-import { MaterialInfoStore } from './MaterialInfoStore';
-import { MaterialSelectedStore } from './MaterialSelectedStore';
-import { MaterialsBoardStore } from './MaterialsBoardStore';
-import { MaterialsInquiryStore } from './MaterialsInquiryStore';
-import { MyWaitingTaskStore } from './MyWaitingTaskStore';
-import { NewApprovalStore } from './NewApprovalStore';
-import { NoticeDetailStore } from './NoticeDetailStore';
 import { NotificationStore } from './NotificationStore';
-import { OrderStore } from './OrderStore';
-import { OrganizationStore } from './OrganizationStore';
-import { OutWarehouseStore } from './OutWarehouseStore';
-import { PaymentPlanStore } from './PaymentPlanStore';
-import { PaymentRequestStore } from './PaymentRequestStore';
-import { PermissionManagerStore } from './PermissionManagerStore';
 import { PermissionStore } from './PermissionStore';
-import { PiecemealProcurementStore } from './PiecemealProcurementStore';
-import { PiecemealStore } from './PiecemealStore';
 import { PreviewStore } from './PreviewStore';
-import { ProcurementPlanStore } from './ProcurementPlanStore';
-import { ProcurementStore } from './ProcurementStore';
-import { ProcurementWaitStore } from './ProcurementWaitStore';
-import { ProjectManagerStore } from './ProjectManagerStore';
-import { ProjectStore } from './ProjectStore';
-import { PurchaseOrderStore } from './PurchaseOrderStore';
-import { QuotationStore } from './QuotationStore';
-import { ReceiveDocStore } from './ReceiveDocStore';
-import { ReceivingMaterialStore } from './ReceivingMaterialStore';
-import { SettlementManageStore } from './SettlementManageStore';
-import { StockListStore } from './StockListStore';
-import { SupplierStore } from './SupplierStore';
 import { TagStore } from './TagStore';
-import { WarehouseStore } from './WarehouseStore';
-import { WorkBenchStore } from './WorkBenchStore';
+
+let features: typeof FeatureStores | undefined;
+
+/** The stores of the features come with the first screen of any: `route()` waits for them. */
+export const loadFeatureStores = async () => {
+  features ??= await import('./featureStores');
+};
 
 /** The one store of the module: who works where, and every domain store. */
 export class RootStore {
@@ -95,7 +55,7 @@ export class RootStore {
   readonly root = this;
 
   /** Opens a link in the module, or hands it to the host. Set when the module starts. */
-  redirect: (url: string, forceNative?: boolean, source?: { isFromOutside?: boolean }) => string = (url) => url;
+  redirect: (url: string, forceNative?: boolean, source?: { isFromOutside?: boolean }) => void = () => {};
 
   private readonly stores = new Map<unknown, unknown>();
 
@@ -109,41 +69,51 @@ export class RootStore {
     return store;
   }
 
+  /** What the stores have kept of the former company. */
+  forgetAnswers() {
+    for (const store of this.stores.values()) if (store instanceof BaseStore) store.forgetAnswers();
+  }
+
+  private ofFeature<Name extends keyof typeof FeatureStores>(name: Name) {
+    if (!features) throw new Error(`${name} is asked for before any feature has been opened`);
+    return this.made<InstanceType<(typeof FeatureStores)[Name]>>(features[name] as never);
+  }
+
   // Sorted by name.
   get addressBookStore() {
-    return this.made(AddressBookStore);
+    return this.ofFeature('AddressBookStore');
   }
 
   get addressStore() {
-    return this.made(AddressStore);
+    return this.ofFeature('AddressStore');
   }
 
   get approvalDetailStore() {
-    return this.made(ApprovalDetailStore);
+    return this.ofFeature('ApprovalDetailStore');
   }
 
   get approvalStore() {
-    return this.made(ApprovalStore);
+    return this.ofFeature('ApprovalStore');
   }
 
   get authorityStore() {
-    return this.made(AuthorityStore);
+    return this.ofFeature('AuthorityStore');
   }
 
   get callMaterialStore() {
-    return this.made(CallMaterialStore);
+    return this.ofFeature('CallMaterialStore');
   }
 
   get cashSingInStore() {
-    return this.made(CashSingInStore);
+    return this.ofFeature('CashSingInStore');
   }
 
   get checkWarehouseStore() {
-    return this.made(CheckWarehouseStore);
+    return this.ofFeature('CheckWarehouseStore');
   }
 
   get commentStore() {
-    return this.made(CommentStore);
+    return this.ofFeature('CommentStore');
   }
 
   get commonStore() {
@@ -151,11 +121,11 @@ export class RootStore {
   }
 
   get contactStore() {
-    return this.made(ContactStore);
+    return this.ofFeature('ContactStore');
   }
 
   get contractStore() {
-    return this.made(ContractStore);
+    return this.ofFeature('ContractStore');
   }
 
   get dataStore() {
@@ -163,11 +133,11 @@ export class RootStore {
   }
 
   get diaryStore() {
-    return this.made(DiaryStore);
+    return this.ofFeature('DiaryStore');
   }
 
   get enquiryStore() {
-    return this.made(EnquiryStore);
+    return this.ofFeature('EnquiryStore');
   }
 
   get homeStore() {
@@ -175,19 +145,19 @@ export class RootStore {
   }
 
   get inquiryStore() {
-    return this.made(InquiryStore);
+    return this.ofFeature('InquiryStore');
   }
 
   get invoiceStore() {
-    return this.made(InvoiceStore);
+    return this.ofFeature('InvoiceStore');
   }
 
   get inWarehouseStore() {
-    return this.made(InWarehouseStore);
+    return this.ofFeature('InWarehouseStore');
   }
 
   get leasesStore() {
-    return this.made(LeasesStore);
+    return this.ofFeature('LeasesStore');
   }
 
   get loading() {
@@ -195,11 +165,11 @@ export class RootStore {
   }
 
   get locationStore() {
-    return this.made(LocationStore);
+    return this.ofFeature('LocationStore');
   }
 
   get machineTeamStore() {
-    return this.made(MachineTeamStore);
+    return this.ofFeature('MachineTeamStore');
   }
 
   get mainStore() {
@@ -207,35 +177,35 @@ export class RootStore {
   }
 
   get materialApplyStore() {
-    return this.made(MaterialApplyStore);
+    return this.ofFeature('MaterialApplyStore');
   }
 
   get materialInfo() {
-    return this.made(MaterialInfoStore);
+    return this.ofFeature('MaterialInfoStore');
   }
 
   get materialsBoardStore() {
-    return this.made(MaterialsBoardStore);
+    return this.ofFeature('MaterialsBoardStore');
   }
 
   get materialsInquiryStore() {
-    return this.made(MaterialsInquiryStore);
+    return this.ofFeature('MaterialsInquiryStore');
   }
 
   get materialSelectedStore() {
-    return this.made(MaterialSelectedStore);
+    return this.ofFeature('MaterialSelectedStore');
   }
 
   get myWaitingTaskStore() {
-    return this.made(MyWaitingTaskStore);
+    return this.ofFeature('MyWaitingTaskStore');
   }
 
   get noticeDetailStore() {
-    return this.made(NoticeDetailStore);
+    return this.ofFeature('NoticeDetailStore');
   }
 
   get newApprovalStore() {
-    return this.made(NewApprovalStore);
+    return this.ofFeature('NewApprovalStore');
   }
 
   get notificationStore() {
@@ -243,27 +213,27 @@ export class RootStore {
   }
 
   get orderStore() {
-    return this.made(OrderStore);
+    return this.ofFeature('OrderStore');
   }
 
   get organizationStore() {
-    return this.made(OrganizationStore);
+    return this.ofFeature('OrganizationStore');
   }
 
   get outWarehouseStore() {
-    return this.made(OutWarehouseStore);
+    return this.ofFeature('OutWarehouseStore');
   }
 
   get paymentPlanStore() {
-    return this.made(PaymentPlanStore);
+    return this.ofFeature('PaymentPlanStore');
   }
 
   get paymentRequestStore() {
-    return this.made(PaymentRequestStore);
+    return this.ofFeature('PaymentRequestStore');
   }
 
   get permissionManagerStore() {
-    return this.made(PermissionManagerStore);
+    return this.ofFeature('PermissionManagerStore');
   }
 
   get permissionStore() {
@@ -271,11 +241,11 @@ export class RootStore {
   }
 
   get piecemealProcurementStore() {
-    return this.made(PiecemealProcurementStore);
+    return this.ofFeature('PiecemealProcurementStore');
   }
 
   get piecemealStore() {
-    return this.made(PiecemealStore);
+    return this.ofFeature('PiecemealStore');
   }
 
   get previewStore() {
@@ -283,19 +253,19 @@ export class RootStore {
   }
 
   get procurement() {
-    return this.made(ProcurementStore);
+    return this.ofFeature('ProcurementStore');
   }
 
   get procurementPlanStore() {
-    return this.made(ProcurementPlanStore);
+    return this.ofFeature('ProcurementPlanStore');
   }
 
   get procurementStore() {
-    return this.made(PurchaseOrderStore);
+    return this.ofFeature('PurchaseOrderStore');
   }
 
   get procurementWaitStore() {
-    return this.made(ProcurementWaitStore);
+    return this.ofFeature('ProcurementWaitStore');
   }
 
   get project() {
@@ -303,35 +273,35 @@ export class RootStore {
   }
 
   get projectManagerStore() {
-    return this.made(ProjectManagerStore);
+    return this.ofFeature('ProjectManagerStore');
   }
 
   get projectStore() {
-    return this.made(ProjectStore);
+    return this.ofFeature('ProjectStore');
   }
 
   get quotationStore() {
-    return this.made(QuotationStore);
+    return this.ofFeature('QuotationStore');
   }
 
   get receiveDocStore() {
-    return this.made(ReceiveDocStore);
+    return this.ofFeature('ReceiveDocStore');
   }
 
   get receivingMaterialStore() {
-    return this.made(ReceivingMaterialStore);
+    return this.ofFeature('ReceivingMaterialStore');
   }
 
   get settlementManageStore() {
-    return this.made(SettlementManageStore);
+    return this.ofFeature('SettlementManageStore');
   }
 
   get stockListStore() {
-    return this.made(StockListStore);
+    return this.ofFeature('StockListStore');
   }
 
   get supplier() {
-    return this.made(SupplierStore);
+    return this.ofFeature('SupplierStore');
   }
 
   get tagStore() {
@@ -339,11 +309,11 @@ export class RootStore {
   }
 
   get warehouseStore() {
-    return this.made(WarehouseStore);
+    return this.ofFeature('WarehouseStore');
   }
 
   get workBenchStore() {
-    return this.made(WorkBenchStore);
+    return this.ofFeature('WorkBenchStore');
   }
 
   /** What each open showing found when it began, the first one first. */

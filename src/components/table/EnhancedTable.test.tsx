@@ -71,7 +71,7 @@ test('the table comes back once the screen has turned', async () => {
 
 test('leaving a turned table turns the screen back', async () => {
   await open(true);
-  await fireEventAsync.press(screen.getByLabelText('全屏'));
+  await fireEventAsync.press(await screen.findByLabelText('全屏'));
   await screen.findByLabelText('退出全屏');
   const turnBack = jest.spyOn(Orientation, 'lockToPortrait');
   await screen.unmountAsync();

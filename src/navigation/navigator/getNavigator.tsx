@@ -1,13 +1,23 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentType, useEffect, useInsertionEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  useContext,
+  useEffect,
+  useInsertionEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { BackHandler, Platform, StyleSheet } from 'react-native';
 import { HeaderBackButton } from '~/components/headers/HeaderBackButton';
+import { useDrawn } from '~/components/hooks/useDrawn';
 import { settings } from '~/settings';
 import { backgroundColor, dividerColor } from '~/theme/colors';
 import type { HeaderOptions, HeaderProps, OptionsOf } from '~/theme/headers';
 import { parseRecord } from '~/utils/links';
-import { getInitRoute, joinRoutes } from '../lookup';
+import { getInitRoute } from '../lookup';
 import {
   currentNavigator,
   holdNavigation,
@@ -17,9 +27,8 @@ import {
   openShowings,
   setNav,
 } from '../navigate';
-import type { RouteMap } from '../types';
 import { createModalLayers } from './ModalLayers';
-import { modalRoutes } from './modalRoutes';
+import type { AppRoutes, RouteSource } from './RouteSource';
 import { stackRules } from './stackRules';
 import { workspaces } from './workspaces';
 
@@ -55,18 +64,25 @@ export interface NavigatorProps {
   onScreen?: (name: string) => void;
 }
 
-/** The navigator of one showing, with a stack of its own that begins where the host wants. */
+/** Whether a showing can begin there before the other routes are known. */
+export const isWorkspace = (path: string) => Object.hasOwn(workspaces, path);
+
+/**
+ * The navigator of one showing, with a stack of its own that begins where the host wants. One that begins elsewhere than
+ * at a workspace needs the routes to be loaded.
+ */
 export function getNavigator(
-  routeTable: RouteMap,
-  path?: string,
+  source: RouteSource,
+  path: string,
   params?: object | string,
 ): ComponentType<NavigatorProps> {
-  const routes: RouteMap = joinRoutes({ routeTable, workspaces });
-  const startRoute = getInitRoute(routes, path) ?? FALLBACK_ROUTE;
+  const startRoute = isWorkspace(path) ? path : (getInitRoute(source.loaded?.main ?? {}, path) ?? FALLBACK_ROUTE);
   const mainRules = stackRules(parseRecord<object>(params));
   const modalRules = stackRules();
   const Main = createStackNavigator();
   const Modals = createModalLayers();
+
+  const Routes = createContext<AppRoutes['main']>(workspaces);
 
   const MainStack = () => (
     <Main.Navigator
@@ -79,7 +95,7 @@ export function getNavigator(
         },
       })}
     >
-      {Object.entries(routes).map(([name, { screen, options }]) => (
+      {Object.entries(useContext(Routes)).map(([name, { screen, options }]) => (
         <Main.Screen
           key={name}
           name={name}
@@ -92,33 +108,52 @@ export function getNavigator(
   );
 
   return function Showing({ onScreen }) {
-    const navigator = useShowingNavigator();
+    const routes = useRoutes(source, isWorkspace(path));
+    const navigator = useShowingNavigator(routes !== undefined);
     const tellScreen = () => {
       const route = navigator.current?.getCurrentRoute();
       if (route) onScreen?.(route.name);
     };
     return (
-      <NavigationContainer
-        ref={navigator}
-        theme={theme}
-        navigationInChildEnabled
-        documentTitle={{ enabled: false }}
-        onReady={tellScreen}
-        onStateChange={tellScreen}
-      >
-        <Modals.Navigator UNSTABLE_router={modalRules}>
-          <Modals.Screen name="root" component={MainStack} />
-          {Object.entries(modalRoutes).map(([name, { screen }]) => (
-            <Modals.Screen key={name} name={name} component={screen} initialParams={NO_PARAMS} />
-          ))}
-        </Modals.Navigator>
-      </NavigationContainer>
+      <Routes value={routes?.main ?? workspaces}>
+        <NavigationContainer
+          ref={navigator}
+          theme={theme}
+          navigationInChildEnabled
+          documentTitle={{ enabled: false }}
+          onReady={tellScreen}
+          onStateChange={tellScreen}
+        >
+          <Modals.Navigator UNSTABLE_router={modalRules}>
+            <Modals.Screen name="root" component={MainStack} />
+            {Object.entries(routes?.modal ?? {}).map(([name, { screen }]) => (
+              <Modals.Screen key={name} name={name} component={screen} initialParams={NO_PARAMS} />
+            ))}
+          </Modals.Navigator>
+        </NavigationContainer>
+      </Routes>
     );
   };
 }
 
+/** The routes, for a showing that begins at a workspace once that has been drawn. */
+function useRoutes(source: RouteSource, canWait: boolean) {
+  const [routes, setRoutes] = useState(canWait ? undefined : source.loaded);
+  const isDrawn = useDrawn();
+  useEffect(() => {
+    if (!isDrawn || routes) return;
+    source.load().then(setRoutes, (error) =>
+      // Thrown while drawing, so that it ends like any other crash.
+      setRoutes(() => {
+        throw error;
+      }),
+    );
+  }, [source, isDrawn, routes]);
+  return routes;
+}
+
 /** Makes a showing's navigator the one that code navigates on, until the showing closes. */
-function useShowingNavigator() {
+function useShowingNavigator(isComplete: boolean) {
   const navigator = useRef<Navigator>(null);
   const release = useRef<ReturnType<typeof holdNavigation>>(undefined);
   const [helperBelow] = useState(() => NavigationHelper.navigation);
@@ -143,12 +178,15 @@ function useShowingNavigator() {
   useEffect(() => {
     const own = navigator.current;
     const forget = own && setNav(own);
-    for (const step of release.current?.() ?? []) step();
     return () => {
       if (currentNavigator() === own) NavigationHelper.navigation = helperBelow;
       forget?.();
     };
   }, [helperBelow]);
+
+  useEffect(() => {
+    if (isComplete) for (const step of release.current?.() ?? []) step();
+  }, [isComplete]);
 
   return navigator;
 }

@@ -65,6 +65,8 @@ import { mineRoutes } from '~/screens/Workbench/Mine/routes';
 import { todoRoutes } from '~/screens/Workbench/Todo/routes';
 import { joinRoutes } from '../lookup';
 
+export { modalRoutes } from './modalRoutes';
+
 /** Every screen of the main stack, one line a feature, sorted by name. */
 export const routeTable = joinRoutes({
   addressBookRoutes,
