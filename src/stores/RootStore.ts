@@ -96,6 +96,10 @@ export class RootStore {
     return this.ofFeature('ApprovalStore');
   }
 
+  get attendanceStore() {
+    return this.ofFeature('AttendanceStore');
+  }
+
   get authorityStore() {
     return this.ofFeature('AuthorityStore');
   }

@@ -3,6 +3,7 @@ export { AddressBookStore } from './AddressBookStore';
 export { AddressStore } from './AddressStore';
 export { ApprovalDetailStore } from './ApprovalDetailStore';
 export { ApprovalStore } from './ApprovalStore';
+export { AttendanceStore } from './AttendanceStore';
 export { AuthorityStore } from './AuthorityStore';
 export { CallMaterialStore } from './CallMaterialStore';
 export { CashSingInStore } from './CashSingInStore';
