@@ -2,6 +2,7 @@ import { joinOwned } from '~/utils/owners';
 import { addressBook } from './addressBook';
 import { approval } from './approval';
 import { businessApprovals } from './businessApprovals';
+import { businessFlow } from './businessFlow';
 import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
 import { contactSheet } from './contactSheet';
@@ -54,6 +55,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   addressBook,
   approval,
   businessApprovals,
+  businessFlow,
   callMaterial,
   cashPurchase,
   contactSheet,

@@ -1,18 +1,44 @@
 import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
-import { getHasPermission, type RightAnswer } from '~/services/dataCenter';
+import {
+  type FlowException,
+  getFlowPersonnelList,
+  getHasPermission,
+  getSuperviseTabFlowExceptionList,
+  getSuperviseTabFlowList,
+  getSuperviseTabList,
+  type RightAnswer,
+} from '~/services/dataCenter';
 
-/** The rights to the company's and to the project's data centre. */
+type FlowQuery = { projectId?: string; type: string };
+
+/** The rights to the company's and to the project's data centre, and how a project's business flows run. */
 export class DataStore extends BaseStore {
   @observableRef accessor permissionData: RightAnswer = {};
   @observableRef accessor permissionProjectData: RightAnswer = {};
+
+  /** What has gone wrong at one node of a flow. */
+  readonly flowExceptionPageStore = this.pagedInProject<FlowException>(getSuperviseTabFlowExceptionList);
 
   fetchHasPermission() {
     return this.keepNewest('permissionData', getHasPermission({ code: 'company_datacenter' }), {});
   }
 
-  fetchProjectHasPermission(projectId?: string) {
-    const answer = this.inProject({ code: 'project_datacenter', projectId }).then(getHasPermission);
-    return this.keepNewest('permissionProjectData', answer, {});
+  /** Asks about no project: it is granted to whoever may see any. */
+  fetchProjectHasPermission() {
+    return this.keepNewest('permissionProjectData', getHasPermission({ code: 'project_datacenter' }), {});
+  }
+
+  async fetchSuperviseTabList(params: { projectId?: string }) {
+    return (await getSuperviseTabList(await this.inProject(params))) ?? [];
+  }
+
+  async fetchSuperviseTabFlowList(params: FlowQuery) {
+    return (await getSuperviseTabFlowList(await this.inProject(params))) ?? [];
+  }
+
+  /** The people responsible for one node of a flow. */
+  async fetchFlowPersonnelList(params: FlowQuery & { nodeType?: string | null }) {
+    return (await getFlowPersonnelList(await this.inProject(params))) ?? [];
   }
 }
