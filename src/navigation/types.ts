@@ -28,6 +28,8 @@ export type RouteMap = Readonly<Record<string, RouteConfig>>;
 
 export interface TabConfig extends RouteConfig {
   title: string;
+  /** The title is heard, not shown. */
+  isIconOnly?: boolean;
   icon: ImageSourcePropType;
   selectedIcon: ImageSourcePropType;
   /** Draws the icon in place of the plain picture. */

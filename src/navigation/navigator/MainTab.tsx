@@ -10,6 +10,7 @@ import iconTodoSelected from '~/assets/tabIcon/icon_todo_selected.png';
 import iconWork from '~/assets/tabIcon/icon_work.png';
 import iconWorkSelected from '~/assets/tabIcon/icon_work_selected.png';
 import { useObserved } from '~/components/hooks/useObserved';
+import { createTabFrame } from '~/components/layout/TabFrame';
 import { getCompanyInfo } from '~/native/NativeBridge';
 import { isGranted } from '~/services/dataCenter';
 import { useStores } from '~/stores/useStores';
@@ -17,7 +18,6 @@ import { primaryColor } from '~/theme/colors';
 import { route } from '../route';
 import type { TabConfig } from '../types';
 import { createPlainTab } from './PlainTab';
-import { createTabFrame } from './TabFrame';
 
 export const mainTabs: Record<string, TabConfig> = {
   HomeTodo: {

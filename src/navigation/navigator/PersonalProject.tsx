@@ -6,10 +6,10 @@ import iconAddressBook from '~/assets/tabIcon/tongxunlu.png';
 import iconAddressBookSelected from '~/assets/tabIcon/tongxunlu2.png';
 import iconMessages from '~/assets/tabIcon/xiaoxi.png';
 import iconMessagesSelected from '~/assets/tabIcon/xiaoxi(1).png';
+import { createTabFrame } from '~/components/layout/TabFrame';
 import { primaryColor } from '~/theme/colors';
 import { route } from '../route';
 import type { TabConfig } from '../types';
-import { createTabFrame } from './TabFrame';
 import { UnreadDotTabIcon } from './UnreadDotTabIcon';
 
 /** The likeliest first screen comes with the code that starts the module, yet is evaluated only when drawn. */

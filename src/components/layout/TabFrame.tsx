@@ -19,9 +19,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '~/components/text/Text';
+import type { TabConfig } from '~/navigation/types';
 import { dividerColor, whiteColor } from '~/theme/colors';
-import type { TabConfig } from '../types';
+import { Text } from '../text/Text';
 
 interface TabLook {
   iconSize: number;
@@ -35,13 +35,24 @@ type State = TabNavigationState<ParamListBase>;
 type Settings = DefaultNavigatorOptions<ParamListBase, string | undefined, State, {}, Events, unknown>;
 type Events = { tabPress: { data: undefined; canPreventDefault: true } };
 
+interface TabSettings {
+  /** The tab shown first, if it isn't the first of the bar. */
+  initialRouteName?: string;
+  /** Where the phone's back key leads from another tab: to the first one unless this is 'none', which leaves them. */
+  backBehavior?: 'firstRoute' | 'none';
+}
+
 /**
- * Screens side by side with a bar below, opening on the first. React Navigation's own tabs would take a
- * third of the time in which the module starts.
+ * Screens side by side with a bar below. React Navigation's own tabs would take a third of the time in which the
+ * module starts.
  */
-export function createTabFrame(tabs: Readonly<Record<string, TabConfig>>, look: TabLook): ComponentType {
-  function Frame(settings: Settings) {
-    const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(TabRouter, settings);
+export function createTabFrame(
+  tabs: Readonly<Record<string, TabConfig>>,
+  look: TabLook,
+  settings?: TabSettings,
+): ComponentType {
+  function Frame(given: Settings) {
+    const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(TabRouter, given);
     const { bottom } = useSafeAreaInsets();
     const opened = useRef(new Set<string>()).current;
     opened.add(state.routes[state.index].key);
@@ -80,7 +91,7 @@ export function createTabFrame(tabs: Readonly<Record<string, TabConfig>>, look: 
 
   const Tab = createNavigatorFactory(Frame)();
   return () => (
-    <Tab.Navigator>
+    <Tab.Navigator {...settings}>
       {Object.entries(tabs).map(([name, { screen }]) => (
         <Tab.Screen key={name} name={name} component={screen} />
       ))}
@@ -109,9 +120,11 @@ function TabButton({ tab, look, isSelected, onPress }: TabButtonProps) {
       accessibilityLabel={tab.title}
     >
       <Icon source={isSelected ? tab.selectedIcon : tab.icon} size={look.iconSize} />
-      <Text style={[look.label, isSelected && look.selectedLabel]} numberOfLines={1}>
-        {tab.title}
-      </Text>
+      {!tab.isIconOnly && (
+        <Text style={[look.label, isSelected && look.selectedLabel]} numberOfLines={1}>
+          {tab.title}
+        </Text>
+      )}
     </TouchableOpacity>
   );
 }
