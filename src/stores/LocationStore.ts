@@ -1,4 +1,4 @@
-import { action, observableRef } from 'mobx';
+import { observableRef } from 'mobx';
 import { PermissionsAndroid } from 'react-native';
 import { BaseStore } from '~/framework/BaseStore';
 import { locateByAMap } from '~/native/location';
@@ -10,14 +10,27 @@ import { Toast } from '~/utils/feedback';
 
 export type LocationRecord = Partial<Position> & { address?: string; formattedAddress?: string | null };
 
+export interface PhonePosition {
+  coords: Partial<Position>;
+  location?: { address?: string | null };
+}
+
 /** Where the phone is, for clock-in and field visits. */
 export class LocationStore extends BaseStore {
   @observableRef accessor currentLocation: LocationRecord = {};
 
-  async getLocation() {
-    const location = isIOS() ? await this.locateOnIOS() : await this.locateOnAndroid();
-    this.setLocation(location);
-    return location;
+  /** The phone asks the person for the right to locate, which covers the module. */
+  isAskingRight = false;
+
+  getLocation() {
+    return this.keepNewest('currentLocation', isIOS() ? this.locateOnIOS() : this.locateOnAndroid(), {});
+  }
+
+  /** The position alone, which `currentLocation` doesn't take over. */
+  async getCurrentPosition(): Promise<PhonePosition> {
+    if (isIOS()) return (await locateByAMap()) as PhonePosition;
+    const position = await getCurrentLocation();
+    return { coords: position, location: position as PhonePosition['location'] };
   }
 
   getAttendanceLocationParams() {
@@ -28,7 +41,12 @@ export class LocationStore extends BaseStore {
   private async locateOnAndroid(): Promise<LocationRecord> {
     const position = await getCurrentLocation();
     const location = await describe(position, position);
-    await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.ACCESS_COARSE_LOCATION);
+    this.isAskingRight = true;
+    try {
+      await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.ACCESS_COARSE_LOCATION);
+    } finally {
+      this.isAskingRight = false;
+    }
     return location;
   }
 
@@ -40,10 +58,6 @@ export class LocationStore extends BaseStore {
       Toast.show('定位服务没有开启，请在设置中打开定位服务开关');
       return {};
     }
-  }
-
-  @action private setLocation(location: LocationRecord) {
-    this.currentLocation = location;
   }
 }
 
