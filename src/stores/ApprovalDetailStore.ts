@@ -65,6 +65,8 @@ export class ApprovalDetailStore extends BaseStore {
     // The approval can be read without them, and the flag keeps a failure.
     if (processId === this.processId) this.getBusinessDetail(processId, projectId, approvalDetail).catch(() => {});
     this.keepFor(processId, { approvalDetail });
+    // A copy has now been read, and the home page counts those that haven't.
+    if (approvalDetail.copySend?.length) this.root.homeStore.setRefresh(true);
     return approvalDetail;
   }
 
@@ -113,6 +115,7 @@ export class ApprovalDetailStore extends BaseStore {
 
   async transformApproval(transfer: workflow.Transfer) {
     await workflow.transformApproval(transfer);
+    this.root.homeStore.setRefresh(true);
     if (transfer.processId === this.processId) this.fetchApprovalDetail(transfer.processId).catch(() => {});
   }
 

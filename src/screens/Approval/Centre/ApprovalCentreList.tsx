@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useStable } from '~/components/hooks/useStable';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { push } from '~/navigation/navigate';
@@ -16,7 +17,7 @@ interface ApprovalCentreListProps {
 }
 
 export function ApprovalCentreList({ pageType = NewPageTypeEnum.Todo, filter, approvalTab }: ApprovalCentreListProps) {
-  const { newApprovalStore } = useStores();
+  const { homeStore, newApprovalStore } = useStores();
   const [store] = useState(() => newApprovalStore.getAprovalPageStore(pageType));
   const [opened, setOpened] = useState<readonly string[]>([]);
 
@@ -28,6 +29,8 @@ export function ApprovalCentreList({ pageType = NewPageTypeEnum.Todo, filter, ap
     store.refreshList().catch(() => {});
     if (pageType === NewPageTypeEnum.Todo) newApprovalStore.fetchNewApprovalTypes({ projectId }).catch(() => {});
   };
+  // Not every form in which an approval is started again tells its caller.
+  useShownAgain(() => homeStore.needRefresh && store.refreshList().catch(() => {}));
   const open = useStable(({ processId }: ApprovalListItem) => {
     setOpened([...opened, processId]);
     push('ApprovalDetail', { processId, onDetailChanged });

@@ -3,7 +3,8 @@ import { NativeModules } from 'react-native';
 import { currentNavigator, push } from '~/navigation/navigate';
 import { rejectedContactSheet } from '~/preview/service/data/approvalRecords';
 import { cashOrders } from '~/preview/service/data/cashOrders';
-import { startApproval } from '~/preview/service/workflow';
+import { me } from '~/preview/service/data/people';
+import { flowNode, startApproval } from '~/preview/service/workflow';
 import { CopyToFlowField } from '~/screens/Approval/shared/ApprovalFlowField';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, getRootStore, openAlone, openModule, screen, waitFor } from '~/test/openModule';
@@ -209,6 +210,9 @@ describe('a rejected approval is started again', () => {
     await screen.findByText('通过');
     expect(starts[0].inputData).toMatchObject({ contactApply: rejectedContactSheet, project: { projectId: 'p1' } });
     expect(onDetailChanged).toHaveBeenCalledTimes(1);
+    await tap('拒绝');
+    await tap('确定');
+    await waitFor(() => expect(onDetailChanged).toHaveBeenCalledTimes(2));
   });
 });
 
@@ -241,6 +245,41 @@ describe('an approval is decided', () => {
     expect([onDecided.mock.calls[0][0], onDetailChanged.mock.calls.length]).toEqual([1, 1]);
   });
 
+  test('with the opinion of a try that failed, as it was, but never with one that has been sent', async () => {
+    let isDown = true;
+    const sent = watch('dynamic/complete', () => isDown && Promise.reject(new Error('down')));
+    const approver = [flowNode('twice', [me]), flowNode('again', [me])];
+    await openModule('ApprovalDetail', { processId: sample({ approver }) });
+    for (const opinion of ['同意办理', '']) {
+      await tap('通过');
+      await type('请输入审批意见', opinion);
+      await tap('确定');
+      await tap('通过');
+      expect((await screen.findByPlaceholderText('请输入审批意见')).props.value).toBe(opinion);
+      await tap('取消');
+    }
+    isDown = false;
+    await tap('通过');
+    await type('请输入审批意见', '同意');
+    await tap('确定');
+    await screen.findByText('审批成功');
+    await tap('通过');
+    expect((await screen.findByPlaceholderText('请输入审批意见')).props.value).toBe('');
+    expect(sent.map(({ comment }) => comment)).toEqual(['同意办理', '', '同意']);
+  });
+
+  test('only once its details can be read', async () => {
+    let isDown = true;
+    watch('apply/material/dynamic', () => isDown && Promise.reject(new Error('down')));
+    const materialApprove = { id: 'apply1', projectId: 'p1', itemList: [] };
+    await openModule('ApprovalDetail', { processId: sample({ inputData: { materialApprove } }) });
+    await screen.findByText('加载失败，点击重试');
+    expect(screen.queryByText('通过')).toBeNull();
+    isDown = false;
+    await tap('加载失败，点击重试');
+    await screen.findByText('通过');
+  });
+
   test('by somebody else after a transfer, of which the caller hears nothing', async () => {
     const onDetailChanged = jest.fn();
     const processId = sample();
@@ -253,6 +292,7 @@ describe('an approval is decided', () => {
     await tap('确定');
     await screen.findByText('已转审');
     expect(sent).toEqual([{ processId, targetUserId: 'u3', comment: '' }]);
+    expect(getRootStore().homeStore.needRefresh).toBe(true);
     expect(onDetailChanged).not.toHaveBeenCalled();
   });
 

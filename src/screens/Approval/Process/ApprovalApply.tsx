@@ -98,9 +98,11 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
     const { processId } = await approvalStore.submitApprovalData({ flowId: chosen, inputData, approver, send: false });
     Toast.show('提交成功');
     draft.current?.submit();
-    if (processId) replaceScreen(route.key, 'ApprovalDetail', { processId, type: ApprovalRoleTypeEnum.SPONSOR });
+    const { onSubmitted } = route.params;
+    const next = { processId, type: ApprovalRoleTypeEnum.SPONSOR, onDetailChanged: again && onSubmitted };
+    if (processId) replaceScreen(route.key, 'ApprovalDetail', next);
     else closeScreen(route.key);
-    route.params.onSubmitted?.();
+    onSubmitted?.();
   };
 
   return (

@@ -10,6 +10,7 @@ import { failureOf } from '~/framework/loading';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApprovalProgress } from '~/screens/Approval/shared/ApprovalProgress';
 import { ApprovalFormView } from '~/screens/Approval/Views/shared/ApprovalFormView';
+import { useDetailsOnTheirWay } from '~/screens/Approval/Views/shared/detailsOnTheirWay';
 import { ApprovalSuitType } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
@@ -29,6 +30,7 @@ export default observer(function ApprovalDetail({ route }: ScreenProps<'Approval
   const detail = useLoaded(() => store.fetchApprovalDetail(processId, projectId), processId);
   const comments = useLoaded(() => store.fetchCommentList(processId), processId);
   const right = useLoaded(() => store.fetchProjectHasPermissio({ code: 'approve_urge' }), processId);
+  const { missing, around } = useDetailsOnTheirWay();
   const [reloads, setReloads] = useState(0);
   const reload = () => {
     for (const one of [detail, comments, right]) one.reload();
@@ -58,7 +60,7 @@ export default observer(function ApprovalDetail({ route }: ScreenProps<'Approval
       <ScrollView contentContainerStyle={styles.content}>
         {hasHead && <ApprovalHeaderLine data={instance} />}
         <Section title={hasHead ? '审批明细' : undefined} isFlush>
-          <ApprovalFormView data={header} processId={processId} isFixed={Boolean(header.status)} />
+          {around(<ApprovalFormView data={header} processId={processId} isFixed={Boolean(header.status)} />)}
         </Section>
         <Section title="审批进度">
           <ApprovalProgress flowItems={instance.approveUser} />
@@ -71,6 +73,7 @@ export default observer(function ApprovalDetail({ route }: ScreenProps<'Approval
         key={processId}
         data={instance}
         processId={processId}
+        isReadable={!missing}
         onRefresh={onRefresh}
         onRestarted={onDetailChanged}
       />

@@ -49,6 +49,8 @@ describe('the fields of a template', () => {
     ['constructor', undefined, '文字', '项|文字'],
     ['radio', { options }, 2, '项|病假'],
     ['radio', { options }, '2', '项|'],
+    ['select', { options }, 2, '项|病假'],
+    ['radioButton', { options }, 3, '项|3'],
     ['checkbox', { options }, [2, 1], '项|事假,病假'],
     ['checkbox', { options }, '年假', '项|年假'],
     ['personSelect', undefined, [{ orgName: '赵敏' }, { orgName: '王建军' }], '项|赵敏，王建军'],
@@ -210,6 +212,12 @@ describe('business records', () => {
     await showSample('wf-apply3');
     await expectPage('加载失败，点击重试');
     expect(page()).not.toContain('材料明细');
+  });
+
+  test('a stock document shows its quantities by either of their names', async () => {
+    const itemInfoVOList = [{ materialName: '水泥', unitName: '吨', count: 12 }];
+    await showRecord('stock', { stock: { opType: 1, itemInfoVOList } });
+    await expectPage('12 吨');
   });
 
   test('a call order shows once the store has it', async () => {

@@ -39,7 +39,7 @@ const NOBODY: Lookup = { approverList: [], copySendMan: [], canSubmit: true, loa
  * chose stay until a lookup proposes other people than the one before.
  */
 export function useApprovers(query: ApproverRequest | null | undefined | false): Approvers {
-  const { approvalStore } = useStores();
+  const { approvalStore, homeStore } = useStores();
   const [shown, setShown] = useState<Lookup>(query ? { ...NOBODY, loading: 1 } : NOBODY);
   const latest = useRef(shown);
   const asked = useRef<typeof query>(undefined);
@@ -106,6 +106,8 @@ export function useApprovers(query: ApproverRequest | null | undefined | false):
     if (loading) refuse('未能获取审批人，请稍后重新提交');
     if (!canSubmit) refuse(hint || '当前内容无法发起审批');
     if (approverList.some(isLeftEmpty)) refuse('请选择审批人');
+    // What starts now may wait for the person themselves.
+    homeStore.setRefresh(true);
     return plainCopy({ flowId, approver: approverList, copySendMan });
   };
 

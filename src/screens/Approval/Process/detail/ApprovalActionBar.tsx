@@ -27,6 +27,8 @@ import { type Destination, reinitiationOf } from './reinitiation';
 
 const { SUCCESS, FAILED, CANCELED } = ApprovalStatusEnum;
 
+const decisions: readonly ButtonKey[] = ['RejectButton', 'AcceptButton'];
+
 const moreActions = [
   { value: 'Organization', label: '转审' },
   { value: 'Comment', label: '评论' },
@@ -37,6 +39,8 @@ interface ApprovalActionBarProps {
   processId: string;
   /** Reloads the screen and tells its caller. */
   onRefresh: () => void;
+  /** Whether the person can see what they decide on. */
+  isReadable: boolean;
   /** For the list or record behind this screen, which the new approval changes. */
   onRestarted?: () => unknown;
 }
@@ -46,6 +50,7 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
   data,
   processId,
   onRefresh,
+  isReadable,
   onRestarted,
 }: ApprovalActionBarProps) {
   const root = useStores();
@@ -60,9 +65,13 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
 
   const comment = () => navigate('Comment', { processId, onRefresh });
   const assign = () => navigate('TaskAssignment', { processId, onRefresh });
-  const decide = (operation: () => Promise<unknown>) => run(() => operation().then(onRefresh));
-  const accept = async (opinion: string) =>
-    store.handleApproval(SUCCESS, processId, opinion, data.needSign ? await askSignature() : undefined);
+  const accept = async (opinion: string) => {
+    await store.handleApproval(SUCCESS, processId, opinion, data.needSign ? await askSignature() : undefined);
+    Toast.show('审批成功');
+    onRefresh();
+  };
+  const reject = (reason: string) => store.handleApproval(FAILED, processId, reason).then(onRefresh);
+  const revoke = () => run(() => store.handleApprovalWithDialogConfirm(CANCELED, processId).then(onRefresh));
   const pickTarget = () =>
     navigate('Organization', {
       multi: false,
@@ -72,8 +81,11 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
         if (person) transferDialog.current?.show();
       },
     });
-  const transfer = (opinion: string) =>
-    run(() => target && store.transformApproval({ processId, targetUserId: target.userId, comment: opinion }));
+  const transfer = async (comment: string) => {
+    if (!target) return;
+    await store.transformApproval({ processId, targetUserId: target.userId, comment });
+    Toast.show('转审成功');
+  };
   const urge = () => {
     setUrging(false);
     run(() => store.approvalUrge({ processId }).then(() => Toast.show('消息发送成功')));
@@ -95,7 +107,7 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
     CommentButton: comment,
     RejectButton: () => rejectDialog.current?.show(),
     AcceptButton: () => acceptDialog.current?.show(),
-    CancelButton: () => decide(() => store.handleApprovalWithDialogConfirm(CANCELED, processId)),
+    CancelButton: revoke,
     ResetButton: () => run(() => again && reinitiate(again)),
     AssignTaskButton: assign,
     UrgeButton: () => setUrging(true),
@@ -119,7 +131,7 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
       <View style={styles.buttons}>
         {keys.map((key) => (
           <View key={key} style={styles.cell}>
-            {key === 'MoreButton' ? (
+            {!isReadable && decisions.includes(key) ? null : key === 'MoreButton' ? (
               <DarkPopoverMenu
                 placement="top"
                 actions={moreActions}
@@ -140,19 +152,16 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
         title="确认同意"
         placeholder="请输入审批意见"
         buttonOk={data.needSign ? '签名确定' : '确定'}
-        onConfirm={(opinion) => decide(() => accept(opinion))}
+        run={run}
+        send={accept}
       />
-      <OpinionDialog
-        ref={rejectDialog}
-        title="驳回原因"
-        placeholder="请输入驳回原因"
-        onConfirm={(reason) => decide(() => store.handleApproval(FAILED, processId, reason))}
-      />
+      <OpinionDialog ref={rejectDialog} title="驳回原因" placeholder="请输入驳回原因" run={run} send={reject} />
       <OpinionDialog
         ref={transferDialog}
         title={`确认转交至 ${target?.orgName ?? target?.userName ?? ''}`}
         placeholder="请输入转审意见..."
-        onConfirm={transfer}
+        run={run}
+        send={transfer}
       />
       <ConfirmDialog
         visible={isUrging}

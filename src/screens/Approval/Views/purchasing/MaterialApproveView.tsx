@@ -9,6 +9,7 @@ import type { UploadedFile } from '~/utils/files';
 import { Inset } from '../parts/blocks';
 import { StackedItems } from '../parts/Items';
 import { type Fields, type List, listOf } from '../parts/values';
+import { useStillMissing } from '../shared/detailsOnTheirWay';
 import MaterialSpecTable, { type MaterialSpecColumn } from '../shared/MaterialSpecTable';
 
 export interface MaterialApplication extends Fields<'subjectName' | 'remark'> {
@@ -36,6 +37,7 @@ export default function MaterialApproveView({
   const { materialInfo, procurement } = useStores();
   const figures = useLoaded(() => materialInfo.getDynamicMaterialItemInfo(processId), processId);
   const { data: origin } = useLoaded(() => procurement.getMaterialOrigin(data.projectId), data.projectId);
+  useStillMissing(!figures.isLoaded);
   const applied = listOf(data.itemList);
   const rows = listOf<MaterialRow>(figures.data?.itemList).map((row) => ({
     ...row,

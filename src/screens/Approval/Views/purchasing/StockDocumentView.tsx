@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SectionGap } from '~/components/layout/Dividers';
 import { ImageUploader } from '~/components/media/ImageUploader';
 import { Text } from '~/components/text/Text';
+import { savedRowsOf, stockDirections } from '~/screens/Stock/shared/kinds';
 import { type StockColumn, StockMaterialTable } from '~/screens/Stock/shared/StockMaterialTable';
 import { StockDirection, type StockDocument, StockOutTypeEnum } from '~/services/warehouse';
 import { grayTextColor } from '~/theme/colors';
@@ -11,12 +12,14 @@ import { Heading, InfoRow, Inset } from '../parts/blocks';
 import { InfoRows, type Item } from '../parts/Items';
 import { joined, listOf, textOf, withUnit } from '../parts/values';
 
-function columnsOf({ opType, stockOutType }: StockDocument): StockColumn[] {
-  const isIn = opType === StockDirection.In;
+const wayOf = ({ opType }: StockDocument) => stockDirections[opType === StockDirection.In ? 'in' : 'out'];
+
+function columnsOf(document: StockDocument): StockColumn[] {
+  const { countKey } = wayOf(document);
   return [
     {
-      label: isIn ? '入库数量' : '出库数量',
-      dataIndex: isIn ? 'inCount' : 'outCount',
+      label: countKey === 'inCount' ? '入库数量' : '出库数量',
+      dataIndex: countKey,
       type: 'numeric',
       align: 'flex-end',
       width: 76,
@@ -24,7 +27,7 @@ function columnsOf({ opType, stockOutType }: StockDocument): StockColumn[] {
     { label: '单价', dataIndex: 'price', align: 'flex-end', width: 64 },
     { label: '金额', dataIndex: 'amount', align: 'flex-end', width: 76 },
     { label: '备注', dataIndex: 'remark' },
-    ...(stockOutType === StockOutTypeEnum.Receiving
+    ...(document.stockOutType === StockOutTypeEnum.Receiving
       ? [{ label: '是否归还', dataIndex: 'isReturn', type: 'radioButton', width: 70 }]
       : []),
   ];
@@ -54,7 +57,7 @@ export default function StockDocumentView({ data }: { data: StockDocument }) {
       <Heading title="材料明细" />
       <Inset>
         <StockMaterialTable
-          value={listOf(data.itemInfoVOList)}
+          value={listOf(savedRowsOf(wayOf(data), data))}
           total={data.amount}
           columns={columnsOf(data)}
           containerStyle={styles.table}

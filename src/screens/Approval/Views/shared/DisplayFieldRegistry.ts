@@ -1,8 +1,10 @@
 import type { ComponentType } from 'react';
 import { later } from '~/framework/later';
 import { addressText, type Fields, joined, type List, listOf } from '../parts/values';
+import { ViewOnItsWay } from './detailsOnTheirWay';
 import {
   Checkbox,
+  Choice,
   ContractUpload,
   Default,
   FileUpload,
@@ -26,6 +28,8 @@ export const DisplayFieldRegistry: Readonly<Record<string, ComponentType<Display
   pictureUpload: PictureUpload,
   personSelect: Default(namesOf),
   radio: Radio,
+  select: Choice,
+  radioButton: Choice,
   selectContract: SelectContract,
   selectProject: Default('projectName'),
   selectAddress: Default(addressText),
@@ -33,6 +37,6 @@ export const DisplayFieldRegistry: Readonly<Record<string, ComponentType<Display
   contractUpload: ContractUpload,
   fileUpload: FileUpload,
   selectSupplier: Default('supplierName'),
-  showEnquiryMaterialForm: later<DisplayProps>(() => import('./EnquiryMaterialForm')),
-  materialList: later<DisplayProps>(() => import('../purchasing/MaterialListDetail')),
+  showEnquiryMaterialForm: later<DisplayProps>(() => import('./EnquiryMaterialForm'), ViewOnItsWay),
+  materialList: later<DisplayProps>(() => import('../purchasing/MaterialListDetail'), ViewOnItsWay),
 };

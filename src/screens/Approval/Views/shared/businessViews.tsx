@@ -4,6 +4,7 @@ import { later } from '~/framework/later';
 import { DetailsUnavailable } from '../parts/DetailsUnavailable';
 import { isRecord, type List } from '../parts/values';
 import type { FeeKind } from '../sections/FeeApplicationView';
+import { ViewOnItsWay } from './detailsOnTheirWay';
 
 /** What of an approval's header its views read. */
 export interface ApprovalContent {
@@ -20,40 +21,41 @@ export type BusinessRender = (
 ) => ReactNode;
 
 // Each loads when an approval of its kind is opened.
-const BatchPaymentView = later(() => import('../payments/BatchPaymentView'));
-const CallMaterialApprovalView = later(() => import('../purchasing/CallMaterialApprovalView'));
-const CashProcurementView = later(() => import('./CashProcurementView'));
-const ContactSheetView = later(() => import('../contracts/ContactSheetView'));
-const ContractApplyView = later(() => import('../contracts/ContractApplyView'));
-const ContractChangeView = later(() => import('../contracts/ContractChangeView'));
-const EnquiryQuoteView = later(() => import('../purchasing/EnquiryQuoteView'));
-const ExpenseDetailView = later(() => import('../expenses/ExpenseDetailView'));
-const FeeApplicationView = later(() => import('../sections/FeeApplicationView'));
-const InjuryInsuranceView = later(() => import('../labor/InjuryInsuranceView'));
-const InvoiceCommitView = later(() => import('~/screens/Expense/Invoice/shared/InvoiceCommitView'));
-const LaborQuantityView = later(() => import('../labor/LaborQuantityView'));
-const LaborWageSettlementView = later(() => import('./LaborWageSettlementView'));
-const MaterialApproveView = later(() => import('../purchasing/MaterialApproveView'));
-const PayApplyView = later(() => import('~/screens/Payment/PlannedRequest/shared/PayApplyView'));
-const PaymentConfirmView = later(() => import('../payments/PaymentConfirmView'));
-const PayRequestInfo = later(() => import('~/screens/Payment/Request/shared/PayRequestInfo'));
-const PiecemealOrderView = later(() => import('../purchasing/PiecemealOrderView'));
-const PlanPayApplyView = later(() => import('../payments/PlanPayApplyView'));
-const PointWorkerDeclareView = later(() => import('../labor/PointWorkerDeclareView'));
-const PurchaseOrderDetailBlock = later(async () => ({
+const view = <Props extends object>(load: Parameters<typeof later<Props>>[0]) => later(load, ViewOnItsWay);
+const BatchPaymentView = view(() => import('../payments/BatchPaymentView'));
+const CallMaterialApprovalView = view(() => import('../purchasing/CallMaterialApprovalView'));
+const CashProcurementView = view(() => import('./CashProcurementView'));
+const ContactSheetView = view(() => import('../contracts/ContactSheetView'));
+const ContractApplyView = view(() => import('../contracts/ContractApplyView'));
+const ContractChangeView = view(() => import('../contracts/ContractChangeView'));
+const EnquiryQuoteView = view(() => import('../purchasing/EnquiryQuoteView'));
+const ExpenseDetailView = view(() => import('../expenses/ExpenseDetailView'));
+const FeeApplicationView = view(() => import('../sections/FeeApplicationView'));
+const InjuryInsuranceView = view(() => import('../labor/InjuryInsuranceView'));
+const InvoiceCommitView = view(() => import('~/screens/Expense/Invoice/shared/InvoiceCommitView'));
+const LaborQuantityView = view(() => import('../labor/LaborQuantityView'));
+const LaborWageSettlementView = view(() => import('./LaborWageSettlementView'));
+const MaterialApproveView = view(() => import('../purchasing/MaterialApproveView'));
+const PayApplyView = view(() => import('~/screens/Payment/PlannedRequest/shared/PayApplyView'));
+const PaymentConfirmView = view(() => import('../payments/PaymentConfirmView'));
+const PayRequestInfo = view(() => import('~/screens/Payment/Request/shared/PayRequestInfo'));
+const PiecemealOrderView = view(() => import('../purchasing/PiecemealOrderView'));
+const PlanPayApplyView = view(() => import('../payments/PlanPayApplyView'));
+const PointWorkerDeclareView = view(() => import('../labor/PointWorkerDeclareView'));
+const PurchaseOrderDetailBlock = view(async () => ({
   default: (await import('~/screens/Procurement/shared/PurchaseOrderDetailBlock')).PurchaseOrderDetailBlock,
 }));
-const PurchasePlanDetailBlock = later(async () => ({
+const PurchasePlanDetailBlock = view(async () => ({
   default: (await import('~/screens/Procurement/shared/PurchasePlanDetailBlock')).PurchasePlanDetailBlock,
 }));
-const QualifiedSupplierView = later(() => import('../sections/QualifiedSupplierView'));
-const ReserveFundView = later(() => import('../expenses/ReserveFundView'));
-const RewardFineView = later(() => import('../labor/RewardFineView'));
-const SettlementConfirmView = later(() => import('../settlements/SettlementConfirmView'));
-const SettlementSheetView = later(() => import('../settlements/SettlementSheetView'));
-const SporadicExpenseView = later(() => import('../expenses/SporadicExpenseView'));
-const StatementView = later(() => import('../settlements/StatementView'));
-const StockDocumentView = later(() => import('../purchasing/StockDocumentView'));
+const QualifiedSupplierView = view(() => import('../sections/QualifiedSupplierView'));
+const ReserveFundView = view(() => import('../expenses/ReserveFundView'));
+const RewardFineView = view(() => import('../labor/RewardFineView'));
+const SettlementConfirmView = view(() => import('../settlements/SettlementConfirmView'));
+const SettlementSheetView = view(() => import('../settlements/SettlementSheetView'));
+const SporadicExpenseView = view(() => import('../expenses/SporadicExpenseView'));
+const StatementView = view(() => import('../settlements/StatementView'));
+const StockDocumentView = view(() => import('../purchasing/StockDocumentView'));
 
 const renderUnavailable = () => <DetailsUnavailable />;
 

@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type FieldOption, isSame } from '~/components/form/fields/options';
+import { valueAt } from '~/components/form/names';
 import { PictureTile } from '~/components/media/PictureTile';
 import { type ContractAttachment, handlePreviewImage } from '~/components/media/previews';
 import { Text } from '~/components/text/Text';
 import { noteColor } from '~/theme/colors';
 import { addressOf, type UploadedFile } from '~/utils/files';
 import { FileLinks } from '../parts/FileLinks';
-import { type List, listOf } from '../parts/values';
+import { isRecord, type List, listOf } from '../parts/values';
 import { type DisplayFormat, type DisplayProps, ListItemDetail, type ListItemDetailProps } from './ListItemDetail';
 
 type Option = { label?: string | null; value?: unknown };
@@ -25,6 +27,14 @@ const labelsOf = (options: List<Option>, chosen: readonly unknown[]) =>
 export const Radio = ({ data, value }: DisplayProps) => (
   <ListItemDetail data={data} value={labelsOf(data?.comConfig?.options, [value])} />
 );
+
+/** What the applicant's field showed: the option's label, or a value that the options lack as it is. */
+export function Choice({ data, value }: DisplayProps) {
+  const chosen = listOf<FieldOption>(data?.comConfig?.options).find((option) => isSame(option.value, value));
+  return (
+    <ListItemDetail data={data} value={chosen ? chosen.label : isRecord(value) ? valueAt(value, ['name']) : value} />
+  );
+}
 
 export function Checkbox({ data, value }: DisplayProps) {
   const options = data?.comConfig?.options;
