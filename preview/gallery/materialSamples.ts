@@ -158,7 +158,7 @@ export const materialSamples: Record<string, FormSample> = {
       placeholder: '请选择材料',
       columns: stockColumns,
       stockOutType: 1,
-      route: 'DirectInWarehouseSelectMaterial',
+      onSelect: () => {},
     },
     value: fill(
       { outCount: 12, price: 3860, amount: 46320, isReturn: 0 },

@@ -1,10 +1,10 @@
-import { action, observableRef } from 'mobx';
 import { floatLoading } from '~/framework/loading';
 import { materialList } from '~/services/receipt';
 import type { StockDocument, StockItem } from '~/services/warehouse';
 import * as api from '~/services/warehouse';
 import { quietly } from '~/utils/quietly';
-import { addToLibrary, newDraft, toCartLine } from './newMaterials';
+import { addToLibrary, toCartLine } from './newMaterials';
+import type { StockDraft } from './StockDraft';
 import { proposedCount, StockFlowStore, type StockKindRules } from './StockFlowStore';
 
 const withUnit = ({ unitName, unit }: StockItem) => ({ unit: unitName || unit });
@@ -42,9 +42,6 @@ export class InWarehouseStore extends StockFlowStore {
     },
   };
 
-  /** The rows of the form for new materials; never none. */
-  @observableRef accessor addInfoList: readonly StockItem[] = [newDraft()];
-
   fetchDetail(id: string) {
     return api.getInWarehouseDetail({ id });
   }
@@ -53,35 +50,12 @@ export class InWarehouseStore extends StockFlowStore {
     return api.deleteInWarehouse({ id });
   }
 
-  /** A name in the last row brings another one. */
-  @action editAddInfoItem(index: number, key: string, value: string) {
-    const rows = this.addInfoList.map((row, at) => (at === index ? { ...row, [key]: value } : row));
-    this.addInfoList = key === 'materialName' && index === rows.length - 1 ? [...rows, newDraft()] : rows;
-  }
-
-  /** Starts a row with what was searched for, and leaves those that are filled in. */
-  @action suggestName(materialName: string) {
-    if (this.addInfoList.some((row) => row.materialName === materialName)) return;
-    this.addInfoList = [...this.typedRows(), newDraft({ materialName }), newDraft()];
-  }
-
-  @action deleteAddInfoItem(index: number) {
-    const rest = this.addInfoList.filter((_, at) => at !== index);
-    this.addInfoList = rest.length ? rest : [newDraft()];
-  }
-
-  typedRows() {
-    return this.addInfoList.filter((row) => row.materialName || row.unit || row.specification);
-  }
-
-  /** Adds typed materials to the library, and to the cart of the direct stock-in. */
+  /** Adds typed materials to the library, and to the document that they are for. */
   @floatLoading
-  async addMaterialList(rows: readonly StockItem[]) {
-    const type = api.StockInTypeEnum.Direct;
-    const created = (await addToLibrary(this.root, rows, await this.root.getProjectId())).map((one) => toCartLine(one));
-    const keys = new Set([...this.cartOf(type), ...created].map((row) => this.keyOf(type, row)));
-    this.changeSelected(type, [...keys], created);
-    this.keep({ addInfoList: [newDraft()] });
-    quietly(this.directMaterialListStore.initList());
+  async addMaterialList(rows: readonly StockItem[], draft: StockDraft) {
+    const created = (await addToLibrary(this.root, rows, draft.project.projectId)).map((one) => toCartLine(one));
+    const keys = new Set([...draft.rows, ...created].map((row) => draft.keyOf(row)));
+    draft.changeSelected([...keys], created);
+    quietly(this.directMaterialListStore.refreshList());
   }
 }

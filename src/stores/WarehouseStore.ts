@@ -31,9 +31,12 @@ export class WarehouseStore extends BaseStore {
     await api.editWarehouse(await this.inProject(warehouse));
   }
 
-  /** The projects to which material can be transferred. */
-  async fetchWarehouseProjectList() {
-    const [answer, own] = await Promise.all([api.warehouseProjectListWithCompany({}), this.root.getProjectId()]);
+  /** The projects to which material can be transferred, from the current one unless another is named. */
+  async fetchWarehouseProjectList(from?: string) {
+    const [answer, own] = await Promise.all([
+      api.warehouseProjectListWithCompany({}),
+      from ?? this.root.getProjectId(),
+    ]);
     return (answer?.list ?? []).filter(({ projectId }) => projectId !== own);
   }
 

@@ -3,13 +3,15 @@ import { confirm } from '~/utils/feedback';
 import { firstReports } from '../form/firstReports';
 import { useLeaveGuard } from './useLeaveGuard';
 
+export const confirmLoss = () => confirm('离开页面后当前所填数据将丢失，确定返回吗?');
+
 /**
  * Asks before a screen is left on which the person has typed, chosen or photographed something. The answer is to be
  * called with each change; those that a form reports as it opens don't count.
  */
 export function useUnsavedWork() {
   const isChanged = useRef(false);
-  useLeaveGuard(() => isChanged.current && confirm('离开页面后当前所填数据将丢失，确定返回吗?'));
+  useLeaveGuard(() => isChanged.current && confirmLoss());
   return () => {
     if (!firstReports.isRunning()) isChanged.current = true;
   };

@@ -21,6 +21,7 @@ export interface MaterialNameCellProps {
   /** The project's way of budgeting; with any but "1" nothing counts as beyond the budget. */
   materialOrigin?: number | string | null;
   imgList?: readonly string[] | null;
+  note?: string | null;
   onPress?: () => void;
   /** Shows a mark that takes the row away. */
   onClose?: () => void;

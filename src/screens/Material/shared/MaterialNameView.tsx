@@ -23,6 +23,8 @@ export interface MaterialNameViewProps {
   /** Two lines for the name, one for the specification. */
   isShort?: boolean;
   materialPlaceholder?: string;
+  /** One more line, such as where the material lies. */
+  note?: string | null;
   /** After the view's own tags. */
   tags?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -39,6 +41,7 @@ export function MaterialNameView({
   isSpecification = true,
   isShort,
   materialPlaceholder = '手动输入材料',
+  note,
   tags,
   style,
 }: MaterialNameViewProps) {
@@ -61,6 +64,7 @@ export function MaterialNameView({
           </Text>
         ) : null}
         {unit ? <Text style={styles.note}>单位：{unit}</Text> : null}
+        {note ? <Text style={styles.note}>{note}</Text> : null}
         <Row style={styles.tags}>
           {hasTag && (isOutside(row.addSource) || isOutside(row.source)) && <OutOfBudgetBadge />}
           {hasUnplannedTag && Number(row.planSource) === 2 && <ColorLabelTag labelText="计划外" color={dangerColor} />}

@@ -17,7 +17,7 @@ test('amounts follow quantity and price, in the table and in the sheet, and add 
     { supplierMaterial: 'sm1', materialName: '螺纹钢', outCount: 2, price: '0.1' },
     { supplierMaterial: 'sm6', materialName: '黄砂' },
   ];
-  const comConfig = { columns, onChangeTotal, route: 'DirectInWarehouseSelectMaterial' };
+  const comConfig = { columns, onChangeTotal, onSelect: jest.fn() };
   const { form } = await openForm(
     [{ dataKey: 'itemList', type: 'selectStockMaterial', label: '材料明细', comConfig }],
     {

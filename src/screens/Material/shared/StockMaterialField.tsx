@@ -1,10 +1,8 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import type { FormRowProps } from '~/components/form/FormRow';
 import type { FieldComponentProps, FormValues } from '~/components/form/types';
 import { useStable } from '~/components/hooks/useStable';
 import type { TableColumn } from '~/components/table/tableProps';
-import { push } from '~/navigation/navigate';
-import type { StockSelectionRoute } from '~/screens/Stock/Booking/routes';
 import type { MaterialRow } from '~/services/material';
 import { calcListTotal, priceFixed } from '~/utils/amounts';
 import { confirm } from '~/utils/feedback';
@@ -23,8 +21,8 @@ export interface StockMaterialFieldProps
   extends FieldComponentProps<Rows | null>,
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
   columns?: readonly MaterialTableColumn[] | null;
-  /** The screen on which materials of this kind of document are chosen. */
-  route: StockSelectionRoute;
+  /** Opens the selection of materials. Going back to one that lies below would close the form. */
+  onSelect: () => void;
   /** Hears what the whole document comes to. */
   onChangeTotal?: (total?: number) => void;
   /** Offers to look at what is budgeted, contracted and received of a material. */
@@ -36,7 +34,7 @@ export default function StockMaterialField({
   value,
   onChange,
   columns,
-  route,
+  onSelect,
   onChangeTotal,
   isShowData = true,
   ...row
@@ -45,7 +43,8 @@ export default function StockMaterialField({
   const [edited, setEdited] = useState({ isOpen: false, index: 0 });
   const close = () => setEdited((last) => ({ ...last, isOpen: false }));
 
-  const countKey = columns?.some(({ dataIndex }) => dataIndex === 'outCount') ? 'outCount' : 'inCount';
+  const isOut = columns?.some(({ dataIndex }) => dataIndex === 'outCount');
+  const countKey = isOut ? 'outCount' : 'inCount';
   const getAmount = (one: MaterialRow) => priceFixed(getProduct(one, [countKey, 'price']));
   const report = useStable((next: Rows) => onChange?.(next));
   const reportTotal = useStable((all: Rows) => onChangeTotal?.(totalOf(all)));
@@ -68,11 +67,14 @@ export default function StockMaterialField({
   const derive = (changed: FormValues, all: FormValues) =>
     countKey in changed || 'price' in changed ? { amount: getAmount(all) } : undefined;
   const open = useStable((index: number) => setEdited({ isOpen: true, index }));
+  const latest = useRef(rows);
+  latest.current = rows;
   const remove = useStable((index: number) => {
-    confirm('确认删除当前行么？').then(
+    const removed = keyOfRow(rows[index], index);
+    confirm('确认删除当前行么？', undefined, { isDanger: true }).then(
       () => {
         close();
-        report(rows.filter((_, at) => at !== index));
+        report(latest.current.filter((one, at) => keyOfRow(one, at) !== removed));
       },
       () => {},
     );
@@ -86,12 +88,19 @@ export default function StockMaterialField({
         width: 130,
         fixed: true,
         render: (_, data, index) => (
-          <MaterialNameCell data={data} hasTag={false} onPress={() => open(index)} onClose={() => remove(index)} />
+          <MaterialNameCell
+            data={data}
+            hasTag={false}
+            // What is taken out names the warehouse that it is taken from.
+            note={isOut && data.stockName ? `仓库：${data.stockName}` : undefined}
+            onPress={() => open(index)}
+            onClose={() => remove(index)}
+          />
         ),
       },
       ...getTableColumns(columns, { cells, isFilled: () => true, onChange: change }),
     ],
-    [columns, count, open, remove, change],
+    [columns, count, isOut, open, remove, change],
   );
   const fields = useMemo(() => (columns ?? []).map(toSheetColumn), [columns]);
 
@@ -102,8 +111,8 @@ export default function StockMaterialField({
       columns={tableColumns}
       rowKey={keyOfRow}
       hasSideBorder={false}
-      // Going back to a selection below would close the form.
-      onSelect={() => push(route)}
+      total={{ title: '合计金额', value: totalOf(rows) }}
+      onSelect={onSelect}
     >
       <MaterialDetailSheet
         visible={edited.isOpen}

@@ -4,16 +4,19 @@ import { navigate } from '~/navigation/navigate';
 import type { StockProject } from '~/services/warehouse';
 
 type ReceivingProjectFieldProps = FieldComponentProps<StockProject> &
-  Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children'>;
+  Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children'> & {
+    /** The project that sends the material, which isn't offered. */
+    projectId?: string;
+  };
 
-export default function ReceivingProjectField({ value, onChange, ...row }: ReceivingProjectFieldProps) {
+export default function ReceivingProjectField({ value, onChange, projectId, ...row }: ReceivingProjectFieldProps) {
   const onSelectProject = ({ projectId, projectName }: StockProject) => onChange?.({ projectId, projectName });
   return (
     <FieldRow
       {...row}
       hasArrow
       value={value?.projectName}
-      onPress={() => navigate('WarehouseProjectList', { onSelectProject })}
+      onPress={() => navigate('WarehouseProjectList', { projectId, onSelectProject })}
     />
   );
 }

@@ -47,7 +47,6 @@ test('a requisition keeps what was typed while materials are chosen again, and l
   expect(body).toMatchObject({ recipient: '王师傅', amount: 588, itemList: [{ outCount: '30' }, { outCount: '2' }] });
   expect(Object.keys(body).filter((key) => ['id', 'approver', 'photos'].includes(key))).toEqual([]);
   expect(await stockOf('w1-sm4')).toBe(150);
-  expect(getRootStore().outWarehouseStore.cartOf(1)).toEqual([]);
   await tap('知道了');
   expect(routeNames()?.at(-1)).toBe('StockOutChooser');
 });
@@ -93,9 +92,8 @@ test('after a failed question about approval, submitting asks again and sends ap
   expect(body.amount).toBeCloseTo(Number(body.itemList[0].outCount) * Number(body.itemList[0].price));
 });
 
-test('a re-submission takes its rows from the approval, and nothing from an abandoned document', async () => {
+test('a re-submission takes its rows from the approval', async () => {
   await openAbove('UpdatePage');
-  getRootStore().outWarehouseStore.begin(4, { id: 'out1', remarks: '旧的' });
   const itemInfoVOList = [{ id: 'w1-sm1', stockId: 'w1', materialName: '螺纹钢', count: 3, price: 0.1 }];
   await act(async () => navigate('ReturnOutWarehouseCreate', { approveData: { itemInfoVOList } }));
   await screen.findByText('螺纹钢');
@@ -155,14 +153,15 @@ test('where approval is needed, a booking that was revoked starts again and coun
     return sumOf(records, 'count');
   };
   const before = await inP2();
-  await openAbove('StockOutChooser');
+  await openAbove('OutWarehouseManage');
   await act(async () => getRootStore().setProjectId('p2'));
+  await tap('出库');
   await tap('损耗出库');
   await tick(1);
   await tap('选好了');
   await type(/出库数量$/, '2');
   await submit();
-  await waitFor(() => expect(routeNames()?.at(-1)).toBe('OutWarehouseManage'));
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'OutWarehouseManage']));
   expect(await inP2()).toBe(before);
 
   const { processId } = approvals.rows[0];
@@ -197,6 +196,48 @@ test('an edit that was given up leaves neither its rows nor its id to the next d
   await screen.findByText('出库成功');
   const [{ id, itemList }] = posted('wastage/add/v1');
   expect([id, itemList.length]).toEqual([undefined, 1]);
+});
+
+test('a saved document that is edited above a new one changes nothing of it', async () => {
+  await openAbove('ReceivingOutWarehouseSelectMaterial');
+  await tick(1);
+  await tap('选好了');
+  await type('领用人', '王师傅');
+  await type('脚手架钢管出库数量', '30');
+  await act(async () => navigate('OutWarehouseDetail', { id: 'out1' }));
+  await tap('编辑');
+  await type('安全帽出库数量', '13');
+  await submit();
+  await tap('查看详情');
+  await goBack();
+  const posted = watchRequests();
+  await submit();
+  await screen.findByText('出库成功');
+  expect(posted('stockOut/recipient/add/v1')).toMatchObject([{ recipient: '王师傅', itemList: [{ outCount: '30' }] }]);
+  expect(posted('stockOut/recipient/add/v1')[0]).not.toHaveProperty('id');
+});
+
+test('leaving asks once materials are chosen, and only where the document ends', async () => {
+  await openAbove('ReceivingOutWarehouseSelectMaterial');
+  await tick(1);
+  await tap('选好了');
+  await type('领用人', '王师傅');
+  await goBack();
+  expect(routeNames()?.at(-1)).toBe('ReceivingOutWarehouseSelectMaterial');
+  await goBack();
+  await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?');
+  await tap('取消');
+  await tap('选好了');
+  expect(await screen.findByDisplayValue('王师傅')).toBeTruthy();
+});
+
+test('the warehouse of a saved document reads by its name while the list is missing, and stays with it', async () => {
+  const sent = watchRequests({ 'stock/list/v1': new Error('稍后再试') });
+  await openAbove('DirectInWarehouseCreate', { id: 'in2' });
+  await screen.findByText('一号仓库');
+  await submit();
+  await screen.findByText('入库成功');
+  expect(sent('stockIn/direct/add/v1')).toMatchObject([{ stockId: 'w1', stockName: '一号仓库' }]);
 });
 
 test('an edit stays open while materials are chosen, also above an earlier selection, and ends on its detail', async () => {
@@ -247,7 +288,7 @@ test("a returned row's amount is that of what comes back, not of what was given 
   await openAbove('ReturnInWarehouseSelectMaterial');
   await tick(1);
   await tap('选好了');
-  expect(await screen.findByText('0.3')).toBeTruthy();
+  expect(await screen.findAllByText('0.3')).toHaveLength(2);
 });
 
 test("another project's document is booked in its own", async () => {

@@ -1,71 +1,60 @@
-import { useNavigation } from '@react-navigation/native';
 import equal from 'fast-deep-equal';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
-import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
-import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
 import { failureOf } from '~/framework/loading';
-import { replaceScreen } from '~/navigation/navigate';
+import { backTo, push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
-import { kindOfRoute, type StockKind, stockDirections } from '~/screens/Stock/shared/kinds';
+import { kindOfRoute, type StockKind, selectionRouteOf, stockDirections } from '~/screens/Stock/shared/kinds';
 import type { StockDocument } from '~/services/warehouse';
-import type { PendingDocument } from '~/stores/StockFlowStore';
+import type { StockDraft } from '~/stores/StockDraft';
 import { useStores } from '~/stores/useStores';
 import { formatDate } from '~/utils/date';
-import { confirm, Toast } from '~/utils/feedback';
-import { faultOfRows, stockFieldsOf, toPendingDocument, toStockBody } from './documentRules';
+import { refuse, Toast } from '~/utils/feedback';
+import { faultOfRows, stockFieldsOf, toPendingDocument, toStockBody, withOwnWarehouse } from './documentRules';
 import type { StockFormRoute } from './routes';
 import { useStockApproval } from './useStockApproval';
+import { useDraftGuard, useStockDraft } from './useStockDraft';
 
 /** The form of every kind of stock document. */
 export default function StockDocumentForm({ route: { key, name, params } }: ScreenProps<StockFormRoute>) {
   const kind = kindOfRoute(name);
   const store = useStores()[kind.way.store];
-  const { id, approveData } = params;
-  const { data, loading, reload } = useLoaded(async () => (id ? store.fetchDetail(id) : undefined), id);
-  if (!id) return <DocumentEditor screenKey={key} kind={kind} saved={approveData} />;
-  return (
-    <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(data)}>
-      {() => <DocumentEditor screenKey={key} kind={kind} saved={{ ...data, id }} />}
-    </LoadState>
-  );
+  const { id, approveData, draft } = params;
+  const { data, isLoaded, loading, reload } = useLoaded(async () => (id ? store.fetchDetail(id) : undefined), id);
+  if (!id) return <DocumentEditor screenKey={key} kind={kind} given={draft} saved={approveData} />;
+  if (!isLoaded || isEmptyRecord(data)) return <LoadState loading={loading} onRefresh={reload} isGone />;
+  return <DocumentEditor screenKey={key} kind={kind} saved={{ ...data, id }} />;
 }
 
-const DocumentEditor = observer(function DocumentEditor({
-  screenKey,
-  kind,
-  saved,
-}: {
+interface DocumentEditorProps {
   screenKey: string;
   kind: StockKind;
+  given?: StockDraft;
   saved?: StockDocument;
-}) {
+}
+
+const DocumentEditor = observer(function DocumentEditor({ screenKey, kind, given, saved }: DocumentEditorProps) {
   const { way, type } = kind;
   const { warehouseStore, [way.store]: store } = useStores();
-  const project = useFormProject(saved);
   const form = useRef<SchemaFormHandle>(null);
-  const [opening] = useState((): PendingDocument => {
-    const document = saved ? toPendingDocument(kind, saved) : store.documentOf(type);
-    return { ...document, date: document.date ?? formatDate(new Date()) };
-  });
-  useLayoutEffect(() => store.begin(type, opening), [store, type, opening]);
-  // A selection below would take over a saved document's rows and id, and its booking would overwrite that document.
-  const navigation = useNavigation();
-  const isSaved = Boolean(saved);
-  useEffect(() => {
-    if (isSaved) return navigation.addListener('beforeRemove', () => store.begin());
-  }, [navigation, store, isSaved]);
+  const draft = useStockDraft(kind, given, saved, () => (saved ? toPendingDocument(kind, saved) : {}));
+  const { project } = draft;
+  const { projectId } = project;
+  useDraftGuard(draft);
+  const [opening] = useState(() => ({ ...draft.document, date: draft.document.date ?? formatDate(new Date()) }));
 
   // The selection above changes the rows while the form stays open.
-  const rows = store.cartOf(type);
+  const { rows } = draft;
   useShownAgain(() => {
     if (!equal(rows, form.current?.form.getFieldValue('itemList') ?? []))
       form.current?.form.setFieldsValue({ itemList: rows });
@@ -73,28 +62,46 @@ const DocumentEditor = observer(function DocumentEditor({
 
   const warehouses = useLoaded(
     async () => (way === stockDirections.in ? warehouseStore.fetchStockOptions(project) : []),
-    project.projectId,
+    projectId,
   );
-  const fields = useMemo(() => stockFieldsOf(kind, warehouses.data), [kind, warehouses.data]);
+  const options = useMemo(() => withOwnWarehouse(warehouses.data, opening), [warehouses.data, opening]);
+  const fields = useMemo(
+    () =>
+      stockFieldsOf(kind, {
+        projectId,
+        warehouses: options,
+        onSelect: () => push(selectionRouteOf(kind), { draft }),
+      }),
+    [kind, projectId, options, draft],
+  );
 
   const [values, setValues] = useState<FormValues>();
-  const noteChange = useUnsavedWork();
   const approval = useStockApproval(kind, project, values);
+  const save = useSaving();
 
   const submit = async () => {
-    const filled = await form.current?.submit();
-    if (!filled) return;
+    const filled = (await form.current?.submit()) ?? {};
     const fault = faultOfRows(kind, filled.itemList);
-    if (fault) return Toast.show(fault);
+    if (fault) refuse(fault);
     const need = await approval.ask();
-    await confirm('是否确认提交?');
-    const approver = await approval.approverFor(need);
-    const body = toStockBody(kind, filled, warehouses.data ?? [], opening);
-    const booked = await store.register(type, { ...body, ...project, ...need, approver });
-    if (!booked) return Toast.show(`未能确认${way.word}结果，请先查看${way.word}记录`);
-    if (!approver) return replaceScreen(screenKey, kind.result, { id: booked.id, edit: opening.id ? 0 : 1 });
-    Toast.show(`${way.word}成功，请关注您的审批详情`);
-    replaceScreen(screenKey, way.records);
+    let approver: Awaited<ReturnType<typeof approval.approverFor>>;
+    await save({
+      question: '是否确认提交?',
+      send: async () => {
+        approver = await approval.approverFor(need);
+        const body = toStockBody(kind, filled, options, opening);
+        const booked = await store.register(type, { ...body, ...project, ...need, approver });
+        return booked ?? refuse(`未能确认${way.word}结果，请先查看${way.word}记录`);
+      },
+      onSaved: () => {
+        draft.clear();
+        if (approver) Toast.show(`${way.word}成功，请关注您的审批详情`);
+      },
+      next: ({ id }) => {
+        if (!approver) replaceScreen(screenKey, kind.result, { id, edit: opening.id ? 0 : 1 });
+        else if (!backTo(way.records)) replaceScreen(screenKey, way.records);
+      },
+    });
   };
 
   return (
@@ -105,8 +112,8 @@ const DocumentEditor = observer(function DocumentEditor({
         formItems={fields}
         data={opening}
         onChange={(_, changed, all) => {
-          noteChange();
-          store.merge(type, Object.fromEntries(Object.keys(changed).map((field) => [field, all[field]])));
+          if (!firstReports.isRunning()) draft.isChanged = true;
+          draft.merge(Object.fromEntries(Object.keys(changed).map((field) => [field, all[field]])));
           setValues(all);
         }}
       >

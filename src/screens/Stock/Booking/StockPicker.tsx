@@ -10,49 +10,52 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { DataTable } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
 import type { PagedListStore } from '~/framework/PagedListStore';
-import { backTo } from '~/navigation/navigate';
 import { MaterialCartBar } from '~/screens/Material/shared/MaterialCartBar';
-import type { StockKind } from '~/screens/Stock/shared/kinds';
+import { type StockKind, stockDirections } from '~/screens/Stock/shared/kinds';
 import { materialColumn } from '~/screens/Stock/shared/stockLists';
 import type { StockItem } from '~/services/warehouse';
-import { useStores } from '~/stores/useStores';
+import type { StockDraft } from '~/stores/StockDraft';
 import { primaryColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import type { PickerLook } from './pickerLooks';
+import { useDraftGuard } from './useStockDraft';
 
 interface StockPickerProps {
   kind: StockKind;
+  draft: StockDraft;
   look: PickerLook;
   list: PagedListStore<StockItem>;
   params: object;
   /** In place of the plain words for an empty list. */
   empty?: { title: string; action: ReactNode };
-  /** Opens the form, unless it lies below already. */
-  onOpenForm: () => void;
+  onDone: () => void;
 }
 
 /** Rows to tick, and the cart that they go into. */
 export const StockPicker = observer(function StockPicker({
   kind,
+  draft,
   look,
   list,
   params,
   empty,
-  onOpenForm,
+  onDone,
 }: StockPickerProps) {
-  const store = useStores()[kind.way.store];
-  const { type } = kind;
+  const isOut = kind.way === stockDirections.out;
   const [isOpen, setOpen] = useState(false);
-  const cart = store.cartOf(type);
+  const cart = draft.rows;
+  useDraftGuard(draft);
   const { offered, cart: inCart, bandOf } = look;
-  const columns = useMemo(() => [materialColumn(list, offered.length > 1 ? 148 : 197), ...offered], [list, offered]);
-  const keyOf = (row: StockItem) => store.keyOf(type, row);
+  const columns = useMemo(
+    () => [materialColumn(list, offered.length > 1 ? 148 : 197, isOut), ...offered],
+    [list, offered, isOut],
+  );
+  const keyOf = (row: StockItem) => draft.keyOf(row);
 
-  const takeOut = (row: StockItem) => store.merge(type, { itemList: store.cartOf(type).filter((one) => one !== row) });
+  const takeOut = (row: StockItem) => draft.choose(draft.rows.filter((one) => one !== row));
   const done = () => {
     setOpen(false);
-    const isBelow = backTo(kind.form) || backTo(`${kind.name}WarehouseCreate`);
-    if (!isBelow) onOpenForm();
+    onDone();
   };
   const bar = <MaterialCartBar num={cart.length} onSubmit={done} onShow={() => setOpen(!isOpen)} />;
 
@@ -72,7 +75,7 @@ export const StockPicker = observer(function StockPicker({
           }}
           rowSelection={{
             selectedRowKeys: cart.map(keyOf),
-            onChange: (keys) => store.changeSelected(type, keys, list.list),
+            onChange: (keys) => draft.changeSelected(keys, list.list),
           }}
         />
       </View>
@@ -81,7 +84,7 @@ export const StockPicker = observer(function StockPicker({
         <AccentSectionHeader
           label="已添加的材料"
           right={
-            <Button transparent onPress={() => store.merge(type, { itemList: [] })}>
+            <Button transparent onPress={() => draft.choose([])}>
               清空
             </Button>
           }
@@ -92,7 +95,7 @@ export const StockPicker = observer(function StockPicker({
             dataSource={cart}
             rowKey={(row, index) => `${keyOf(row)} ${index}`}
             columns={[
-              materialColumn(cart.length, 180),
+              materialColumn(cart.length, 180, isOut),
               inCart,
               {
                 title: '操作',

@@ -23,7 +23,8 @@ export default function StockResultPage({ navigation, route: { key, name, params
   };
   const leave = () => {
     if (wasEdit) return backTo(records) || replaceScreen(key, records);
-    closeScreen(screenBelow()?.key ?? key);
+    const below = screenBelow();
+    closeScreen(below && below.name !== records ? below.key : key);
   };
   const showDetail = () => {
     if (!id) return navigate(records);
@@ -35,7 +36,7 @@ export default function StockResultPage({ navigation, route: { key, name, params
   const view = { text: '查看详情', onPress: showDetail };
   const more = {
     text: '继续入库',
-    onPress: () => (wasEdit ? replaceScreen(key, selectionRouteOf(kind)) : navigate(selectionRouteOf(kind))),
+    onPress: () => replaceScreen(key, selectionRouteOf(kind), {}),
   };
   const buttons = kind.way === stockDirections.in && kind.name !== 'DirectIn' ? [more, view, done] : [done, view];
 

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
-import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { SearchButtonBar } from '~/components/search/SearchButtonBar';
-import { navigate, push, replaceScreen } from '~/navigation/navigate';
+import { closeScreen, push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { kindOfRoute, selectionRouteOf, stockDirections } from '~/screens/Stock/shared/kinds';
 import { WarehouseChips } from '~/screens/Stock/shared/stockLists';
@@ -10,33 +9,42 @@ import { useStores } from '~/stores/useStores';
 import { selectionLookOf } from './pickerLooks';
 import type { StockSelectionRoute } from './routes';
 import { StockPicker } from './StockPicker';
+import { useStockDraft } from './useStockDraft';
 
 /** Chooses the materials of a document, of any kind. */
-export default function StockSelection({ route: { key, name } }: ScreenProps<StockSelectionRoute>) {
+export default function StockSelection({ route: { key, name, params } }: ScreenProps<StockSelectionRoute>) {
   const kind = kindOfRoute(name);
   const { source } = useStores()[kind.way.store].kinds[kind.type];
+  const draft = useStockDraft(kind, params.draft);
+  const { projectId } = draft.project;
   const [stockId, setStockId] = useState('');
   const hasChips = kind.name === 'ReceivingOut' || kind.name === 'TransferOut';
+
+  const done = () => {
+    // The form that has opened this selection lies below.
+    if (params.draft) closeScreen(key);
+    else if (kind.way === stockDirections.in) replaceScreen(key, kind.form, { draft });
+    else push(kind.form, { draft });
+  };
   useHeaderButton(kind.name === 'DirectIn' && '新增材料', () =>
-    navigate('DirectInWarehouseMaterialAdd', { type: 'select' }),
+    push('DirectInWarehouseMaterialAdd', { type: 'select', draft }),
   );
-  // The selection that a form opens above this one shows the same list.
-  useShownAgain(() => setStockId(String(source.params.stockId ?? '')));
   const search = () => {
     // What is picked there may lie in any warehouse.
     setStockId('');
-    push(`${selectionRouteOf(kind)}Search`);
+    push(`${selectionRouteOf(kind)}Search`, { draft, onDone: done });
   };
   return (
     <>
       <SearchButtonBar white text="请输入材料名称" onPress={search} />
-      {hasChips && <WarehouseChips value={stockId} onChange={setStockId} />}
+      {hasChips && <WarehouseChips project={draft.project} value={stockId} onChange={setStockId} />}
       <StockPicker
         kind={kind}
+        draft={draft}
         look={selectionLookOf(kind)}
         list={source}
-        params={hasChips ? { stockId } : {}}
-        onOpenForm={() => (kind.way === stockDirections.in ? replaceScreen(key, kind.form) : navigate(kind.form))}
+        params={hasChips ? { projectId, stockId } : { projectId }}
+        onDone={done}
       />
     </>
   );

@@ -1,6 +1,6 @@
 import { Button } from '~/components/controls/Button';
 import { SearchHeader } from '~/components/search/SearchHeader';
-import { closeScreen, navigate, replaceScreen } from '~/navigation/navigate';
+import { closeScreen, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { kindOfRoute } from '~/screens/Stock/shared/kinds';
 import { useMaterialSearch } from '~/screens/Stock/shared/stockLists';
@@ -8,11 +8,22 @@ import { useStores } from '~/stores/useStores';
 import { searchLookOf } from './pickerLooks';
 import type { StockSearchRoute } from './routes';
 import { StockPicker } from './StockPicker';
+import { useStockDraft } from './useStockDraft';
 
-export default function StockSelectionSearch({ route: { key, name } }: ScreenProps<StockSearchRoute>) {
+export default function StockSelectionSearch({ route: { key, name, params: given } }: ScreenProps<StockSearchRoute>) {
   const kind = kindOfRoute(name);
-  const { list, text, setText, params } = useMaterialSearch(useStores()[kind.way.store].kinds[kind.type].source);
-  const add = () => replaceScreen(key, 'DirectInWarehouseMaterialAdd', { type: 'search', name: text });
+  const draft = useStockDraft(kind, given.draft);
+  const { onDone } = given;
+  const { list, text, setText, params } = useMaterialSearch(
+    useStores()[kind.way.store].kinds[kind.type].source,
+    draft.project,
+  );
+  const done = () => {
+    if (!onDone) return replaceScreen(key, kind.form, { draft });
+    closeScreen(key);
+    onDone();
+  };
+  const add = () => replaceScreen(key, 'DirectInWarehouseMaterialAdd', { type: 'search', name: text, draft, onDone });
   const empty = {
     title: '抱歉！没有搜索到您想要的材料可以点击下方按钮进行新增',
     action: (
@@ -26,11 +37,12 @@ export default function StockSelectionSearch({ route: { key, name } }: ScreenPro
       <SearchHeader placeholder="请输入材料名称" onChangeText={setText} onCancel={() => closeScreen(key)} />
       <StockPicker
         kind={kind}
+        draft={draft}
         look={searchLookOf(kind)}
         list={list}
         params={params}
         empty={kind.name === 'DirectIn' ? empty : undefined}
-        onOpenForm={() => navigate(kind.form)}
+        onDone={done}
       />
     </>
   );

@@ -1,15 +1,15 @@
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import ConstructionPartField from '~/screens/Diary/shared/ConstructionPartField';
 import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
-import { type StockKind, savedRowsOf, selectionRouteOf, stockDirections } from '~/screens/Stock/shared/kinds';
+import { type StockKind, savedRowsOf, stockDirections } from '~/screens/Stock/shared/kinds';
 import type { StockDocument, StockItem } from '~/services/warehouse';
-import type { PendingDocument } from '~/stores/StockFlowStore';
+import type { PendingDocument } from '~/stores/StockDraft';
 import type { StockOption } from '~/stores/WarehouseStore';
 import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
 import ReceivingProjectField from './ReceivingProjectField';
 
-const numeric = { keyboardType: 'numeric', placeholder: '请输入' };
+const numeric = { keyboardType: 'numeric', placeholder: '请输入', isSurplusCount: true };
 
 const rowColumns = ({ way, name }: StockKind): MaterialTableColumn[] => [
   {
@@ -20,13 +20,21 @@ const rowColumns = ({ way, name }: StockKind): MaterialTableColumn[] => [
     width: 84,
     comConfig: numeric,
   },
+  // In sight without scrolling: it decides what has to come back.
+  ...(name === 'ReceivingOut' ? [{ label: '是否归还', dataIndex: 'isReturn', type: 'radioButton', width: 120 }] : []),
   { label: '单价', dataIndex: 'price', type: 'singleInput', width: 92, comConfig: { ...numeric, unit: '元' } },
   { label: '金额', dataIndex: 'amount' },
   { label: '备注', dataIndex: 'remark', type: 'textarea', comConfig: { maxNum: 20, placeholder: '请输入' } },
-  ...(name === 'ReceivingOut' ? [{ label: '是否归还', dataIndex: 'isReturn', type: 'radioButton', width: 120 }] : []),
 ];
 
-export function stockFieldsOf(kind: StockKind, options: readonly StockOption[] = []): FormFieldSchema[] {
+interface FieldsContext {
+  projectId?: string;
+  warehouses: readonly StockOption[];
+  /** Opens the selection of materials. */
+  onSelect: () => void;
+}
+
+export function stockFieldsOf(kind: StockKind, { projectId, warehouses, onSelect }: FieldsContext): FormFieldSchema[] {
   const { name, way } = kind;
   const isRequisition = name === 'ReceivingOut';
   const hasNotes = name !== 'TransferIn';
@@ -36,7 +44,7 @@ export function stockFieldsOf(kind: StockKind, options: readonly StockOption[] =
       label: '仓库名称',
       type: 'select',
       required: true,
-      comConfig: { placeholder: '请选择', options },
+      comConfig: { placeholder: '请选择', options: warehouses },
     },
     isRequisition && {
       dataKey: 'recipient',
@@ -50,7 +58,7 @@ export function stockFieldsOf(kind: StockKind, options: readonly StockOption[] =
       label: '收货项目',
       component: ReceivingProjectField,
       required: true,
-      comConfig: { placeholder: '请选择项目' },
+      comConfig: { placeholder: '请选择项目', projectId },
     },
     {
       dataKey: 'date',
@@ -63,7 +71,7 @@ export function stockFieldsOf(kind: StockKind, options: readonly StockOption[] =
       dataKey: 'itemList',
       label: '材料明细',
       type: 'selectStockMaterial',
-      comConfig: { columns: rowColumns(kind), route: selectionRouteOf(kind) },
+      comConfig: { columns: rowColumns(kind), onSelect },
     },
     isRequisition && {
       dataKey: 'recipientName',
@@ -75,7 +83,7 @@ export function stockFieldsOf(kind: StockKind, options: readonly StockOption[] =
       dataKey: 'usedPart',
       label: '使用部位',
       component: ConstructionPartField,
-      comConfig: { type: 'warehouse', placeholder: '请输入' },
+      comConfig: { type: 'warehouse', projectId, placeholder: '请输入' },
     },
     hasNotes && { dataKey: 'photos', label: '单据照片', type: 'imagePicker' },
     hasNotes && {
@@ -86,6 +94,12 @@ export function stockFieldsOf(kind: StockKind, options: readonly StockOption[] =
     },
   ];
   return fields.flatMap((field) => (field ? { ...field, group: true } : []));
+}
+
+/** Until the list is there, and where it lacks the document's own warehouse, that one stands in it. */
+export function withOwnWarehouse(options: readonly StockOption[] = [], { stockId, stockName }: PendingDocument) {
+  if (!stockId || !stockName || options.some(({ value }) => value === stockId)) return options;
+  return [{ value: String(stockId), label: String(stockName) }, ...options];
 }
 
 /** A saved document, or that of an approval, as its form holds it. */

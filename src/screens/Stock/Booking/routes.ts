@@ -1,6 +1,7 @@
 import { route } from '~/navigation/route';
 import type { RouteConfig, Routes } from '~/navigation/types';
 import type { StockDocument } from '~/services/warehouse';
+import type { StockDraft } from '~/stores/StockDraft';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 type InName = 'ReceivingIn' | 'DirectIn' | 'ReturnIn' | 'TransferIn';
@@ -10,15 +11,22 @@ export type StockSearchRoute = `${StockSelectionRoute}Search`;
 export type StockFormRoute = `${StockName}WarehouseCreate` | 'OutWastageCreate';
 export type StockResultRoute = `${InName | 'ReceivingOut' | 'TransferOut'}WarehouseResult`;
 
+/** The document that the screen below writes; without one a new document begins. */
+interface WithDraft {
+  draft?: StockDraft;
+}
+
 export interface StockBookingRouteParams
-  extends Record<StockSelectionRoute | StockSearchRoute, undefined>,
-    /** With `id` it edits a saved document, with `approveData` it submits one again; else it takes the cart. */
-    Record<StockFormRoute, { id?: string; approveData?: StockDocument }>,
+  extends Record<StockSelectionRoute, WithDraft>,
+    /** `onDone` leads on from the selection below. */
+    Record<StockSearchRoute, WithDraft & { onDone?: () => void }>,
+    /** With `id` it edits a saved document, with `approveData` it submits one again. */
+    Record<StockFormRoute, WithDraft & { id?: string; approveData?: StockDocument }>,
     /** `edit` is 0 after an edit. */
     Record<StockResultRoute, { id?: string; edit?: number }> {
   StockInChooser: undefined;
   StockOutChooser: undefined;
-  DirectInWarehouseMaterialAdd: { type?: 'select' | 'search'; name?: string };
+  DirectInWarehouseMaterialAdd: WithDraft & { type?: 'select' | 'search'; name?: string; onDone?: () => void };
 }
 
 const noHeader = { options: { headerShown: false } };

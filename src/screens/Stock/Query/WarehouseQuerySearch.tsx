@@ -9,7 +9,7 @@ import { useStores } from '~/stores/useStores';
 
 export default function WarehouseQuerySearch({ route: { key } }: ScreenProps<'WarehouseQuerySearch'>) {
   const { list, setText, params } = useMaterialSearch(useStores().outWarehouseStore.materialListStore);
-  const columns = useMemo(() => [materialColumn(list), ...stockCountColumns()], [list]);
+  const columns = useMemo(() => [materialColumn(list, 148, true), ...stockCountColumns()], [list]);
   return (
     <>
       <SearchHeader placeholder="请输入材料名称" onChangeText={setText} onCancel={() => closeScreen(key)} />

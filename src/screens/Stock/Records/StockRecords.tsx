@@ -61,7 +61,7 @@ export default function StockRecords({ route: { name } }: ScreenProps<'InWarehou
     if (filter === unfiltered) quietly(records.initList());
     else setFilter(unfiltered);
   });
-  useHeaderButton(isIn && '入库', () => setShown('methods'));
+  useHeaderButton(way.word, () => setShown('methods'));
   const empty = isIn ? everyIn : everyOut;
 
   return (

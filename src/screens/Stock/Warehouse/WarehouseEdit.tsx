@@ -1,11 +1,10 @@
-import { useRef } from 'react';
-import { FooterButton } from '~/components/controls/FooterButton';
-import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
-import type { FormFieldSchema } from '~/components/form/types';
-import { closeScreen } from '~/navigation/navigate';
+import { SchemaForm } from '~/components/form/SchemaForm';
+import type { FormFieldSchema, FormValues } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { Toast } from '~/utils/feedback';
 
 const fields: FormFieldSchema[] = [
   { dataKey: 'name', label: '仓库名称', required: true, comConfig: { placeholder: '请输入仓库名称(限10字)' } },
@@ -18,27 +17,35 @@ const fields: FormFieldSchema[] = [
   },
 ];
 
-export default function WarehouseEdit({ route: { key, params } }: ScreenProps<'WarehouseEdit'>) {
+export default function WarehouseEdit({ route }: ScreenProps<'WarehouseEdit'>) {
   const { warehouseStore } = useStores();
-  const { data, onSuccess } = params;
-  const form = useRef<SchemaFormHandle>(null);
+  const { data, onSuccess } = route.params;
+  const { projectId } = useFormProject(data);
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
 
-  const save = async () => {
-    const values = await form.current?.submit();
-    if (!values) return;
-    if (values.name.length > 10) return Toast.show('仓库名太长，最多10个字');
-    await (data
-      ? warehouseStore.fetchEditWarehouse({ ...values, id: data.id })
-      : warehouseStore.fetchAddWarehouse(values));
-    Toast.show(data ? '修改成功' : '提交成功');
-    onSuccess?.();
-    closeScreen(key);
+  const submit = ({ name, contractPerson, contractPhone }: FormValues) => {
+    const warehouse = { name, contractPerson, contractPhone, projectId };
+    return save({
+      check: () => (name.length > 10 ? '仓库名太长，最多10个字' : undefined),
+      send: () =>
+        data
+          ? warehouseStore.fetchEditWarehouse({ ...warehouse, id: data.id })
+          : warehouseStore.fetchAddWarehouse(warehouse),
+      done: data ? '修改成功' : '提交成功',
+      onSaved: onSuccess,
+    });
   };
 
   return (
-    <>
-      <SchemaForm ref={form} hasScroll formItems={fields} data={data} />
-      <FooterButton text="提交" onPress={save} />
-    </>
+    <SchemaForm
+      hasScroll
+      hasFooter
+      btnText="提交"
+      formItems={fields}
+      data={data}
+      onChange={noteChange}
+      onSubmit={submit}
+    />
   );
 }

@@ -9,7 +9,7 @@ import { StockPickRow } from './StockPickRow';
 /** Chooses the project that a transfer goes to. */
 export default function WarehouseProjectList({ route: { key, params } }: ScreenProps<'WarehouseProjectList'>) {
   const { warehouseStore } = useStores();
-  const load = useLoaded(() => warehouseStore.fetchWarehouseProjectList());
+  const load = useLoaded(() => warehouseStore.fetchWarehouseProjectList(params.projectId));
   const choose = (project: StockProject) => {
     params.onSelectProject?.(project);
     closeScreen(key);

@@ -7,7 +7,7 @@ export interface WarehouseRouteParams {
   WarehouseManage: undefined;
   WarehouseEdit: { data?: WarehouseRecord; onSuccess?: () => unknown };
   SelectWarehouse: { onSelect?: (warehouse: WarehouseRecord) => void };
-  WarehouseProjectList: { onSelectProject?: (project: StockProject) => void };
+  WarehouseProjectList: { projectId?: string; onSelectProject?: (project: StockProject) => void };
 }
 
 export const warehouseRoutes: Routes<WarehouseRouteParams> = {

@@ -7,8 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { DialogLayer } from '~/components/dialogs/DialogLayer';
 import { Text } from '~/components/text/Text';
-import { navigate } from '~/navigation/navigate';
-import { useStores } from '~/stores/useStores';
+import { push } from '~/navigation/navigate';
 import { containerBackgroundColor, noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { kindsOfWay, type StockKind, type StockWay, selectionRouteOf } from './kinds';
@@ -27,11 +26,9 @@ const icons = {
 
 /** The kinds of one direction; each starts an empty document. */
 export function StockMethodCards({ way, onStart }: { way: StockWay; onStart?: () => void }) {
-  const store = useStores()[way.store];
   const start = (kind: StockKind) => {
-    store.begin();
     onStart?.();
-    navigate(selectionRouteOf(kind));
+    push(selectionRouteOf(kind), {});
   };
   return kindsOfWay(way).map((kind) => (
     <StockCard

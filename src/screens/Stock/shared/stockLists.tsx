@@ -2,11 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useAfterPause } from '~/components/hooks/useAfterPause';
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
+import { useOwnList } from '~/components/lists/useOwnList';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import { PagedListStore } from '~/framework/PagedListStore';
+import type { PagedListStore } from '~/framework/PagedListStore';
 import { ExceedQuantityCell } from '~/screens/Material/shared/ExceedQuantityCell';
 import { MaterialCountTitle } from '~/screens/Material/shared/MaterialCountTitle';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
@@ -23,12 +25,15 @@ const Total = observer(function Total({ list }: { list: PagedListStore }) {
   return <MaterialCountTitle count={list.total} />;
 });
 
-export const materialColumn = (count: PagedListStore | number, width = 148): StockListColumn => ({
+/** One material may lie in several warehouses, each with a row of its own. */
+const warehouseOf = ({ stockName }: StockItem) => stockName && `仓库：${stockName}`;
+
+export const materialColumn = (count: PagedListStore | number, width = 148, hasWarehouse = false): StockListColumn => ({
   title: () => (typeof count === 'number' ? <MaterialCountTitle count={count} /> : <Total list={count} />),
   dataIndex: 'materialName',
   width,
   align: 'flex-start',
-  render: (_, row) => <MaterialNameCell data={row} />,
+  render: (_, row) => <MaterialNameCell data={row} note={hasWarehouse ? warehouseOf(row) : undefined} />,
 });
 
 export const quantityColumn = (title: string, dataIndex: string, width?: number, hasCheck = false): TableColumn => ({
@@ -54,7 +59,6 @@ export const toReturnColumn = (width?: number): TableColumn => ({
 export const stockCountColumns = (hasCheck = false) => [
   quantityColumn('库存数量', 'count', 110, hasCheck),
   toReturnColumn(120),
-  plainColumn('归属仓库', 'stockName', 110),
 ];
 
 export const idOrPlace = ({ id }: { id?: string | null }, index: number) => id || index;
@@ -63,18 +67,31 @@ export const startsMonth = (rows: readonly { date?: string | null }[], index: nu
   index === 0 || formatDate(rows[index].date, 'YYYY-MM') !== formatDate(rows[index - 1].date, 'YYYY-MM');
 
 /** A search by material name. It has a list of its own, so that the one below keeps its rows. */
-export function useMaterialSearch<Item>(source: PagedListStore<Item>) {
-  const [list] = useState(() => new PagedListStore<Item>(source.getListApi, source.root, source.getInitParams));
+export function useMaterialSearch<Item>(source: PagedListStore<Item>, project?: FormProject) {
+  const list = useOwnList(source);
   const [text, setText] = useState<string>();
   const materialName = useAfterPause(text);
   useShownAgain(() => quietly(list.refreshList()));
-  return { list, text, setText, params: materialName === undefined ? {} : { materialName, budgetType: '20' } };
+  const params = {
+    ...(project && { projectId: project.projectId }),
+    ...(materialName !== undefined && { materialName, budgetType: '20' }),
+  };
+  return { list, text, setText, params };
 }
 
 /** Narrows a list to one warehouse; the empty id stands for all. */
-export function WarehouseChips({ value, onChange }: { value: string; onChange: (stockId: string) => void }) {
+export function WarehouseChips({
+  project,
+  value,
+  onChange,
+}: {
+  /** The current one unless given. */
+  project?: FormProject;
+  value: string;
+  onChange: (stockId: string) => void;
+}) {
   const { warehouseStore } = useStores();
-  const { data } = useLoaded(() => warehouseStore.fetchStockOptions());
+  const { data } = useLoaded(() => warehouseStore.fetchStockOptions(project));
   if (!data?.length) return null;
   return (
     <ScrollView
