@@ -31,6 +31,18 @@ test.each<[string, MaterialRow[], MaterialRow, MaterialRow[]]>([
   expect(store.selectedList).toMatchObject(expected);
 });
 
+test('of two lines of one list each is ticked alone, and both in the lists that have the material once', () => {
+  const store = new MaterialSelectedStore({} as RootStore);
+  const lines = [line({ id: '1' }), line({ id: '2' })];
+  runInAction(() => {
+    store.contractList = lines;
+  });
+  store.setSelectedItem(lines[0]);
+  expect([...lines, line({ id: 'library' })].map((one) => store.checkSelected(one))).toEqual([true, false, true]);
+  store.setSelectedItem(lines[1]);
+  expect(store.selectedList).toHaveLength(2);
+});
+
 test('each waiting line of a material brings its own quantity', () => {
   const store = new MaterialSelectedStore({} as RootStore);
   const waiting = [12.5, 6].map((applyCount, i) => line({ id: `l${i}`, applicationId: `a${i}`, applyCount }));

@@ -33,8 +33,9 @@ import { getProcurementedList, getProcurementedListV2 } from '~/services/pieceme
 import { materialList } from '~/services/receipt';
 import { getApplyMaterialsPage } from '~/services/supplier';
 import { getCommonUrgeTime, getListUserByProjectPermission, sendCommonUrge, type UrgeRequest } from '~/services/urge';
-import { isSameLine, readSelection, ticked, toggled } from './materialSelection';
+import { findNeighbours, isSameLine, readSelection, ticked, toggled } from './materialSelection';
 import { addToLibrary, newDraft, toCartLine } from './newMaterials';
+import type { RootStore } from './RootStore';
 
 type Lines = readonly MaterialRow[];
 
@@ -56,8 +57,24 @@ type Source = keyof typeof NO_SOURCES;
 
 const blankRow = () => newDraft({ receiptType: 1 });
 
-/** What the material pickers share, with the urging of colleagues whom a material step waits for. */
+/**
+ * What a material picker offers and what is ticked in it: each open one has its own. The shared one looks materials up,
+ * and urges colleagues whom a material step waits for.
+ */
 export class MaterialSelectedStore extends BaseStore {
+  constructor(
+    root: RootStore,
+    /** Of what is offered, unless a question names another. */
+    private readonly projectId?: string,
+  ) {
+    super(root);
+  }
+
+  protected inProject<Params extends object>(params?: Params & { projectId?: string | null }) {
+    const projectId = params?.projectId === undefined ? this.projectId : params.projectId;
+    return super.inProject({ ...params, projectId } as Params & { projectId?: string | null });
+  }
+
   readonly waitPurchaseStore = this.pagedInProject<MaterialRow>(getProcurementedList, { purchaseStatus: 0 });
   readonly donePurchaseStore = this.pagedInProject<MaterialRow>(getProcurementedListV2);
   readonly budgetListStore = this.pagedInProject<MaterialRow>(materialList, { budgetType: '20' });
@@ -66,7 +83,7 @@ export class MaterialSelectedStore extends BaseStore {
   readonly subjectMaterialPage = this.pagedInProject<MaterialRow>(getSubjectMaterial);
   readonly leaseProjectMaterialPage = this.pagedInProject<MaterialRow>(getLeaseProjectMaterial);
 
-  /** In the order of ticking. It stays until the next picker opens. */
+  /** In the order of ticking. */
   @observableRef accessor selectedList: Lines = [];
   /** The rows of the form for new materials; never none. */
   @observableRef accessor addInfoList: Lines = [blankRow()];
@@ -99,9 +116,18 @@ export class MaterialSelectedStore extends BaseStore {
     return lines;
   }
 
+  @computed private get neighbours() {
+    const contracts = [this.contractList, this.callContractList, this.materialSelectContracts];
+    const orders = [...this.materialSelectCallOrders, ...this.cashMaterial].map(({ items }) => items);
+    const plans = this.materialSelectPurchase.map(({ materials }) => materials);
+    const others = [this.receiptContract.items, this.contractLeaseContractMaterial.items, this.leasesOrderMaterial];
+    const pages = [this.waitPurchaseStore, this.donePurchaseStore, this.budgetListStore].map(({ list }) => list);
+    return findNeighbours([...contracts, ...orders, ...plans, ...others, ...pages].map((lines) => lines ?? []));
+  }
+
   /** The ticked line that stands for this one. */
   getSelected(line: MaterialRow) {
-    return this.selectedByMaterial.get(line.supplierMaterial)?.find((one) => isSameLine(one, line));
+    return this.selectedByMaterial.get(line.supplierMaterial)?.find((one) => isSameLine(one, line, this.neighbours));
   }
 
   checkSelected(line: MaterialRow) {
@@ -115,12 +141,12 @@ export class MaterialSelectedStore extends BaseStore {
 
   /** Ticks a line, or unticks it. */
   @action setSelectedItem(line?: MaterialRow) {
-    if (line) this.selectedList = toggled(this.selectedList, this.withFigures(line));
+    if (line) this.selectedList = toggled(this.selectedList, this.withFigures(line), this.neighbours);
   }
 
   /** Ticks all these lines or none of them, whichever were ticked before. */
   @action setSelectedItems(lines: Lines, isTicked: boolean) {
-    const others = this.selectedList.filter((one) => !lines.some((line) => isSameLine(one, line)));
+    const others = this.selectedList.filter((one) => !lines.some((line) => isSameLine(one, line, this.neighbours)));
     const added = isTicked ? lines.map((line) => ticked(this.withFigures(line), this.getSelected(line))) : [];
     this.selectedList = [...others, ...added];
   }
@@ -158,7 +184,7 @@ export class MaterialSelectedStore extends BaseStore {
     };
   }
 
-  /** A picker begins with nothing, so that it never offers the lines of another supplier or project. */
+  /** For another supplier, whose lines are others. */
   @action clearSources() {
     this.loads.clear();
     Object.assign(this, NO_SOURCES);
@@ -234,28 +260,29 @@ export class MaterialSelectedStore extends BaseStore {
     this.addInfoList = [...this.addInfoList, blankRow()];
   }
 
-  @action editAddInfoItem(index: number, key: string, value: unknown) {
-    this.addInfoList = this.addInfoList.map((row, at) => (at === index ? { ...row, [key]: value } : row));
+  @action editAddInfoItem(id: MaterialRow['id'], key: string, value: unknown) {
+    this.addInfoList = this.addInfoList.map((row) => (row.id === id ? { ...row, [key]: value } : row));
   }
 
-  @action deleteAddInfoItem(index: number) {
-    const rest = this.addInfoList.filter((_, at) => at !== index);
+  @action deleteAddInfoItem(id: MaterialRow['id']) {
+    const rest = this.addInfoList.filter((row) => row.id !== id);
     this.addInfoList = rest.length ? rest : [blankRow()];
   }
 
-  /** Adds typed materials to the library and ticks them. One that it had already may be ticked, and stays so. */
+  /** Adds typed materials to the library and ticks them. */
   @floatLoading
-  async addMaterialList(rows: Lines, projectId?: string) {
-    const created = await addToLibrary(this.root, rows, projectId || (await this.root.getProjectId()));
-    runInAction(() => {
-      for (const record of created) {
-        const line = toCartLine({ ...record, unit: record.unit || record.unitName });
-        if (!this.checkSelected(line)) this.setSelectedItem(line);
-      }
-      this.addInfoList = [blankRow()];
-      this.additions += 1;
-    });
+  async addMaterialList(rows: Lines) {
+    const { projectId } = await this.inProject();
+    const created = await addToLibrary(this.root, rows, projectId);
+    this.include(created.map((record) => toCartLine({ ...record, unit: record.unit || record.unitName })));
+    this.keep({ addInfoList: [blankRow()] });
     return created;
+  }
+
+  /** Ticks materials that have just joined the library. One that it had already may be ticked, and stays so. */
+  @action include(lines: Lines) {
+    for (const line of lines) if (!this.checkSelected(line)) this.setSelectedItem(line);
+    this.additions += 1;
   }
 
   /** Looks up a material that was typed by hand, or something to rent. */

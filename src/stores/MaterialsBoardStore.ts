@@ -31,8 +31,8 @@ export class MaterialsBoardStore extends BaseStore {
 
   @observableRef accessor selectedMaterial: LinkTarget = {};
 
-  async fetchMaterialBoard(): Promise<MaterialBoardData> {
-    return (await getMaterialBoardData(await this.inProject())) ?? {};
+  async fetchMaterialBoard(projectId?: string): Promise<MaterialBoardData> {
+    return (await getMaterialBoardData(await this.inProject({ projectId }))) ?? {};
   }
 
   async fetchBoardMaterialDetailData(

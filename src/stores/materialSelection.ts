@@ -1,4 +1,5 @@
 import type { MaterialRow } from '~/services/material';
+import { groupBy } from '~/utils/ArrayHelper';
 
 type Lines = readonly MaterialRow[];
 
@@ -6,17 +7,36 @@ const DOCUMENT_KEYS = ['orderId', 'contractId', 'applicationId'];
 
 const differ = (one: unknown, other: unknown) => Boolean(one && other) && one !== other;
 
+const materialOf = ({ supplierMaterial, tempId }: MaterialRow) => supplierMaterial ?? tempId;
+
+/** By the id of a line, the ids of its material's other lines in the same list. */
+export type Neighbours = ReadonlyMap<unknown, ReadonlySet<unknown>>;
+
+export function findNeighbours(lists: readonly Lines[]): Neighbours {
+  const neighbours = new Map<unknown, Set<unknown>>();
+  for (const lines of lists) {
+    for (const { data } of groupBy(lines, materialOf)) {
+      const ids = data.length > 1 ? data.flatMap(({ id }) => id ?? []) : [];
+      for (const id of ids) neighbours.set(id, new Set([...(neighbours.get(id) ?? []), ...ids]));
+    }
+  }
+  return neighbours;
+}
+
 /**
- * A material is ticked in every list that holds it; only lines of different documents count apart.
+ * A material is ticked in every list that holds it; only lines of different documents, or of one list, count apart.
  * Ids alone don't tell: a saved document has given its rows ids of its own.
  */
-export const isSameLine = (one: MaterialRow, other: MaterialRow) =>
-  (one.supplierMaterial ?? one.tempId) === (other.supplierMaterial ?? other.tempId) &&
-  !(differ(one.id, other.id) && DOCUMENT_KEYS.some((key) => differ(one[key], other[key])));
+export const isSameLine = (one: MaterialRow, other: MaterialRow, neighbours?: Neighbours) =>
+  materialOf(one) === materialOf(other) &&
+  !(
+    differ(one.id, other.id) &&
+    (neighbours?.get(one.id)?.has(other.id) || DOCUMENT_KEYS.some((key) => differ(one[key], other[key])))
+  );
 
 /** The selection after a tap on a line. */
-export function toggled(selection: Lines, line: MaterialRow): Lines {
-  const same = selection.filter((one) => isSameLine(one, line));
+export function toggled(selection: Lines, line: MaterialRow, neighbours?: Neighbours): Lines {
+  const same = selection.filter((one) => isSameLine(one, line, neighbours));
   if (!same.length) return [...selection, line];
   if (line.orderId && !same[0].orderId) {
     return selection.flatMap<MaterialRow>((one) =>

@@ -8,6 +8,7 @@ import type { UrgeUser } from '~/services/urge';
 import { useStores } from '~/stores/useStores';
 import { touchSize } from '~/theme/sizes';
 import { Button } from '../controls/Button';
+import { useRunning } from '../hooks/useRunning';
 import { Text } from '../text/Text';
 
 interface UrgePanelProps {
@@ -22,6 +23,7 @@ export const UrgePanel = observer(function UrgePanel({ code, params, supplierNam
   const { root, materialSelectedStore } = useStores();
   const [users, setUsers] = useState<readonly UrgeUser[]>();
   const [selected, setSelected] = useState<UrgeUser>();
+  const [isUrging, run] = useRunning();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
   useEffect(() => {
@@ -42,10 +44,11 @@ export const UrgePanel = observer(function UrgePanel({ code, params, supplierNam
   }, [selected]);
 
   const urge = () =>
-    request &&
-    materialSelectedStore
-      .fetchSendCommonUrge({ ...request, userMobile: request.phone ?? undefined })
-      .then(askTime, ignore);
+    run(async () => {
+      if (!request) return;
+      await materialSelectedStore.fetchSendCommonUrge({ ...request, userMobile: request.phone ?? undefined });
+      await askTime();
+    });
 
   if (!users) return null;
   if (!request) {
@@ -69,7 +72,13 @@ export const UrgePanel = observer(function UrgePanel({ code, params, supplierNam
           />
         ))}
       </ScrollView>
-      <Button large block disabled={isTooEarly || urgeTimeLoading === 1} onPress={urge} style={styles.button}>
+      <Button
+        large
+        block
+        disabled={isTooEarly || isUrging || urgeTimeLoading === 1}
+        onPress={urge}
+        style={styles.button}
+      >
         催一下
       </Button>
       {isTooEarly && <Text gray>一小时内不可重复催办</Text>}

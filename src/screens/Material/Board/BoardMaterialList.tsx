@@ -36,12 +36,14 @@ const kinds = {
 interface BoardMaterialListProps {
   kind: keyof typeof kinds;
   params: object;
+  /** Without one, the current project. */
+  projectId?: string;
   /** A tab loads when it is first shown. */
   isActive?: boolean;
 }
 
 /** Materials with their quantity and price in the budget, over what was received and settled. */
-export function BoardMaterialList({ kind, params, isActive = true }: BoardMaterialListProps) {
+export function BoardMaterialList({ kind, params, projectId, isActive = true }: BoardMaterialListProps) {
   const { materialsBoardStore } = useStores();
   const { make, columns, rowKey } = kinds[kind];
   const [store] = useState(materialsBoardStore[make]);
@@ -50,11 +52,13 @@ export function BoardMaterialList({ kind, params, isActive = true }: BoardMateri
     <PagedListView
       {...tableLook}
       store={store}
-      params={params}
+      params={{ ...params, projectId }}
       frozen={!isActive}
       columns={columns}
       rowKey={rowKey}
-      onRow={({ supplierMaterial }) => ({ onPress: () => navigate('MaterialBoardDetail', { supplierMaterial }) })}
+      onRow={({ supplierMaterial }) => ({
+        onPress: () => navigate('MaterialBoardDetail', { supplierMaterial, projectId }),
+      })}
     />
   );
 }

@@ -35,6 +35,8 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
   const differs =
     chosen && (chosen.specification !== materialInfo.specificationType || chosen.unit !== materialInfo.unit);
 
+  const hasRows = store.budgetOnlineStore.list.length > 0;
+
   // The store hears of the choice only now, so that what is sent is what the screen marks.
   const decide = (target?: BudgetOnlineRow) =>
     run(async () => {
@@ -91,7 +93,8 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
           </Text>
         </CheckBox>
       )}
-      {store.budgetOnlineStore.list.length > 0 && (
+      {/* A search without a match leaves the decision that nothing matches. */}
+      {(hasRows || materialName) && (
         <SafeAreaView edges={['bottom']}>
           <Row style={styles.footer}>
             <Button bordered rounded onPress={() => closeScreen(route.key)}>
@@ -100,7 +103,7 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
             <Button bordered rounded style={styles.wide} onPress={() => decide()}>
               确认为预算外材料
             </Button>
-            <Button rounded style={styles.wide} onPress={link}>
+            <Button rounded disabled={!hasRows} style={styles.wide} onPress={link}>
               完成关联
             </Button>
           </Row>

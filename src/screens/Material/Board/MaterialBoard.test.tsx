@@ -79,6 +79,18 @@ test('a material is linked in the project of its list, as marked, also after a f
   expect(await screen.findByText('关联到')).toBeTruthy();
 });
 
+test('a search without a match leaves the decision that a material is beyond the budget, and the counts follow it', async () => {
+  await openModule('MaterialBoard');
+  await tap('点此去关联');
+  const summary = await screen.findByText(/还剩\d+种需要确定/);
+  const before = Number(/还剩(\d+)种/.exec(String(summary.props.children))?.[1]);
+  await fireEventAsync.press((await screen.findAllByText('处理'))[0]);
+  await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入材料名称'), '没有的');
+  await screen.findByText('暂无数据');
+  await tap('确认为预算外材料');
+  await screen.findByText(new RegExp(`还剩${before - 1}种需要确定`));
+});
+
 test('a material shows its documents, and never the figures of the one before', async () => {
   const service = watchService();
   await openModule('MaterialBoardDetail', { supplierMaterial: 'sm1' });

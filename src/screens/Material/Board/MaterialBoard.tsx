@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
 import { SectionGap } from '~/components/layout/Dividers';
 import { LoadState } from '~/components/states/LoadState';
@@ -21,6 +22,8 @@ import { SummaryCard } from './SummaryCard';
 export default observer(function MaterialBoard() {
   const stores = useStores();
   const { data, loading, reload } = useLoaded(() => stores.materialsBoardStore.fetchMaterialBoard(), stores.projectId);
+  // Materials may have been linked meanwhile.
+  useShownAgain(reload);
   return (
     <>
       <FocusStatusBar barStyle="light-content" backgroundColor={statusBarBlueColor} />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Row } from '~/components/layout/Row';
 import { TabView } from '~/components/layout/TabView';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
@@ -33,6 +34,8 @@ export default function MaterialBoardDetail({ route }: ScreenProps<'MaterialBoar
     loading,
     reload,
   } = useLoaded(() => store.fetchBoardMaterialDetailData(supplierMaterial, projectId), material);
+  // A receipt may have been deleted from here.
+  useShownAgain(reload);
   if (!detail) return <LoadState loading={loading} onRefresh={reload} />;
   if (isEmptyRecord(detail)) return <GoneView />;
 

@@ -3,20 +3,27 @@ import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
+import { quietly } from '~/utils/quietly';
+import { getPointTexts } from './figures';
 import { OutBudgetList } from './OutBudgetList';
 import { ListPage } from './pages';
 
 /** What was bought beyond the budget: waiting for a decision, or decided. */
 export default function MaterialBudgetOuter({ route }: ScreenProps<'MaterialBudgetOuter'>) {
   const { pointText, projectId } = route.params;
-  const { budgetOuterStore } = useStores().materialsBoardStore;
+  const { materialsBoardStore: store } = useStores();
+  const { budgetOuterStore } = store;
   const [tabPage, setTabPage] = useState(0);
-  // The list tells of a failure.
-  useShownAgain(() => budgetOuterStore.initList({ projectId, isCorrelate: tabPage }).catch(() => {}));
+  const [summary, setSummary] = useState(pointText);
+  useShownAgain(() => {
+    // The list tells of a failure.
+    budgetOuterStore.initList({ projectId, isCorrelate: tabPage }).catch(() => {});
+    if (pointText) quietly(store.fetchMaterialBoard(projectId).then((data) => setSummary(getPointTexts(data).outer)));
+  });
 
   return (
     <ListPage
-      pointText={pointText}
+      pointText={summary}
       onSearch={() => navigate('MaterialBudgetOuterSearch', { tabPage, projectId })}
       onChangeTab={({ i }) => setTabPage(i)}
       pages={['待处理材料', '已处理材料'].map((heading, isCorrelate) => ({

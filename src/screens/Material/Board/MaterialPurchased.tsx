@@ -13,7 +13,7 @@ import { ListPage } from './pages';
 
 /** What has been bought, within the budget and beyond it, and what is abnormal about it. */
 export default function MaterialPurchased({ route }: ScreenProps<'MaterialPurchased'>) {
-  const { pointText, exceptionType } = route.params;
+  const { pointText, exceptionType, projectId } = route.params;
   const [type, setType] = useState(exceptionType ? Number(exceptionType) : undefined);
   const [tab, setTab] = useState(0);
   const [isFiltering, setFiltering] = useState(false);
@@ -27,12 +27,17 @@ export default function MaterialPurchased({ route }: ScreenProps<'MaterialPurcha
   return (
     <ListPage
       pointText={pointText}
-      onSearch={() => navigate('MaterialPurchasedSearch')}
+      onSearch={() => navigate('MaterialPurchasedSearch', { projectId })}
       onChangeTab={({ i }) => setTab(i)}
       pages={['全部', '预算内', '预算外'].map((heading, source) => ({
         heading,
         content: (isActive) => (
-          <BoardMaterialList kind="purchased" params={{ source: source || '', type: type || '' }} isActive={isActive} />
+          <BoardMaterialList
+            kind="purchased"
+            params={{ source: source || '', type: type || '' }}
+            projectId={projectId}
+            isActive={isActive}
+          />
         ),
       }))}
     >

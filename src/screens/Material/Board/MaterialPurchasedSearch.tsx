@@ -5,7 +5,9 @@ import { SearchPage } from './pages';
 export default function MaterialPurchasedSearch({ route }: ScreenProps<'MaterialPurchasedSearch'>) {
   return (
     <SearchPage routeKey={route.key}>
-      {(materialName) => <BoardMaterialList kind="purchased" params={{ materialName }} />}
+      {(materialName) => (
+        <BoardMaterialList kind="purchased" params={{ materialName }} projectId={route.params.projectId} />
+      )}
     </SearchPage>
   );
 }

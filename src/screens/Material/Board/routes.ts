@@ -18,8 +18,8 @@ export interface MaterialBoardRouteParams {
   MaterialBudget: ListParams;
   MaterialBudgetSearch: undefined;
   /** `exceptionType`: 2 over its quantity, 3 over its price, 4 either. */
-  MaterialPurchased: ListParams & { exceptionType?: number };
-  MaterialPurchasedSearch: undefined;
+  MaterialPurchased: ListParams & InProject & { exceptionType?: number };
+  MaterialPurchasedSearch: InProject;
   MaterialBudgetOuter: ListParams & InProject;
   /** `tabPage`: 0 waiting, 1 decided. */
   MaterialBudgetOuterSearch: InProject & { tabPage?: number };

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { navigate } from '~/navigation/navigate';
+import { currentNavigator, navigate, push } from '~/navigation/navigate';
 import type { MaterialCommonSelectParams, MaterialSelectParams } from '~/screens/Material/shared/pickerParams';
 import type { MaterialRow } from '~/services/material';
 import { write } from '~/test/fill';
-import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
 import { holdAnswers } from '~/test/requests';
 import { tap } from '~/test/tap';
 import * as pickRow from './picker/PickRow';
@@ -25,21 +25,24 @@ async function pickCommon(params: MaterialCommonSelectParams) {
   return onConfirm;
 }
 
-const ticked = () => getRootStore().materialSelectedStore.selectedList.map((row) => row.supplierMaterial);
+const findTicked = (count: number) => screen.findByText(`已选 ${count} 项`);
+const materials = (rows: MaterialRow[]) => rows.map((row) => row.supplierMaterial);
 const tapFirst = async (text: string | RegExp) => fireEventAsync.press((await screen.findAllByText(text))[0]);
 
 test('全选 takes all lines of a contract, also hidden ones, and keeps what was typed', async () => {
-  const callBack = await pick({ tabKeys: ['newContract'], supplierId: 's3' }, [
-    { ...cement, calledCount: '7' },
-    helmet,
-  ]);
+  const contract: MaterialSelectParams = { tabKeys: ['newContract'], supplierId: 's3' };
+  const callBack = await pick(contract, [{ ...cement, calledCount: '7' }, helmet]);
   await fireEventAsync.changeText(await screen.findByPlaceholderText('搜索材料名称'), '黄砂');
   await tap('全选');
-  expect(ticked()).toEqual(['sm7', 'sm3', 'sm4', 'sm5', 'sm6']);
-  expect(getRootStore().materialSelectedStore.selectedList[3]).toMatchObject({ calledCount: '7', receiptType: 2 });
+  await tap('确定');
+  const [all] = callBack.mock.calls[0];
+  expect(materials(all)).toEqual(['sm7', 'sm3', 'sm4', 'sm5', 'sm6']);
+  expect(all[3]).toMatchObject({ calledCount: '7', receiptType: 2 });
+
+  const again = await pick(contract, all);
   await tap('全选');
   await tap('确定');
-  expect(callBack).toHaveBeenCalledWith([helmet]);
+  expect(again).toHaveBeenCalledWith([helmet]);
 });
 
 test('a picker without a supplier does not offer the lines of the one before', async () => {
@@ -51,7 +54,6 @@ test('a picker without a supplier does not offer the lines of the one before', a
   expect(await screen.findByText('该供应商暂无合同材料')).toBeTruthy();
   await tap('采购单内');
   expect(await screen.findByText('暂无采购单')).toBeTruthy();
-  expect(ticked()).toEqual([]);
 });
 
 test('the orders are those of the supplier, and a search without a match keeps the way to confirm', async () => {
@@ -60,7 +62,7 @@ test('the orders are those of the supplier, and a search without a match keeps t
   expect(screen.queryByText(/商品混凝土/)).toBeNull();
   await tap('黄砂');
   await tap('全选');
-  expect(ticked()).toEqual([]);
+  await findTicked(0);
   await tap('全选');
   await fireEventAsync.changeText(screen.getByPlaceholderText('搜索材料名称'), '没有的');
   await screen.findByText('暂无采购单');
@@ -74,11 +76,12 @@ test('another plan empties the selection after a question', async () => {
   await tap('商品混凝土');
   await screen.findByText('切换计划单将清空已选择材料');
   await tap('取消');
-  expect(ticked()).toEqual(['sm5']);
+  await findTicked(1);
   await tap('全选');
   await tap('确定');
-  await waitFor(() => expect(ticked()).toEqual(['sm2']));
+  await waitFor(() => expect(screen.queryByText('切换计划单将清空已选择材料')).toBeNull());
   await tap('确定');
+  expect(materials(callBack.mock.calls[0][0])).toEqual(['sm2']);
   expect(callBack.mock.calls[0][1]).toMatchObject({ orderId: 'plan4' });
 });
 
@@ -86,9 +89,10 @@ test.each([
   ['leasesOrder', ['lm1', 'lm2', 'lm4']],
   ['leasesRepair', ['lm1', 'lm2', 'lm3', 'lm4']],
 ] as const)('全选 of %s takes %j', async (key, expected) => {
-  await pick({ tabKeys: [key], supplierId: 's5' });
+  const callBack = await pick({ tabKeys: [key], supplierId: 's5' });
   await tap('全选');
-  expect(ticked()).toEqual(expected);
+  await tap('确定');
+  expect(materials(callBack.mock.calls[0][0])).toEqual(expected);
 });
 
 test('new materials need a unit, and end ticked, also one that was ticked before', async () => {
@@ -191,4 +195,24 @@ test.each([
   await write('第1行计量单位', '根');
   await tap('确认添加新材料');
   expect(await screen.findByText(name)).toBeTruthy();
+});
+
+test('a picker above another one leaves its ticks alone, and its late new material to it', async () => {
+  const callBack = await pick({ tabKeys: ['common'] }, [cement]);
+  const release = holdAnswers('trilateral/list');
+  await tap('新增材料');
+  await write('第1行材料名称', '遇水膨胀条');
+  await write('第1行计量单位', '米');
+  await tap('确认添加新材料');
+  await act(async () => currentNavigator()?.goBack());
+  await tap('确定');
+  const above = jest.fn();
+  await act(async () => push('SelectMaterial', { tabKeys: ['common'], callBack: above }));
+  await screen.findByText('已选择: 0项');
+  await act(async () => release());
+  await tap('选好了');
+  expect(above).toHaveBeenCalledWith([]);
+  await screen.findByText('已选择: 2项');
+  await tap('选好了');
+  expect(callBack.mock.calls[0][0]).toMatchObject([cement, { materialName: '遇水膨胀条' }]);
 });

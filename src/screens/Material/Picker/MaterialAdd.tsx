@@ -1,48 +1,58 @@
 import X from 'lucide-react-native/icons/x';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { Row } from '~/components/layout/Row';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { isIOS } from '~/native/platform';
-import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ColumnTitle } from '~/screens/Material/shared/ColumnTitle';
 import type { MaterialRow } from '~/services/material';
-import type { MaterialSelectedStore } from '~/stores/MaterialSelectedStore';
+import { MaterialSelectedStore } from '~/stores/MaterialSelectedStore';
 import { useStores } from '~/stores/useStores';
 import { grayColor, statusBarBlueColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 
 const IOS_HEADER_HEIGHT = 44;
 
 /** Materials that the library lacks, several at once. They come back ticked. */
-export default observer(function MaterialAdd({ route: { key, params } }: ScreenProps<'MaterialAdd'>) {
-  const { materialSelectedStore: store, procurement } = useStores();
-  const { name, projectId, callback } = params;
+export default observer(function MaterialAdd({ route: { params } }: ScreenProps<'MaterialAdd'>) {
+  const root = useStores();
+  const { projectId } = useFormProject(params);
+  const { name, onAdded, callback } = params;
+  const [store] = useState(() => {
+    const own = new MaterialSelectedStore(root, projectId);
+    if (name) setName(own, own.addInfoList[0], name);
+    return own;
+  });
   const headerHeight = useSafeAreaInsets().top + IOS_HEADER_HEIGHT;
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
 
   useEffect(() => {
     // Adding asks again if this fails.
-    procurement.getMaterialOrigin(projectId).catch(() => {});
-    if (name) setName(store, 0, name);
-  }, [store, procurement, projectId, name]);
+    root.procurement.getMaterialOrigin(projectId).catch(() => {});
+  }, [root, projectId]);
 
-  const columns = useMemo(() => getColumns(store), [store]);
+  const columns = useMemo(() => getColumns(store, noteChange), [store, noteChange]);
   const filled = store.addInfoList.map(trimmed).filter((row) => row.materialName || row.unit || row.specification);
 
-  const add = async () => {
-    if (filled.some((row) => !row.materialName || !row.unit)) return Toast.show('请完善材料名或者单位');
-    await store.addMaterialList(filled, projectId);
-    if (callback) callback(store.selectedList);
-    else closeScreen(key);
-  };
+  const add = () =>
+    save({
+      check: () => (filled.every((row) => row.materialName && row.unit) ? undefined : '请完善材料名或者单位'),
+      send: () => store.addMaterialList(filled),
+      onSaved: () => onAdded?.(store.selectedList),
+      next: callback && (() => callback(store.selectedList)),
+    });
 
   return (
     <KeyboardAvoidingView
@@ -68,30 +78,36 @@ const trimmed = (row: MaterialRow): MaterialRow => ({
 });
 
 /** A name in the last row opens another one. */
-function setName(store: MaterialSelectedStore, index: number, name: string) {
-  if (index === store.addInfoList.length - 1) store.addInfoItem();
-  store.editAddInfoItem(index, 'materialName', name);
+function setName(store: MaterialSelectedStore, row: MaterialRow, name: string) {
+  if (row.id === store.addInfoList.at(-1)?.id) store.addInfoItem();
+  store.editAddInfoItem(row.id, 'materialName', name);
 }
 
-function getColumns(store: MaterialSelectedStore): TableColumn<MaterialRow>[] {
+function getColumns(store: MaterialSelectedStore, noteChange: () => void): TableColumn<MaterialRow>[] {
   const input = (label: string, index: number, value: string, onChange: (text: string) => void) => (
     <View style={styles.input}>
-      <StockQuantityInput multiline value={value} onChange={onChange} accessibilityLabel={`第${index + 1}行${label}`} />
+      <StockQuantityInput
+        multiline
+        value={value}
+        onChange={(text) => {
+          noteChange();
+          onChange(text);
+        }}
+        accessibilityLabel={`第${index + 1}行${label}`}
+      />
     </View>
   );
   const column = (label: string, dataIndex: string, required?: boolean): TableColumn<MaterialRow> => ({
     title: () => <ColumnTitle title={label} required={required} />,
     dataIndex,
     width: 110,
-    render: (value, _, index) => (
-      <Row style={styles.cell}>
-        {input(label, index, value, (text) => store.editAddInfoItem(index, dataIndex, text))}
-      </Row>
+    render: (value, { id }, index) => (
+      <Row style={styles.cell}>{input(label, index, value, (text) => store.editAddInfoItem(id, dataIndex, text))}</Row>
     ),
   });
-  const remove = (index: number) =>
-    confirm('确认删除当前行么').then(
-      () => store.deleteAddInfoItem(index),
+  const remove = ({ id }: MaterialRow) =>
+    confirm('确认删除当前行么', undefined, { isDanger: true }).then(
+      () => store.deleteAddInfoItem(id),
       () => {},
     );
   return [
@@ -99,11 +115,11 @@ function getColumns(store: MaterialSelectedStore): TableColumn<MaterialRow>[] {
       title: () => <ColumnTitle title="材料名称" required />,
       dataIndex: 'materialName',
       flex: 1,
-      render: (value, _, index) => (
+      render: (value, row, index) => (
         <Row style={styles.cell}>
-          {input('材料名称', index, value, (text) => setName(store, index, text))}
+          {input('材料名称', index, value, (text) => setName(store, row, text))}
           <TouchableOpacity
-            onPress={() => remove(index)}
+            onPress={() => remove(row)}
             hitSlop={12}
             accessibilityRole="button"
             accessibilityLabel={`删除第${index + 1}行`}

@@ -1,17 +1,23 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { PurchasePlanChoice } from '~/screens/Material/shared/pickerParams';
+import { MaterialSelectedStore } from '~/stores/MaterialSelectedStore';
 import { useStores } from '~/stores/useStores';
 import { plainCopy } from '~/utils/plainCopy';
 import { PickerTabs } from './picker/PickerTabs';
+import { PickerStore } from './picker/usePicker';
 import { SourceTab, sources } from './tabs/sources';
 
 /** Lets the person tick materials in all the sources that a form offers, and hands them back as one list. */
 export default function SelectMaterial({ route: { key, params } }: ScreenProps<'SelectMaterial'>) {
-  const { materialSelectedStore: store, procurement } = useStores();
-  const { tabKeys, initSelectList, supplierId, projectId, isShowAdd = true, callBack } = params;
+  const root = useStores();
+  const { procurement } = root;
+  const { tabKeys, initSelectList, supplierId, isShowAdd = true, callBack } = params;
+  const { projectId } = useFormProject(params);
+  const [store] = useState(() => new MaterialSelectedStore(root, projectId));
 
   // Before anything is drawn, and before the tabs load.
   useLayoutEffect(() => store.setSelectedList(initSelectList), [store, initSelectList]);
@@ -22,7 +28,9 @@ export default function SelectMaterial({ route: { key, params } }: ScreenProps<'
     procurement.getMaterialOrigin(projectId).catch(() => {});
   }, [store, procurement, projectId, supplierId]);
 
-  useHeaderButton(isShowAdd && '新增材料', () => navigate('MaterialAdd', { projectId }));
+  useHeaderButton(isShowAdd && '新增材料', () =>
+    navigate('MaterialAdd', { projectId, onAdded: (lines) => store.include(lines) }),
+  );
 
   const onSure = (plan?: PurchasePlanChoice) => {
     if (!callBack) return;
@@ -34,13 +42,15 @@ export default function SelectMaterial({ route: { key, params } }: ScreenProps<'
 
   const offered = (tabKeys?.length ? tabKeys : ['budget' as const]).flatMap((one) => sources[one] ?? []);
   return (
-    <PickerTabs
-      key={`${projectId}-${supplierId}`}
-      tabs={offered.map((source) => ({
-        title: source.title,
-        count: () => source.count(store),
-        content: <SourceTab source={source} picker={{ ...params, onSure }} />,
-      }))}
-    />
+    <PickerStore value={store}>
+      <PickerTabs
+        key={supplierId}
+        tabs={offered.map((source) => ({
+          title: source.title,
+          count: () => source.count(store),
+          content: <SourceTab source={source} picker={{ ...params, projectId, onSure }} />,
+        }))}
+      />
+    </PickerStore>
   );
 }

@@ -12,7 +12,9 @@ export interface MaterialRouteParams {
     name?: string;
     /** Whose library takes them; the current project's without one. */
     projectId?: string;
-    /** Gets all that is ticked after adding; the screen then stays open. */
+    /** Gets the new materials, as lines to tick. */
+    onAdded?: (lines: readonly MaterialRow[]) => void;
+    /** Gets them too; the screen then stays open. */
     callback?: (selectedList: readonly MaterialRow[]) => void;
   };
 }

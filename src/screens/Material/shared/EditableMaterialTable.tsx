@@ -17,7 +17,7 @@ import { type BatchAction, dayAction, MaterialTable } from './MaterialTable';
 import { OverQuantityDetailModal } from './OverQuantityDetailModal';
 import type { ChosenSubject, MaterialSelectParams } from './pickerParams';
 import { useMaterialPicker } from './rowModel/useMaterialPicker';
-import { keyOfRow, makeEmptyRow, withMember } from './rows';
+import { keyOfRow, makeEmptyRow, placeOf, withMember } from './rows';
 
 type Rows = readonly MaterialRow[];
 
@@ -80,9 +80,15 @@ export default observer(function EditableMaterialTable({
   const change = useStable((indexes: readonly number[], changes: MaterialRow) =>
     onChange?.(withMember(rows, indexes, changes)),
   );
-  const remove = useStable((index: number) => {
-    confirm('确认删除当前行么？').then(
-      () => onChange?.(rows.length > 1 ? rows.filter((_, at) => at !== index) : [makeEmpty()]),
+  const getRows = useStable(() => rows) as () => Rows;
+  const remove = useStable((row: MaterialRow) => {
+    confirm('确认删除当前行么？', undefined, { isDanger: true }).then(
+      () => {
+        const now = getRows();
+        const place = placeOf(now, row);
+        const rest = now.filter((_, at) => at !== place);
+        onChange?.(rest.length ? rest : [makeEmpty()]);
+      },
       () => {},
     );
   });
@@ -113,13 +119,13 @@ export default observer(function EditableMaterialTable({
         title: () => <MaterialCountTitle count={rows.length} />,
         width: 130,
         fixed: true,
-        render: (_, data, index) => (
+        render: (_, data) => (
           <EditableMaterialNameCell
             data={data}
             hasTag={hasTag}
             placeholder={canSelect ? '选择材料' : '/'}
             onPress={(isMaterial(data) ? isShowData : canSelect) ? () => press(data) : undefined}
-            onDelete={canRemove ? () => remove(index) : undefined}
+            onDelete={canRemove ? () => remove(data) : undefined}
           />
         ),
       },

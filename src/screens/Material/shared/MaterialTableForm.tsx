@@ -15,7 +15,7 @@ import { MaterialCountTitle } from './MaterialCountTitle';
 import { type BatchAction, dayAction, MaterialTable } from './MaterialTable';
 import type { MaterialSelectParams } from './pickerParams';
 import { useMaterialPicker } from './rowModel/useMaterialPicker';
-import { keyOfRow, makeEmptyRow, withAmount, withFigures, withMember, withRow } from './rows';
+import { keyOfRow, makeEmptyRow, placeOf, withAmount, withFigures, withMember, withRow } from './rows';
 import { HandMaterialPopup } from './sheets/HandMaterialPopup';
 
 type Rows = readonly MaterialRow[];
@@ -130,9 +130,11 @@ export default function MaterialTableForm({
   const close = () => setEdited((last) => ({ ...last, isOpen: false }));
 
   const remove = useStable((index: number) => {
-    confirm('确认删除当前行么？').then(() => {
+    const row = filled[index];
+    confirm('确认删除当前行么？', undefined, { isDanger: true }).then(() => {
       close();
-      if (index < latest.current.length) onChange?.(latest.current.filter((_, at) => at !== index));
+      const place = row ? placeOf(latest.current, row) : -1;
+      if (place >= 0) onChange?.(latest.current.filter((_, at) => at !== place));
     }, ignore);
   });
   const change = useStable((key: string, next: FieldValue, index: number) => {

@@ -18,9 +18,37 @@ export const namedRows = (rows: readonly MaterialRow[] | null | undefined) =>
 
 const ofMaterial = ['materialName', 'specification', 'unit'] as const;
 
+const trimmed = (text: MaterialRow['materialName']) => String(text ?? '').trim();
+
 /** Whether both rows name the same material; a missing specification is an empty one. */
 export const isSameMaterial = (one: MaterialRow, other: MaterialRow) =>
-  ofMaterial.every((key) => (one[key] ?? '') === (other[key] ?? ''));
+  ofMaterial.every((key) => trimmed(one[key]) === trimmed(other[key]));
+
+/** A typed row, its material without blanks around the words. */
+export const tidied = (row: MaterialRow): MaterialRow => ({
+  ...row,
+  ...Object.fromEntries(ofMaterial.flatMap((key) => (row[key] ? [[key, trimmed(row[key])]] : []))),
+});
+
+/** Where a row is by now. Figures may have come for it since, and others may have gone. */
+export function placeOf(rows: readonly MaterialRow[], row: MaterialRow) {
+  const at = rows.indexOf(row);
+  const isIt = (one: MaterialRow) => keyOfRow(one, -1) === keyOfRow(row, -1) && isSameMaterial(one, row);
+  return at >= 0 ? at : rows.findIndex(isIt);
+}
+
+/** The rows that a picker hands back. Those that it was given and has left alone are as they are by now. */
+export function asTheyAreNow(
+  picked: readonly MaterialRow[],
+  given: readonly MaterialRow[],
+  now: readonly MaterialRow[],
+) {
+  const texts = given.map((row) => JSON.stringify(row));
+  return picked.map((row) => {
+    const at = texts.indexOf(JSON.stringify(row));
+    return (at >= 0 && now[placeOf(now, given[at])]) || row;
+  });
+}
 
 /** The members of a row that the person fills in; the others are the library's word on its material. */
 export const getTypedKeys = (columns: readonly MaterialTableColumn[] = []) =>
@@ -59,6 +87,13 @@ export const withAnswer = <Row extends MaterialRow>(row: Row, answer: MaterialRo
   ...row,
   ...Object.fromEntries(Object.entries(answer ?? {}).filter(([, value]) => !isEmpty(value))),
 });
+
+/** A row that was typed by hand with what the library knows of its material. What was typed stays. */
+export const withLibrary = (row: MaterialRow, answer: MaterialRow | null | undefined, typedKeys: ReadonlySet<string>) =>
+  withAnswer(
+    withAnswer(row, answer),
+    pickMembers(row, (key) => typedKeys.has(key)),
+  );
 
 /** Lays a business's figures over rows that were picked for it, but not over what was typed since. */
 export const withFigures = (

@@ -14,7 +14,6 @@ import {
   type PlanToPickFrom,
   type SourceQuery,
 } from '~/services/material';
-import { useStores } from '~/stores/useStores';
 import { confirm } from '~/utils/feedback';
 import { CategoryList } from '../picker/CategoryList';
 import { MaterialGroupBlock } from '../picker/MaterialGroupBlock';
@@ -22,6 +21,7 @@ import { PickerSearch } from '../picker/PickerSearch';
 import { PickRow, SelectAllLine } from '../picker/PickRow';
 import { isBeyondBudget, notBelowZero } from '../picker/rows';
 import { keyOfLine } from '../picker/SelectedMaterialSheet';
+import { usePicker } from '../picker/usePicker';
 import { watch } from '../picker/watch';
 import type { CommonSelection } from './CommonSelection';
 
@@ -64,7 +64,7 @@ function useTotal(total: number | undefined, onTotal: TabProps['onTotal']) {
 }
 
 function BudgetMaterialTab({ selection, business, budgetType, onTotal, translate = (row) => row }: TabProps) {
-  const { materialSelectedStore } = useStores();
+  const picker = usePicker();
   const { projectId } = business;
   const counted = useLoaded(
     async () => onTotal && getSubjectMaterial({ projectId, budgetType, size: 1, current: 1 }, { isSilent: true }),
@@ -78,7 +78,7 @@ function BudgetMaterialTab({ selection, business, budgetType, onTotal, translate
       loadCategories={(materialName) =>
         getMaterialClassify({ parentId: 0, type: budgetType, ...business, materialName })
       }
-      store={materialSelectedStore.subjectMaterialPage}
+      store={picker.subjectMaterialPage}
       paramsOf={(subjectId, materialName) => ({ ...business, materialName, subjectId, type: budgetType })}
       renderRow={(item) => (
         <SelectableMaterialRow

@@ -5,10 +5,10 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { isEmpty } from '~/screens/Material/shared/rows';
 import { MaterialBusinessType, type MaterialRow } from '~/services/material';
-import { useStores } from '~/stores/useStores';
 import { dangerColor, grayColor, warningColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { PickRow } from './PickRow';
+import { usePicker } from './usePicker';
 import { watch } from './watch';
 
 interface LineProps {
@@ -35,8 +35,8 @@ function describe(item: MaterialRow, label = '规格:') {
 }
 
 function useTicked(item: MaterialRow) {
-  const { materialSelectedStore } = useStores();
-  return watch(() => materialSelectedStore.checkSelected(item));
+  const picker = usePicker();
+  return watch(() => picker.checkSelected(item));
 }
 
 export const CatalogueMaterialRow = observer(function CatalogueMaterialRow({
@@ -117,8 +117,8 @@ export const ContractMaterialRow = observer(function ContractMaterialRow({
 
 /** Ticked only when the material was taken from a plan. */
 export const PlanMaterialRow = observer(function PlanMaterialRow({ item, onItemCheck }: LineProps) {
-  const { materialSelectedStore } = useStores();
-  const checked = watch(() => Boolean(materialSelectedStore.getSelected(item)?.orderId));
+  const picker = usePicker();
+  const checked = watch(() => Boolean(picker.getSelected(item)?.orderId));
   return (
     <PickRow {...describe(item)} tagColor={isBeyondBudget(item) && dangerColor} checked={checked} onPress={onItemCheck}>
       <Figures item={item} />

@@ -12,6 +12,7 @@ import { PickerSearch } from '../picker/PickerSearch';
 import { CatalogueMaterialRow } from '../picker/rows';
 import { keyOfLine } from '../picker/SelectedMaterialSheet';
 import { useAfterAdding } from '../picker/useAfterAdding';
+import { usePicker } from '../picker/usePicker';
 import { CountBar, type TabProps } from './selection';
 
 interface CatalogueListTabProps extends TabProps {
@@ -23,7 +24,8 @@ interface CatalogueListTabProps extends TabProps {
 
 /** A long list of materials that the service searches. */
 export function CatalogueListTab({ list, projectId, isMaterialApply, onSure }: CatalogueListTabProps) {
-  const { materialSelectedStore, procurement } = useStores();
+  const picker = usePicker();
+  const { procurement } = useStores();
   const [search, setSearch] = useState('');
   const materialName = useAfterPause(search, 300) || undefined;
   useAfterAdding(() => quietly(list.refreshList()));
@@ -48,7 +50,7 @@ export function CatalogueListTab({ list, projectId, isMaterialApply, onSure }: C
             <CatalogueMaterialRow
               item={item}
               {...notesOf(item)}
-              onItemCheck={() => materialSelectedStore.setSelectedItem({ ...item, isMaterialApply })}
+              onItemCheck={() => picker.setSelectedItem({ ...item, isMaterialApply })}
             />
           )}
         />

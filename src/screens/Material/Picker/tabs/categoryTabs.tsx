@@ -1,12 +1,12 @@
 import { BUDGET_TYPE_MATERIAL } from '~/screens/Material/shared/MaterialTableConfig';
-import { useStores } from '~/stores/useStores';
 import { CategoryList } from '../picker/CategoryList';
 import { BudgetMaterialRow } from '../picker/rows';
+import { usePicker } from '../picker/usePicker';
 import { ConfirmBar, type TabProps } from './selection';
 
 /** The budget of the current project, by category. */
 export function SubjectMaterialTab({ params, onSure }: TabProps & { params?: object }) {
-  const { materialSelectedStore: store } = useStores();
+  const store = usePicker();
   return (
     <>
       <CategoryList
@@ -27,7 +27,7 @@ export function SubjectMaterialTab({ params, onSure }: TabProps & { params?: obj
 
 /** What the current project rents, by category. */
 export function LeaseProjectTab({ onSure }: TabProps) {
-  const { materialSelectedStore: store } = useStores();
+  const store = usePicker();
   return (
     <>
       <CategoryList

@@ -14,7 +14,6 @@ import type {
   PlanToPickFrom,
   SourceQuery,
 } from '~/services/material';
-import { useStores } from '~/stores/useStores';
 import { dangerColor } from '~/theme/colors';
 import { confirm } from '~/utils/feedback';
 import { MaterialGroupBlock } from '../picker/MaterialGroupBlock';
@@ -22,6 +21,7 @@ import { PickerSearch } from '../picker/PickerSearch';
 import { SelectAllLine } from '../picker/PickRow';
 import { ContractMaterialRow, PlanMaterialRow } from '../picker/rows';
 import { keyOfLine } from '../picker/SelectedMaterialSheet';
+import { usePicker } from '../picker/usePicker';
 import { watch } from '../picker/watch';
 import { ConfirmBar, SelectAll, type TabProps } from './selection';
 
@@ -29,11 +29,11 @@ type Lines = readonly MaterialRow[];
 
 /** The cash and piecemeal orders of the current project. */
 export function CashOrderTab({ list, onSure }: TabProps & { list: readonly CashOrderToPickFrom[] }) {
-  const { materialSelectedStore } = useStores();
+  const picker = usePicker();
   return (
     <GroupList
       list={list}
-      load={(searchName) => materialSelectedStore.fetchCashMaterialList({ searchName })}
+      load={(searchName) => picker.fetchCashMaterialList({ searchName })}
       emptyTitle="暂无数据"
       renderGroup={(order, isFound) => <CashOrderGroup {...order} isFound={isFound} />}
       onSure={onSure}
@@ -47,7 +47,7 @@ export function PurchaseOrderTab({
   params,
   onSure,
 }: TabProps & { list: readonly OrderToPickFrom[]; params: SourceQuery }) {
-  const { materialSelectedStore: store } = useStores();
+  const store = usePicker();
   return (
     <GroupList
       list={list}
@@ -67,7 +67,7 @@ interface PurchasePlanTabProps extends TabProps {
 
 /** The project's purchase plans; a document takes from one of them only. */
 export function PurchasePlanTab({ list, params, initOrderInfo, onSure }: PurchasePlanTabProps) {
-  const { materialSelectedStore: store } = useStores();
+  const store = usePicker();
   const chosen = useRef(initOrderInfo);
 
   const takeFrom = async (plan: PlanToPickFrom, tick: (isSwitched: boolean) => void) => {
@@ -150,7 +150,7 @@ const CashOrderGroup = ({ subjectName, isSporadic, items, isFound }: CashOrderTo
 );
 
 const TickedCount = observer(function TickedCount({ lines }: { lines: Lines }) {
-  const { materialSelectedStore: store } = useStores();
+  const store = usePicker();
   const count = watch(() => lines.filter((line) => store.checkSelected(line)).length);
   return (
     <Text gray>
@@ -166,7 +166,7 @@ const PurchaseOrderGroup = ({ callOrderName, items, isFound }: OrderToPickFrom &
 );
 
 function OrderLines({ lines }: { lines: Lines }) {
-  const { materialSelectedStore: store } = useStores();
+  const store = usePicker();
   return (
     <>
       <SelectAll lines={lines} />
@@ -185,7 +185,7 @@ interface PurchasePlanGroupProps {
 }
 
 function PurchasePlanGroup({ plan, isFound, onTake }: PurchasePlanGroupProps) {
-  const { materialSelectedStore: store } = useStores();
+  const store = usePicker();
   const lines = plan.materials ?? [];
   return (
     <MaterialGroupBlock title={`${plan.name ?? ''}采购单`} count={lines.length} isOpenAtFirst={isFound}>
@@ -205,7 +205,7 @@ const SelectPlan = observer(function SelectPlan({
   lines,
   onTake,
 }: { lines: Lines } & Pick<PurchasePlanGroupProps, 'onTake'>) {
-  const { materialSelectedStore: store } = useStores();
+  const store = usePicker();
   const isAll = watch(() => lines.length > 0 && lines.every((line) => store.getSelected(line)?.orderId));
   return (
     <SelectAllLine

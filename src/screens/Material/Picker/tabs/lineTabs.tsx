@@ -8,11 +8,11 @@ import { EmptyView, type EmptyViewProps } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import { filterMaterial } from '~/screens/Material/shared/rows';
 import type { MaterialRow } from '~/services/material';
-import { useStores } from '~/stores/useStores';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { PickerSearch } from '../picker/PickerSearch';
 import { CatalogueMaterialRow, ContractMaterialRow, LeaseOrderMaterialRow } from '../picker/rows';
 import { keyOfLine } from '../picker/SelectedMaterialSheet';
+import { usePicker } from '../picker/usePicker';
 import { ConfirmBar, CountBar, SelectAll, type TabProps } from './selection';
 
 type Lines = readonly MaterialRow[];
@@ -134,7 +134,7 @@ interface LineListProps {
 
 /** Lines that are all there, and are searched on the spot. */
 function LineList({ list, covered = list, placeholder, title, footer, renderRow }: LineListProps) {
-  const { materialSelectedStore } = useStores();
+  const picker = usePicker();
   const [search, setSearch] = useState('');
   return (
     <View style={styles.fill}>
@@ -147,7 +147,7 @@ function LineList({ list, covered = list, placeholder, title, footer, renderRow 
         emptyCode="search"
         emptyTitle="无结果"
         ListFooterComponent={footer}
-        renderRow={({ item }) => renderRow(item, () => materialSelectedStore.setSelectedItem(item))}
+        renderRow={({ item }) => renderRow(item, () => picker.setSelectedItem(item))}
       />
     </View>
   );

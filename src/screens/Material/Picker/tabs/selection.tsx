@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import type { PurchasePlanChoice } from '~/screens/Material/shared/pickerParams';
 import type { MaterialRow } from '~/services/material';
-import { useStores } from '~/stores/useStores';
 import { SelectConfirmBar, SelectedCountBar } from '../picker/bars';
 import { SelectAllLine } from '../picker/PickRow';
 import type { CatalogueNotes } from '../picker/rows';
 import { SelectedMaterialSheet } from '../picker/SelectedMaterialSheet';
+import { usePicker } from '../picker/usePicker';
 import { watch } from '../picker/watch';
 
 export interface TabProps {
@@ -17,14 +17,14 @@ export interface TabProps {
 // Only these and the rows read the selection, so that a tick leaves the lists alone.
 
 export const ConfirmBar = observer(function ConfirmBar({ onSure }: { onSure: () => void }) {
-  return <SelectConfirmBar num={useStores().materialSelectedStore.selectedList.length} onSure={onSure} />;
+  return <SelectConfirmBar num={usePicker().selectedList.length} onSure={onSure} />;
 });
 
 export const CountBar = observer(function CountBar({
   onSure,
   notesOf,
 }: TabProps & { notesOf?: (line: MaterialRow) => CatalogueNotes }) {
-  const { materialSelectedStore: store } = useStores();
+  const store = usePicker();
   const [isOpen, setOpen] = useState<boolean>();
   const { selectedList } = store;
   return (
@@ -54,7 +54,7 @@ export const SelectAll = observer(function SelectAll({
   title?: string;
   lines: readonly MaterialRow[];
 }) {
-  const { materialSelectedStore: store } = useStores();
+  const store = usePicker();
   const isAll = watch(() => lines.length > 0 && lines.every((line) => store.checkSelected(line)));
   return <SelectAllLine title={title} checked={isAll} onPress={() => store.setSelectedItems(lines, !isAll)} />;
 });

@@ -6,8 +6,8 @@ import type { PagedListStore } from '~/framework/PagedListStore';
 import type { MaterialSelectParams } from '~/screens/Material/shared/pickerParams';
 import type { MaterialRow, MaterialSelectTabKey, SourceQuery } from '~/services/material';
 import type { MaterialSelectedStore } from '~/stores/MaterialSelectedStore';
-import { useStores } from '~/stores/useStores';
 import { sumOf } from '~/utils/amounts';
+import { usePicker } from '../picker/usePicker';
 import { CatalogueListTab } from './CatalogueListTab';
 import { LeaseProjectTab, SubjectMaterialTab } from './categoryTabs';
 import { CashOrderTab, PurchaseOrderTab, PurchasePlanTab } from './groupTabs';
@@ -156,7 +156,7 @@ export const sources: Record<MaterialSelectTabKey, Source> = {
 
 /** One source of the picker, once what it needs has come. */
 export const SourceTab = observer(function SourceTab({ source, picker }: { source: Source; picker: Picker }) {
-  const { materialSelectedStore: store } = useStores();
+  const store = usePicker();
   const { supplierId, projectId, businessType, businessId } = picker;
   const load = supplierId ? source.load : undefined;
   const { isLoaded, loading, reload } = useLoaded(async () =>

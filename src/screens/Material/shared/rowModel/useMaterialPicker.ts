@@ -4,6 +4,7 @@ import { navigate } from '~/navigation/navigate';
 import type { MaterialRow } from '~/services/material';
 import { Toast } from '~/utils/feedback';
 import type { MaterialSelectParams, PurchasePlanChoice } from '../pickerParams';
+import { asTheyAreNow } from '../rows';
 
 interface PickerSettings extends Pick<MaterialSelectParams, 'businessType' | 'businessId'> {
   /** The materials come from one supplier, who has to be chosen first. */
@@ -19,6 +20,7 @@ export function useMaterialPicker(
 ) {
   const order = useRef<PurchasePlanChoice>(undefined);
   const report = useStable(onPick);
+  const getRows = useStable(() => rows) as () => readonly MaterialRow[];
 
   /** Whether materials can be added yet; says what is missing. */
   const mayAdd = () => {
@@ -37,7 +39,7 @@ export function useMaterialPicker(
       initSelectList: JSON.stringify(rows),
       callBack(picked, plan) {
         if (plan) order.current = plan;
-        report(picked);
+        report(asTheyAreNow(picked, rows, getRows()));
       },
     });
   };

@@ -8,7 +8,16 @@ import { useStores } from '~/stores/useStores';
 import { Cancelled, confirm, Toast } from '~/utils/feedback';
 import type { MaterialTableSettings } from '../MaterialTableConfig';
 import type { MaterialCommonSelectParams, PurchasePlanChoice } from '../pickerParams';
-import { checkEmpty, getTypedKeys, isSameMaterial, pickMembers, withAnswer } from '../rows';
+import {
+  asTheyAreNow,
+  checkEmpty,
+  getTypedKeys,
+  isSameMaterial,
+  pickMembers,
+  placeOf,
+  tidied,
+  withLibrary,
+} from '../rows';
 import { EditableRowList } from './EditableRowList';
 import { useMaterialFigures } from './useMaterialFigures';
 
@@ -88,7 +97,7 @@ export function useMaterialRows(
     const place = checkEmpty(earlier)
       ? now.list.findIndex((row) => checkEmpty(row))
       : (now.rows.find((row) => row === earlier) ?? now.rows.find((row) => isSameMaterial(row, earlier)))?.index;
-    if (place !== undefined && place >= 0) now.onChange(withAnswer({ ...cleared, ...typed }, exact), place);
+    if (place !== undefined && place >= 0) now.onChange(withLibrary({ ...cleared, ...typed }, exact, typedKeys), place);
   };
 
   return {
@@ -98,7 +107,7 @@ export function useMaterialRows(
     /** Takes a row as it was edited; false when it is refused. */
     save(edited: MaterialRow, index: number) {
       const earlier = list[index];
-      const typed = pickMembers(edited, (key) => typedKeys.has(key));
+      const typed = tidied(pickMembers(edited, (key) => typedKeys.has(key)));
       if (isSameMaterial(earlier, typed)) return table.onChange(typed, index);
       if (!mayLose(earlier)) return false;
       const places = rows.flatMap((row, at) => (isSameMaterial(row, typed) ? `第${at + 1}行` : []));
@@ -112,8 +121,10 @@ export function useMaterialRows(
     /** Completes once the row is gone; fails when it stays. */
     async remove(row: MaterialRow) {
       if (!mayLose(row)) throw new Cancelled();
-      await confirm('确认删除当前行么？');
-      getTable().onDelete(row, row.index as number);
+      await confirm('确认删除当前行么？', undefined, { isDanger: true });
+      const now = getTable();
+      const place = now.rows[placeOf(now.rows, row)]?.index;
+      if (place !== undefined) now.onDelete(row, place as number);
     },
 
     select() {
@@ -127,7 +138,7 @@ export function useMaterialRows(
           if (!getTable().rows.every((row) => isPicked(row) || mayLose(row))) return;
           // Of a plan that it left untouched the picker knows the id alone, and the form more.
           if (!equal(plan, { orderId: selectedOrderId })) onSelectOrder?.(plan);
-          getTable().onSelect(picked);
+          getTable().onSelect(asTheyAreNow(picked, rows, getTable().rows));
         },
       });
     },

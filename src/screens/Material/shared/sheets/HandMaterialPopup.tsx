@@ -4,7 +4,7 @@ import type { FormValues } from '~/components/form/types';
 import type { MaterialRow } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { getEditorFields, getMaterialFields, type MaterialTableColumn } from '../columns';
-import { getProduct, getTypedKeys, isSameMaterial, pickMembers, withAnswer } from '../rows';
+import { getProduct, getTypedKeys, isSameMaterial, pickMembers, tidied, withLibrary } from '../rows';
 
 interface HandMaterialPopupProps
   extends Pick<RowEditorSheetProps, 'visible' | 'onClose' | 'index' | 'onDelete' | 'showDelete'> {
@@ -52,7 +52,8 @@ export function HandMaterialPopup({
     return { [amountKey]: getProduct(all, [countKey, priceKey]) };
   };
 
-  const save = async (row: MaterialRow) => {
+  const save = async (typed: MaterialRow) => {
+    const row = tidied(typed);
     if (list.some((one) => one !== info && isSameMaterial(one, row))) {
       setHint(`此${materialNameKey}已添加，请勿重复添加`);
       return false;
@@ -61,7 +62,7 @@ export function HandMaterialPopup({
     // Of another material, the library's word on the old one no longer holds.
     const own = getTypedKeys(columns).add('tempId').add(amountKey);
     const kept = isSameMaterial(info, row) ? row : pickMembers(row, (key) => own.has(key));
-    onSave(withAnswer(kept, exact));
+    onSave(withLibrary(kept, exact, own));
   };
 
   return (
