@@ -20,8 +20,12 @@ jest.mock('react-native-orientation-locker', () => ({
   default: jest.requireActual('../preview/web/orientationLocker').default,
 }));
 jest.mock('react-native-pdf', () => 'Pdf');
-jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'cGljdHVyZQ==' }));
+jest.mock('react-native-view-shot', () => ({
+  captureRef: async (_: unknown, { result }: { result?: string }) =>
+    result === 'tmpfile' ? 'file:///cache/水印照片.jpg' : 'cGljdHVyZQ==',
+}));
 jest.mock('react-native-webview', () => 'WebView');
+jest.mock('react-native-amap3d', () => jest.requireActual('../preview/web/amap3d'));
 jest.mock('react-native-amap-geolocation', () => jest.requireActual('../preview/web/amapGeolocation'));
 jest.mock(
   'react-native-safe-area-context',

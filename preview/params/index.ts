@@ -2,6 +2,7 @@ import { joinOwned } from '~/utils/owners';
 import { addressBook } from './addressBook';
 import { approval } from './approval';
 import { approvalCentre } from './approvalCentre';
+import { attendance } from './attendance';
 import { authority } from './authority';
 import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
@@ -41,16 +42,22 @@ import { quotation } from './quotation';
 import { receivedMaterial } from './receivedMaterial';
 import { receiveSheet } from './receiveSheet';
 import { receiving } from './receiving';
+import { rectify } from './rectify';
 import { reimbursement } from './reimbursement';
 import { result } from './result';
+import { schedule } from './schedule';
 import { search } from './search';
 import { settlement } from './settlement';
+import { siteCircle } from './siteCircle';
 import { stock } from './stock';
+import { subitem } from './subitem';
 import { supplier } from './supplier';
 import { supplierMaterial } from './supplierMaterial';
 import { supplierOrder } from './supplierOrder';
+import { team } from './team';
 import { todo } from './todo';
 import { workbench } from './workbench';
+import { worker } from './worker';
 
 type Sample = object | undefined;
 
@@ -59,6 +66,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   addressBook,
   approval,
   approvalCentre,
+  attendance,
   authority,
   callMaterial,
   cashPurchase,
@@ -98,16 +106,22 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   receivedMaterial,
   receiveSheet,
   receiving,
+  rectify,
   reimbursement,
   result,
+  schedule,
   search,
   settlement,
+  siteCircle,
   stock,
+  subitem,
   supplier,
   supplierMaterial,
   supplierOrder,
+  team,
   todo,
   workbench,
+  worker,
 });
 
 /** An address can't carry functions: parameters that read like a sample's stand for that sample. */

@@ -1,12 +1,14 @@
 import { joinOwned } from '~/utils/owners';
 import { addressBook } from './addressBook';
 import { approval } from './approval';
+import { attendance } from './attendance';
 import { businessApprovals } from './businessApprovals';
 import { businessFlow } from './businessFlow';
 import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
 import { contactSheet } from './contactSheet';
 import { contract } from './contract';
+import { dashboard } from './dashboard';
 import { company } from './data/company';
 import { documents } from './documents';
 import { draftBox } from './draftBox';
@@ -15,6 +17,7 @@ import { filters } from './filters';
 import { help } from './help';
 import { home } from './home';
 import { inquiry } from './inquiry';
+import { inspection } from './inspection';
 import { invoice } from './invoice';
 import { invoiceManage } from './invoiceManage';
 import { lease } from './lease';
@@ -38,28 +41,36 @@ import { procurement } from './procurement';
 import { procurementWait } from './procurementWait';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
+import { projectData } from './projectData';
 import { purchaseOrder } from './purchaseOrder';
 import { receiving } from './receiving';
+import { rectify } from './rectify';
+import { schedule } from './schedule';
 import { settlement } from './settlement';
 import { stock } from './stock';
+import { subitem } from './subitem';
 import { supplier } from './supplier';
 import { supplierOrder } from './supplierOrder';
+import { team } from './team';
 import { tenderPlan } from './tenderPlan';
 import { todos } from './todos';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
 import { workbench } from './workbench';
+import { worker } from './worker';
 
 /** One line an area, sorted by name. */
 const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoint', {
   addressBook,
   approval,
+  attendance,
   businessApprovals,
   businessFlow,
   callMaterial,
   cashPurchase,
   contactSheet,
   contract,
+  dashboard,
   documents,
   draftBox,
   enquiry,
@@ -67,6 +78,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   help,
   home,
   inquiry,
+  inspection,
   invoice,
   invoiceManage,
   lease,
@@ -89,16 +101,22 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   procurementWait,
   project,
   projectAdmin,
+  projectData,
   purchaseOrder,
   receiving,
+  rectify,
+  schedule,
   settlement,
   stock,
+  subitem,
   supplier,
   supplierOrder,
+  team,
   tenderPlan,
   todos,
   urge,
   workbench,
+  worker,
 });
 
 /** Answers a request as the service would, from records in memory. */

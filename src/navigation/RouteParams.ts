@@ -1,6 +1,7 @@
-import type { LocalFile } from '~/components/media/picking';
 import type { ApprovalCentreRouteParams } from '~/screens/Approval/Centre/routes';
 import type { ApprovalRouteParams } from '~/screens/Approval/Process/routes';
+import type { PunchRouteParams } from '~/screens/ClockIn/Punch/routes';
+import type { AttendanceRecordsRouteParams } from '~/screens/ClockIn/Records/routes';
 import type { PreviewRouteParams } from '~/screens/Common/Preview/routes';
 import type { ResultRouteParams } from '~/screens/Common/Result/routes';
 import type { ScannerRouteParams } from '~/screens/Common/Scanner/routes';
@@ -10,6 +11,7 @@ import type { ContractRouteParams } from '~/screens/Contract/Ledger/routes';
 import type { ContractPickerRouteParams } from '~/screens/Contract/Picker/routes';
 import type { ContractRequestRouteParams } from '~/screens/Contract/Request/routes';
 import type { ContractTemplateRouteParams } from '~/screens/Contract/Template/routes';
+import type { ProjectDataRouteParams } from '~/screens/DataCenter/Overview/routes';
 import type { DiaryRouteParams } from '~/screens/Diary/Part/routes';
 import type { InvoiceRouteParams } from '~/screens/Expense/Invoice/routes';
 import type { InvoiceConfirmRouteParams } from '~/screens/Expense/InvoiceConfirm/routes';
@@ -57,6 +59,13 @@ import type {
 import type { ReceivingRouteParams } from '~/screens/Receiving/Delivery/routes';
 import type { ReceivedMaterialRouteParams } from '~/screens/Receiving/Received/routes';
 import type { ReceiveSheetRouteParams } from '~/screens/Receiving/Sheet/routes';
+import type { RectifyRouteParams } from '~/screens/Safety/Rectify/routes';
+import type { CameraRouteParams } from '~/screens/SiteCircle/Camera/routes';
+import type { ScheduleChartRouteParams } from '~/screens/Schedule/Chart/routes';
+import type { ScheduleCreateRouteParams } from '~/screens/Schedule/Create/routes';
+import type { ScheduleRecordsRouteParams } from '~/screens/Schedule/Records/routes';
+import type { ScheduleReportRouteParams } from '~/screens/Schedule/Report/routes';
+import type { ScheduleTableRouteParams } from '~/screens/Schedule/Table/routes';
 import type { StockBookingRouteParams } from '~/screens/Stock/Booking/routes';
 import type { StockQueryRouteParams } from '~/screens/Stock/Query/routes';
 import type { StockRecordsRouteParams } from '~/screens/Stock/Records/routes';
@@ -68,6 +77,9 @@ import type { HomeRouteParams } from '~/screens/Workbench/Home/routes';
 import type { MessageRouteParams } from '~/screens/Workbench/Message/routes';
 import type { MineRouteParams } from '~/screens/Workbench/Mine/routes';
 import type { TodoRouteParams } from '~/screens/Workbench/Todo/routes';
+import type { TeamRouteParams } from '~/screens/Workforce/Team/routes';
+import type { WorkerRouteParams } from '~/screens/Workforce/Worker/routes';
+import type { SubitemRouteParams } from '~/screens/WorkingHours/Subitem/routes';
 import type { TodoUser } from '~/services/supervise';
 
 /** Every route with its parameters; each feature adds its own. */
@@ -75,8 +87,10 @@ export interface RouteParams
   extends AddressBookRouteParams,
     ApprovalRouteParams,
     ApprovalCentreRouteParams,
+    AttendanceRecordsRouteParams,
     AuthorityRouteParams,
     CallMaterialRouteParams,
+    CameraRouteParams,
     CashPurchaseRouteParams,
     ContactSheetRouteParams,
     ContractRouteParams,
@@ -118,6 +132,8 @@ export interface RouteParams
     ProcurementRouteParams,
     ProjectRouteParams,
     ProjectAdminRouteParams,
+    ProjectDataRouteParams,
+    PunchRouteParams,
     PurchaseOrderRouteParams,
     PurchasePlanRouteParams,
     QuotationRouteParams,
@@ -125,9 +141,15 @@ export interface RouteParams
     ReceiveSheetRouteParams,
     ReceivingRouteParams,
     ReceivingOrderRouteParams,
+    RectifyRouteParams,
     ReimbursementRouteParams,
     ResultRouteParams,
     ScannerRouteParams,
+    ScheduleChartRouteParams,
+    ScheduleCreateRouteParams,
+    ScheduleRecordsRouteParams,
+    ScheduleReportRouteParams,
+    ScheduleTableRouteParams,
     SearchRouteParams,
     SettlementRouteParams,
     StockBookingRouteParams,
@@ -140,6 +162,9 @@ export interface RouteParams
     TodoRouteParams,
     WarehouseRouteParams,
     WorkbenchRouteParams,
+    TeamRouteParams,
+    WorkerRouteParams,
+    SubitemRouteParams,
     LaterRouteParams {
   MainTab: undefined;
   PersonalProject: undefined;
@@ -147,20 +172,24 @@ export interface RouteParams
 
 /** Routes that features still to come will bring; each then moves to its feature. */
 export interface LaterRouteParams {
+  InspectionRecord: { projectId?: string };
+  ManagerSuggest: undefined;
+  ProjectList: { projectId: string; title?: string };
+  SuperviseFlowList: { title?: string; type: string; projectId?: string };
   ProjectSuperviseDetail: { projectId: string; projectName?: string };
-  RectifyList: { isCompany?: boolean };
   SuperviseAllRiskProject: undefined;
   UnFinishedTodoList: undefined;
   UnfinishedTodoDetail: { data: TodoUser };
   TaskAssignment: { processId: string; onRefresh?: () => unknown };
-  TeamSummary: { projectId?: string };
   WorkerDirectory: { projectId?: string };
   ManagerRoster: { projectId?: string };
   ScenePersons: { projectId?: string };
   TeamAttendance: { projectId?: string };
   ManagersAttendance: { projectId?: string };
-  RectifyDetails: { id: string };
-  WaterCamera: { onConfirm: (shot: { data: LocalFile; watermarkData: object }) => void };
+  CirclePublish: { data?: { photos?: readonly { url: string }[] }; type?: string; isShare?: boolean };
+  InspectionCreate: { syncData?: { photos?: readonly { url: string }[] } };
+  OtherQuestion: { syncData?: { urls?: readonly { url: string }[] } };
+  RecordThingsEdit: { data?: { localPhotos?: readonly { url: string }[] } };
 }
 
 export type RouteName = keyof RouteParams;

@@ -1,9 +1,10 @@
 import { computed, observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
-import { type LoadingFlag, pageLoading } from '~/framework/loading';
+import { failureOf, floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import { PagedListStore, type PageResult } from '~/framework/PagedListStore';
 import * as api from '~/services/attendance';
 import { formatDate } from '~/utils/date';
+import { refuse } from '~/utils/feedback';
 import type { LocationRecord } from './LocationStore';
 
 type Query<Ask extends (query: never) => unknown> = Parameters<Ask>[0];
@@ -17,8 +18,8 @@ const byDay = <Day>(days: readonly Day[] | null | undefined, dateOf: (day: Day) 
 const NOTHING = {};
 
 /**
- * What a punch knows of the place where the person stands: 'unknown' is nobody's concern until it is sought,
- * 'unjudged' was found, but the service didn't say whether a punch may be made there.
+ * Where a punch would be made: 'unknown' until somebody asks, 'lost' when the phone can't tell, 'unjudged' when the
+ * service didn't say whether a punch counts there.
  */
 export type PunchPlaceState = 'unknown' | 'seeking' | 'found' | 'lost' | 'unjudged';
 
@@ -66,8 +67,9 @@ export class AttendanceStore extends BaseStore {
     return this.keepNewest('recentAttendances', api.getRecentAttendances(), {});
   }
 
+  /** A judgement is of one place: the former one goes at once. */
   fetchAttendanceCondition(location: LocationRecord) {
-    return this.keepNewest('attendancePrerequisite', api.getAttendanceCondition(location), {});
+    return this.keepNewest('attendancePrerequisite', api.getAttendanceCondition(location), {}, {});
   }
 
   @pageLoading('attendanceLoading')
@@ -75,6 +77,55 @@ export class AttendanceStore extends BaseStore {
     return this.fetchAttendanceCondition(location);
   }
 
+  /** The search for the place that counts. */
+  private search?: object;
+
+  /** From now on no punch can be made: the person has punched, or may have gone elsewhere. */
+  forgetPlace(placeState: 'unknown' | 'seeking' = 'unknown') {
+    const search = {};
+    this.search = search;
+    this.keepNewest('attendancePrerequisite', Promise.resolve({}), {}, {});
+    this.keep({ placeState, attendanceLoading: failureOf(this.attendanceLoading) ? 0 : this.attendanceLoading });
+    return search;
+  }
+
+  /**
+   * Finds out where the person stands and has the service judge a punch there. Ends, with whether the place was found,
+   * as soon as the service has been asked.
+   */
+  async judgePlace({ isSilent = false } = {}) {
+    const search = this.forgetPlace('seeking');
+    const settle = (placeState: PunchPlaceState) => {
+      if (this.search === search) this.keep({ placeState });
+    };
+    const location = await this.root.locationStore.getLocation().catch((): LocationRecord => ({}));
+    const isFound = Boolean(location.latitude && location.longitude);
+    if (!isFound) settle('lost');
+    if (!isFound || this.search !== search) return false;
+    const judging = isSilent
+      ? this.fetchAttendanceCondition(location)
+      : this.fetchAttendanceConditionWithLoading(location);
+    judging.then(
+      ({ isValidRange }) => settle(isValidRange == null ? 'unjudged' : 'found'),
+      () => settle('unjudged'),
+    );
+    return true;
+  }
+
+  /** Punches by that judgement, which serves one punch only. */
+  async punch(judgement: api.PunchCondition) {
+    // The person may have been asked something meanwhile, and have gone on.
+    if (judgement !== this.attendancePrerequisite || judgement.isValidRange !== 0) refuse('位置已更新，请重新打卡');
+    const result = await this.fetchAttendance(this.root.locationStore.getAttendanceLocationParams());
+    this.forgetPlace();
+    this.changes += 1;
+    return result;
+  }
+
+  /** Counts what changes the days of a month, so that screens behind know to ask again. */
+  changes = 0;
+
+  @floatLoading
   async fetchAttendance(place: api.PunchPlace): Promise<api.PunchResult> {
     return (await api.submitAttendance(place)) ?? {};
   }

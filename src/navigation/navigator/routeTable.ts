@@ -1,5 +1,7 @@
 import { approvalCentreRoutes } from '~/screens/Approval/Centre/routes';
 import { approvalRoutes } from '~/screens/Approval/Process/routes';
+import { punchRoutes } from '~/screens/ClockIn/Punch/routes';
+import { attendanceRecordsRoutes } from '~/screens/ClockIn/Records/routes';
 import { previewRoutes } from '~/screens/Common/Preview/routes';
 import { resultRoutes } from '~/screens/Common/Result/routes';
 import { scannerRoutes } from '~/screens/Common/Scanner/routes';
@@ -8,6 +10,7 @@ import { contractRoutes } from '~/screens/Contract/Ledger/routes';
 import { contractPickerRoutes } from '~/screens/Contract/Picker/routes';
 import { contractRequestRoutes } from '~/screens/Contract/Request/routes';
 import { contractTemplateRoutes } from '~/screens/Contract/Template/routes';
+import { projectDataRoutes } from '~/screens/DataCenter/Overview/routes';
 import { diaryRoutes } from '~/screens/Diary/Part/routes';
 import { invoiceRoutes } from '~/screens/Expense/Invoice/routes';
 import { invoiceConfirmRoutes } from '~/screens/Expense/InvoiceConfirm/routes';
@@ -52,6 +55,13 @@ import { supplierMaterialRoutes } from '~/screens/Receiving/BySupplier/routes';
 import { receivingRoutes } from '~/screens/Receiving/Delivery/routes';
 import { receivedMaterialRoutes } from '~/screens/Receiving/Received/routes';
 import { receiveSheetRoutes } from '~/screens/Receiving/Sheet/routes';
+import { rectifyRoutes } from '~/screens/Safety/Rectify/routes';
+import { cameraRoutes } from '~/screens/SiteCircle/Camera/routes';
+import { scheduleChartRoutes } from '~/screens/Schedule/Chart/routes';
+import { scheduleCreateRoutes } from '~/screens/Schedule/Create/routes';
+import { scheduleRecordsRoutes } from '~/screens/Schedule/Records/routes';
+import { scheduleReportRoutes } from '~/screens/Schedule/Report/routes';
+import { scheduleTableRoutes } from '~/screens/Schedule/Table/routes';
 import { stockBookingRoutes } from '~/screens/Stock/Booking/routes';
 import { stockQueryRoutes } from '~/screens/Stock/Query/routes';
 import { stockRecordsRoutes } from '~/screens/Stock/Records/routes';
@@ -63,6 +73,9 @@ import { homeRoutes } from '~/screens/Workbench/Home/routes';
 import { messageRoutes } from '~/screens/Workbench/Message/routes';
 import { mineRoutes } from '~/screens/Workbench/Mine/routes';
 import { todoRoutes } from '~/screens/Workbench/Todo/routes';
+import { teamRoutes } from '~/screens/Workforce/Team/routes';
+import { workerRoutes } from '~/screens/Workforce/Worker/routes';
+import { subitemRoutes } from '~/screens/WorkingHours/Subitem/routes';
 import { joinRoutes } from '../lookup';
 
 export { modalRoutes } from './modalRoutes';
@@ -72,8 +85,10 @@ export const routeTable = joinRoutes({
   addressBookRoutes,
   approvalCentreRoutes,
   approvalRoutes,
+  attendanceRecordsRoutes,
   authorityRoutes,
   callMaterialRoutes,
+  cameraRoutes,
   cashPurchaseRoutes,
   contactSheetRoutes,
   contractRoutes,
@@ -113,7 +128,9 @@ export const routeTable = joinRoutes({
   procurementWaitRoutes,
   procurementRoutes,
   projectAdminRoutes,
+  projectDataRoutes,
   projectRoutes,
+  punchRoutes,
   purchaseOrderRoutes,
   purchasePlanRoutes,
   quotationRoutes,
@@ -121,17 +138,26 @@ export const routeTable = joinRoutes({
   receiveSheetRoutes,
   receivingOrderRoutes,
   receivingRoutes,
+  rectifyRoutes,
   reimbursementRoutes,
   resultRoutes,
   scannerRoutes,
+  scheduleChartRoutes,
+  scheduleCreateRoutes,
+  scheduleRecordsRoutes,
+  scheduleReportRoutes,
+  scheduleTableRoutes,
   settlementRoutes,
   stockBookingRoutes,
   stockQueryRoutes,
   stockRecordsRoutes,
+  subitemRoutes,
   supplierMaterialRoutes,
   supplierOrderRoutes,
   supplierRoutes,
+  teamRoutes,
   todoRoutes,
   warehouseRoutes,
   workbenchRoutes,
+  workerRoutes,
 });
