@@ -16,8 +16,11 @@ import type { FormFieldSchema, FormValues, GetComponent } from './types';
 /** What a screen does with its form. */
 export interface SchemaFormHandle {
   form: FormObject;
-  /** All values as plain records; tells the first message and fails with `InvalidForm` while a field isn't right. */
-  submit(): Promise<FormValues>;
+  /**
+   * All values as plain records. While a field isn't right, it tells the first message, or `told` in its place, marks
+   * the field and fails with `InvalidForm`.
+   */
+  submit(told?: string): Promise<FormValues>;
 }
 
 export interface SchemaFormProps {
@@ -59,7 +62,7 @@ export function SchemaForm(props: SchemaFormProps) {
   const [form] = useState(() => new FormObject(fields));
   form.onChange = (changed, all) => props.onChange?.(props, changed, all);
 
-  useImperativeHandle(ref, () => ({ form, submit: () => submit(form) }), [form]);
+  useImperativeHandle(ref, () => ({ form, submit: (told) => submit(form, told) }), [form]);
 
   form.getOrder = () => getFieldOrder(formItems);
 
@@ -106,7 +109,7 @@ export function SchemaForm(props: SchemaFormProps) {
 /** Of rules that bring none. */
 const messages = { required: '请输入', default: '请检查此项' };
 
-async function submit(form: FormObject) {
+async function submit(form: FormObject, told?: string) {
   if ([...form.lateFields].some(isOnItsWay)) {
     Toast.show('表单还在加载，请稍后再试');
     throw new Cancelled();
@@ -116,6 +119,7 @@ async function submit(form: FormObject) {
     return plainCopy(await form.validateFields());
   } catch (error) {
     if (error instanceof InvalidForm) {
+      if (told) error.message = told;
       Toast.show(error.message);
       form.refuse(error.field);
     }

@@ -45,5 +45,13 @@ export default function ContractSelectField({
       value,
       onConfirm: (contract) => onChange?.(contract),
     });
-  return <FormRow isLabelCenter hasArrow value={value?.contractName || undefined} onPress={choose} {...row} />;
+  return (
+    <FormRow
+      isLabelCenter
+      hasArrow
+      value={value ? value.contractName || '未命名合同' : undefined}
+      onPress={choose}
+      {...row}
+    />
+  );
 }

@@ -18,7 +18,7 @@ import { useStores } from '~/stores/useStores';
 import { grayTextColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { unlessExpected } from '~/utils/ApiClient';
-import { confirm, refuse } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 import { applicationFields } from './fields';
 import { useEditedFlow } from './useEditedFlow';
 
@@ -63,7 +63,7 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
   };
 
   const submit = async () => {
-    const application = await handle.current?.form.validateFields().catch(() => refuse('请完善信息'));
+    const application = await handle.current?.submit('请完善信息');
     const approver = await editedNodes();
     await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
     const id = await root.paymentPlanStore.fetchPettyCashAdd({ ...application, approver, ...project });

@@ -60,7 +60,7 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
     return fault ? refuse(fault) : toRequest(values, summary.data);
   });
   const check = async () => {
-    await form.current?.form.validateFields().catch(() => refuse('请完善信息'));
+    await form.current?.submit('请完善信息');
     // A screen that has been left sends nothing.
     if (!form.current) throw new Cancelled();
     return bodyNow();
