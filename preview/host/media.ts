@@ -37,6 +37,8 @@ export const UploadModule = {
       media.failing--;
       throw new Error('网络连接已断开');
     }
+    // A picture that the page has drawn is its own address.
+    if (path.startsWith('blob:')) return path;
     return fileUrl(decodeURIComponent(path.slice(path.lastIndexOf('/') + 1)));
   },
   /** Pictures that have an address already stay as they are. */

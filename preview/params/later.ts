@@ -1,20 +1,24 @@
 import type { LaterRouteParams } from '~/navigation/RouteParams';
-import { handBack, type Samples } from './types';
+import type { Samples } from './types';
 
 /** Pages that features still to come will bring. Sorted by name. */
 export const later: Samples<LaterRouteParams> = {
+  CirclePublish: {},
+  InspectionCreate: {},
+  InspectionRecord: { projectId: 'p1' },
   ManagerRoster: { projectId: 'p1' },
+  ManagerSuggest: undefined,
   ManagersAttendance: { projectId: 'p1' },
+  OtherQuestion: {},
+  ProjectList: { projectId: 'p1', title: '滨江花园三期' },
   ProjectSuperviseDetail: { projectId: 'p2' },
-  RectifyDetails: { id: 'rectify-1' },
-  RectifyList: { isCompany: true },
+  RecordThingsEdit: {},
   ScenePersons: { projectId: 'p1' },
   SuperviseAllRiskProject: undefined,
+  SuperviseFlowList: { title: '材料业务流', type: 'material', projectId: 'p1' },
   TaskAssignment: { processId: 'wf-approved' },
   TeamAttendance: { projectId: 'p1' },
-  TeamSummary: { projectId: 'p1' },
   UnfinishedTodoDetail: { data: { userId: 'u2', orgName: '林晓燕', count: 5 } },
   UnFinishedTodoList: undefined,
-  WaterCamera: { onConfirm: handBack },
   WorkerDirectory: { projectId: 'p1' },
 };

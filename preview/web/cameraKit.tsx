@@ -1,10 +1,13 @@
-import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Image, StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { Text } from '~/components/text/Text';
 import { uriPrefix } from '~/utils/links';
+import { localFile } from '../host/media';
 
 interface CameraProps extends ViewProps {
+  ref?: Ref<object>;
+  scanBarcode?: boolean;
   onReadCode: (event: { nativeEvent: { codeStringValue: string } }) => void;
 }
 
@@ -15,8 +18,15 @@ const codes = {
   其他二维码: 'https://weather.example/today?city=杭州',
 };
 
-/** In place of what a phone's camera sees, a code is chosen or typed. */
-export function Camera({ style, onReadCode }: CameraProps) {
+/** In place of what a phone's camera sees: a picture, or codes to choose from. */
+export function Camera({ ref, scanBarcode, ...props }: CameraProps) {
+  const seen = localFile('原始照片.jpg');
+  useImperativeHandle(ref, () => ({ capture: async () => ({ ...seen, width: 750, height: 1000 }) }));
+  if (scanBarcode) return <Codes {...props} />;
+  return <Image source={{ uri: seen.uri }} style={props.style as object} resizeMode="cover" />;
+}
+
+function Codes({ style, onReadCode }: CameraProps) {
   const [text, setText] = useState('');
   const read = (codeStringValue: string) => onReadCode({ nativeEvent: { codeStringValue } });
   return (

@@ -2,10 +2,11 @@ import type { RefObject } from 'react';
 
 interface Options {
   quality: number;
+  result?: 'base64' | 'tmpfile';
 }
 
-/** Draws a part of the page into a picture, as base64 text. */
-export async function captureRef(view: RefObject<unknown>, { quality }: Options): Promise<string> {
+/** Draws a part of the page into a picture, as base64 text or as a file. */
+export async function captureRef(view: RefObject<unknown>, { quality, result }: Options): Promise<string> {
   const element = view.current as HTMLElement;
   const { offsetWidth: width, offsetHeight: height } = element;
   const copy = element.cloneNode(true) as HTMLElement;
@@ -23,7 +24,8 @@ export async function captureRef(view: RefObject<unknown>, { quality }: Options)
   const scale = 2;
   const canvas = Object.assign(document.createElement('canvas'), { width: width * scale, height: height * scale });
   canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
-  return canvas.toDataURL('image/jpeg', quality).split(',')[1];
+  const address = canvas.toDataURL('image/jpeg', quality);
+  return result === 'tmpfile' ? URL.createObjectURL(await (await fetch(address)).blob()) : address.split(',')[1];
 }
 
 /** A picture within a picture can load nothing: style sheets and images have to be in it. */

@@ -104,8 +104,16 @@ export class RootStore {
     return this.ofFeature('AuthorityStore');
   }
 
+  get bankStore() {
+    return this.ofFeature('BankStore');
+  }
+
   get callMaterialStore() {
     return this.ofFeature('CallMaterialStore');
+  }
+
+  get cameraStore() {
+    return this.ofFeature('CameraStore');
   }
 
   get cashSingInStore() {
@@ -132,6 +140,10 @@ export class RootStore {
     return this.ofFeature('ContractStore');
   }
 
+  get dataCenterStore() {
+    return this.ofFeature('DataCenterStore');
+  }
+
   get dataStore() {
     return this.made(DataStore);
   }
@@ -146,6 +158,10 @@ export class RootStore {
 
   get homeStore() {
     return this.made(HomeStore);
+  }
+
+  get inspectionStore() {
+    return this.ofFeature('InspectionStore');
   }
 
   get inquiryStore() {
@@ -252,6 +268,10 @@ export class RootStore {
     return this.ofFeature('PiecemealStore');
   }
 
+  get preInput() {
+    return this.ofFeature('PreInputStore');
+  }
+
   get previewStore() {
     return this.made(PreviewStore);
   }
@@ -284,6 +304,10 @@ export class RootStore {
     return this.ofFeature('ProjectStore');
   }
 
+  get projectSubitems() {
+    return this.ofFeature('ProjectSubitemsStore');
+  }
+
   get quotationStore() {
     return this.ofFeature('QuotationStore');
   }
@@ -294,6 +318,14 @@ export class RootStore {
 
   get receivingMaterialStore() {
     return this.ofFeature('ReceivingMaterialStore');
+  }
+
+  get rectifyStore() {
+    return this.ofFeature('RectifyStore');
+  }
+
+  get scheduleStore() {
+    return this.ofFeature('ScheduleStore');
   }
 
   get settlementManageStore() {
@@ -312,12 +344,24 @@ export class RootStore {
     return this.made(TagStore);
   }
 
+  get team() {
+    return this.ofFeature('TeamInfoStore');
+  }
+
+  get teamStore() {
+    return this.ofFeature('TeamStore');
+  }
+
   get warehouseStore() {
     return this.ofFeature('WarehouseStore');
   }
 
   get workBenchStore() {
     return this.ofFeature('WorkBenchStore');
+  }
+
+  get workers() {
+    return this.ofFeature('WorkersStore');
   }
 
   /** What each open showing found when it began, the first one first. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { NativeModules } from 'react-native';
 import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
+import { takeWatermarkPhoto } from '~/test/photo';
 import type { UploadedFile } from '~/utils/files';
 import { Text } from '../text/Text';
 import { CompactImageUploader, type CompactImageUploaderProps } from './CompactImageUploader';
@@ -126,15 +127,15 @@ describe('CompactImageUploader', () => {
   test('keeps the photo without its watermark beside the one with it', async () => {
     const onChange = await show({ value: three, oriValue: three, onlyWater: true, needOriginal: true });
     await press('添加图片');
-    await tap('使用照片');
+    await takeWatermarkPhoto();
     await waitFor(() => expect(onChange).toHaveBeenCalled());
     const [pictures, originals] = onChange.mock.calls[0];
     expect(pictures[3].name).toBe('图片4.jpeg');
     expect(originals[3].name).toBe('元图片4.jpeg');
     expect(originals[3].url).not.toBe(pictures[3].url);
     expect(UploadModule.uploadImage).toHaveBeenLastCalledWith({
-      path: expect.stringContaining('原始照片'),
-      ext: expect.objectContaining({ title: '施工记录' }),
+      path: expect.stringContaining(encodeURIComponent('原始照片')),
+      ext: expect.objectContaining({ title: '工程记录' }),
     });
   });
 

@@ -2,6 +2,7 @@ import { NativeModules, Platform } from 'react-native';
 import * as camera from 'react-native-image-picker';
 import { phone } from '~/preview/host';
 import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '~/test/openModule';
+import { takeWatermarkPhoto } from '~/test/photo';
 import { Text } from '../text/Text';
 import {
   chooseImage,
@@ -81,9 +82,9 @@ describe('choosing a source', () => {
 
   test('the watermark camera hands over its photo with the watermark', async () => {
     const end = await run(() => chooseImage(only('hasWatermark')));
-    await tap('使用照片');
+    await takeWatermarkPhoto();
     await waitFor(() => expect(end.done).toBe(true));
-    expect(end.value).toMatchObject([{ key: expect.stringContaining('file:'), watermarkData: { title: '施工记录' } }]);
+    expect(end.value).toMatchObject([{ key: expect.stringContaining('file:'), watermarkData: { title: '工程记录' } }]);
     expect(await screen.findByText('页面')).toBeTruthy();
   });
 

@@ -5,6 +5,7 @@ import { receipts } from '~/preview/service/data/receipts';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { takeWatermarkPhoto } from '~/test/photo';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { findFault } from './receiptForm';
@@ -13,7 +14,7 @@ const amount = () => screen.getByLabelText('送货单金额').props.value;
 
 async function photographNote() {
   await fireEventAsync.press(screen.getAllByLabelText('添加图片').at(-3) as never);
-  await tap('使用照片');
+  await takeWatermarkPhoto();
   await screen.findByLabelText('删除图片');
 }
 

@@ -4,6 +4,7 @@ import { phone } from '~/preview/host';
 import { media } from '~/preview/host/media';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { takeWatermarkPhoto } from '~/test/photo';
 import { watchRequests } from '~/test/requests';
 import { showSystemDialogs } from '~/test/systemDialog';
 import { tap } from '~/test/tap';
@@ -29,7 +30,7 @@ test('quick receiving keeps its photos through a failed upload and a failed requ
   const sent = watchRequests(answers);
   const shoot = async () => {
     await fireEventAsync.press(await screen.findByLabelText('拍照'));
-    await tap('使用照片');
+    await takeWatermarkPhoto();
   };
   await openModule('FastFeeding');
   await shoot();
@@ -155,7 +156,7 @@ test('switching between the full sheet and quick receiving asks before entries a
   await screen.findByText(QUESTION);
   await tap('确定');
   await fireEventAsync.press(await screen.findByLabelText('拍照'));
-  await tap('使用照片');
+  await takeWatermarkPhoto();
   await waitFor(() => expect(screen.queryByText(/^暂无送货单照片/)).toBeNull());
   await tap('切换完整版');
   await screen.findByText(QUESTION);

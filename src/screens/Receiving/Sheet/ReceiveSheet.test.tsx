@@ -2,6 +2,7 @@ import { phone } from '~/preview/host';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { takeWatermarkPhoto } from '~/test/photo';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
@@ -10,7 +11,7 @@ const isAt = (name: string) => waitFor(() => expect(routeNames()?.at(-1)).toBe(n
 
 async function photographNote() {
   await act(async () => fireEvent.press(screen.getAllByLabelText('添加图片')[0]));
-  await tap('使用照片');
+  await takeWatermarkPhoto();
   await screen.findByLabelText('查看图片');
 }
 

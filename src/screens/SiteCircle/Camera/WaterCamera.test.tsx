@@ -1,0 +1,110 @@
+import { NativeModules } from 'react-native';
+import { media } from '~/preview/host/media';
+import { WatermarkCategoryTable } from '~/stores/watermarks';
+import { openAbove, routeNames } from '~/test/flows';
+import { act, fireEvent, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { shoot } from '~/test/photo';
+import { holdAnswers, watchRequests } from '~/test/requests';
+import { tap, tapTwice } from '~/test/tap';
+import { formatDate } from '~/utils/date';
+import { COMPANY_WATER_MARK_KEY, getItem, removeItem } from '~/utils/storage';
+
+const KEY = `${COMPANY_WATER_MARK_KEY}-c1`;
+const cameraStore = () => getRootStore().cameraStore;
+const type = async (label: string, text: string) => {
+  await tap(label);
+  const inputs = await screen.findAllByLabelText(label);
+  fireEvent.changeText(inputs[inputs.length - 1], text);
+  await tap('完成');
+};
+
+beforeEach(async () => {
+  await removeItem(KEY);
+});
+
+test('a form gets its photo once, stamped with the moment it was taken', async () => {
+  const onConfirm = jest.fn();
+  await openAbove('WaterCamera', { onConfirm });
+  await screen.findByLabelText('拍摄照片');
+  const later = Date.now() + 3 * 60_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  await shoot();
+  clock.mockRestore();
+  await screen.findByText(String(formatDate(later, 'YYYY-MM-DD HH:mm')));
+  await tapTwice('使用照片');
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  const [{ data, watermarkData }] = onConfirm.mock.calls[0];
+  expect(data).toMatchObject({ path: '/cache/水印照片.jpg', uri: 'file:///cache/水印照片.jpg' });
+  expect(data.originalPath).toBeTruthy();
+  expect(data.originalPath).not.toBe(data.uri);
+  expect(watermarkData.data).toMatchObject({ time: later, user: { userName: '陈国强' } });
+});
+
+test('without a network the watermark is there all the same, and what is typed into it is kept', async () => {
+  watchRequests({ regeo: new Error('网络连接失败'), weather: new Error('网络连接失败') });
+  await openModule('WaterCamera');
+  await screen.findByText('工程记录');
+  await tap('编辑水印');
+  fireEvent(await screen.findByLabelText('显示施工内容'), 'press');
+  await type('施工内容', '三层绑扎');
+  await tap('确定');
+  await waitFor(async () => expect(await getItem(KEY)).toMatchObject({ data: { content: '三层绑扎' } }));
+  await screen.findByText('三层绑扎');
+});
+
+test('an address of an earlier visit never shows', async () => {
+  await openAbove('WaterCamera');
+  await screen.findByText(/文一西路/);
+  await tap('编辑水印');
+  await tap('确定');
+  await waitFor(async () => expect(await getItem(KEY)).toBeTruthy());
+
+  const release = holdAnswers('regeo');
+  await openAbove('WaterCamera');
+  await screen.findByText('工程记录');
+  expect(screen.queryByText(/文一西路/)).toBeNull();
+  await act(async () => release());
+  await screen.findByText(/文一西路/);
+});
+
+test('the template picked last counts, whichever reading comes last', async () => {
+  await openModule('WaterCamera');
+  await screen.findByText('工程记录');
+  const [first, second] = WatermarkCategoryTable[1].children;
+  const release = holdAnswers('regeo');
+  const earlier = cameraStore().setWatermarkData(first);
+  await act(async () => {
+    const newest = cameraStore().setWatermarkData(second);
+    release();
+    await Promise.all([earlier, newest]);
+  });
+  expect(cameraStore().watermarkData.name).toBe(second.name);
+  expect(await getItem(KEY)).toMatchObject({ name: second.name });
+});
+
+test('a photo is shared again after a failed upload, with its watermark', async () => {
+  const upload = jest.spyOn(NativeModules.UploadModule, 'uploadImage');
+  await openModule('WaterCamera');
+  await screen.findByText(/文一西路/);
+  await shoot();
+  await tap('分享');
+  await screen.findByText('巡检单');
+  media.failing = 1;
+  await tap('工地圈');
+  await tap('重新上传');
+  await waitFor(() => expect(routeNames()).toEqual(['WaterCamera', 'CirclePublish']));
+  const [[first], [second]] = upload.mock.calls;
+  expect(second).toEqual(first);
+  expect(first).toMatchObject({ ext: { name: WatermarkCategoryTable[0].children[0].name } });
+});
+
+test('in a project only what the person has the right to is offered', async () => {
+  watchRequests({ 'auth/app/resource/hasPermission': { hasPermission: 'false' } });
+  await openModule('WaterCamera');
+  await shoot();
+  await tap('分享');
+  await screen.findByText('工地圈');
+  await waitFor(() => expect(screen.queryByText('整改单')).toBeNull());
+  expect(screen.getByText('记事本')).toBeTruthy();
+});
