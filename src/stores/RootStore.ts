@@ -124,6 +124,10 @@ export class RootStore {
     return this.ofFeature('CheckWarehouseStore');
   }
 
+  get circleStore() {
+    return this.ofFeature('CircleStore');
+  }
+
   get commentStore() {
     return this.ofFeature('CommentStore');
   }

@@ -10,6 +10,7 @@ export { CallMaterialStore } from './CallMaterialStore';
 export { CameraStore } from './CameraStore';
 export { CashSingInStore } from './CashSingInStore';
 export { CheckWarehouseStore } from './CheckWarehouseStore';
+export { CircleStore } from './CircleStore';
 export { CommentStore } from './CommentStore';
 export { ContactStore } from './ContactStore';
 export { ContractStore } from './ContractStore';

@@ -142,6 +142,9 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['使用情况', 'permission/usage', '项目管理'],
   ['项目管理', 'ProjectManager', '项目管理'],
   ['切换公司', 'message/switchCompany', '项目管理'],
+  ['进度管理', 'schedule/index', '项目管理'],
+  ['进度计划', 'schedule/chart', '项目管理'],
+  ['进度报表', 'schedule/report', '项目管理'],
 
   // 设置
   ['常用设置', 'commonEdit/index?type=company&maxNum=11', '设置'],

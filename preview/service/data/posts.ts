@@ -92,6 +92,8 @@ const permitted: Record<string, string[]> = {
     'warehouse/return',
     'diary/index',
     'safety/index',
+    'rectify/index',
+    'schedule/index',
     'permission/posts',
     'permission/usage',
   ],

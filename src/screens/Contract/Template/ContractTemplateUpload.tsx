@@ -1,22 +1,10 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import { settings } from '~/settings';
 import { whiteColor } from '~/theme/colors';
+import { consoleHost, copyConsoleHost } from '~/utils/consoleAddress';
 import { Toast } from '~/utils/feedback';
-
-const consoleHost = settings.consoleUrl.replace(/^\w+:\/\/|\/$/g, '');
-
-async function copy() {
-  try {
-    Clipboard.setString(consoleHost);
-    return (await Clipboard.getString()) === consoleHost;
-  } catch {
-    return false;
-  }
-}
 
 export default function ContractTemplateUpload() {
   return (
@@ -30,7 +18,7 @@ export default function ContractTemplateUpload() {
         <Text style={[styles.step, styles.fill]} selectable>{`1、电脑访问Vorrim操作后台${consoleHost}`}</Text>
         <Button
           transparent
-          onPress={async () => Toast.show((await copy()) ? '后台链接复制成功' : '复制失败，请手动输入链接')}
+          onPress={async () => Toast.show((await copyConsoleHost()) ? '后台链接复制成功' : '复制失败，请手动输入链接')}
         >
           复制
         </Button>

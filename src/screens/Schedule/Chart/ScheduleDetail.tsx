@@ -1,0 +1,256 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Button } from '~/components/controls/Button';
+import { PopoverMenu } from '~/components/dialogs/PopoverMenu';
+import { SortCaret } from '~/components/filter/SortCaret';
+import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { Row } from '~/components/layout/Row';
+import { DateRangeSheet } from '~/components/pickers/DateRangeSheet';
+import { LoadState } from '~/components/states/LoadState';
+import { RetryLine } from '~/components/states/RetryLine';
+import { Text } from '~/components/text/Text';
+import { push } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { dayText, isReversed } from '~/screens/Schedule/shared/days';
+import { NoProject, NoSchedule } from '~/screens/Schedule/shared/NoSchedule';
+import { PeriodChangeRecordSheet } from '~/screens/Schedule/shared/PeriodChangeRecordSheet';
+import { useAsked } from '~/screens/Schedule/shared/useAsked';
+import { usePlanProject } from '~/screens/Schedule/shared/usePlanProject';
+import type { ProjectSchedule } from '~/services/schedule';
+import { PLAN_UNREAD } from '~/stores/ScheduleStore';
+import { useStores } from '~/stores/useStores';
+import { dangerColor, normalColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { unlessExpected } from '~/utils/ApiClient';
+import { Toast } from '~/utils/feedback';
+import { ChartGuide } from './ChartGuide';
+import { ChartPlace } from './ChartPlace';
+import { ScheduleChart } from './ScheduleChart';
+import { scheduleFilterOptions } from './scheduleFilter';
+import type { Scale } from './TimeAxis';
+
+const scheduleScaleOptions: readonly { label: string; value: Scale }[] = [
+  { label: '旬', value: 2 },
+  { label: '日', value: 1 },
+];
+
+/** A project's plan as a chart, in which the people responsible enter when a matter really began and ended. */
+export default function ScheduleDetail({ route, navigation }: ScreenProps<'ScheduleDetail'>) {
+  const { scheduleStore } = useStores();
+  const { projectId, projectName } = usePlanProject(route.params, navigation);
+  const { data, isLoaded, loading, reload } = useLoaded(async () => {
+    if (!projectId) return undefined;
+    const [detail, place] = await Promise.all([scheduleStore.getDetail(projectId), ChartPlace.recall(projectId)]);
+    return { detail, place };
+  }, projectId);
+  const firstPlace = useRef<ChartPlace>(undefined);
+  firstPlace.current ??= data?.place;
+
+  useHeaderButton('操作记录', () => push('ScheduleOperationRecords', { projectId, projectName }), {
+    color: whiteColor,
+  });
+
+  if (!projectId) return <NoProject />;
+  if (!isLoaded || !data) return <LoadState loading={loading} message={PLAN_UNREAD} onRefresh={reload} />;
+  if (data.detail.hasSchedule !== 1) return <NoSchedule />;
+  return (
+    <View style={styles.page}>
+      {loading !== 1 && <RetryLine loading={loading} onRetry={reload} />}
+      <PlanChart
+        projectId={projectId}
+        detail={data.detail}
+        place={firstPlace.current ?? data.place}
+        firstFilter={route.params.filterValue}
+        onSubmitted={reload}
+      />
+    </View>
+  );
+}
+
+interface PlanChartProps {
+  projectId: string;
+  detail: ProjectSchedule;
+  place: ChartPlace;
+  firstFilter?: string;
+  onSubmitted: () => void;
+}
+
+function PlanChart({ projectId, detail, place, firstFilter = '', onSubmitted }: PlanChartProps) {
+  const root = useStores();
+  const { scheduleStore } = root;
+  const [filterValue, setFilterValue] = useState(firstFilter);
+  const [scale, changeScale] = useCoveredChange(place.scale);
+  const [showsChanges, setShowsChanges] = useState(false);
+  const dates = useAsked<string>();
+  const matter = (detail.scheduleNodeList ?? [])
+    .flatMap(({ mattersBOS }) => mattersBOS ?? [])
+    .find(({ id }) => id === dates.asked?.subject);
+
+  const submit = async (id: string, start: string, finish: string) => {
+    const fault = actualDatesFault(start, finish);
+    if (fault) {
+      dates.refuse(id);
+      Toast.show(fault, { position: 'top' });
+      return;
+    }
+    try {
+      await scheduleStore.submitMatters({ id, projectId, actualStartDate: start, actualFinishDate: finish });
+      onSubmitted();
+    } catch (error) {
+      // The dates chosen are still there at the next tap on the matter.
+      dates.refuse(id);
+      unlessExpected(error);
+    }
+  };
+
+  return (
+    <>
+      <PeriodLine detail={detail} onShowChanges={() => setShowsChanges(true)} />
+      <Row style={styles.actions}>
+        <Row style={styles.scales}>
+          {scheduleScaleOptions.map(({ label, value }) => (
+            <Button
+              key={value}
+              rounded
+              transparent={value !== scale}
+              style={styles.scale}
+              textStyle={value !== scale && styles.otherScale}
+              onPress={() => {
+                if (value === scale) return;
+                changeScale(value);
+                ChartPlace.keepScale(value);
+              }}
+            >
+              {label}
+            </Button>
+          ))}
+        </Row>
+        <PopoverMenu actions={scheduleFilterOptions} onSelect={(value) => setFilterValue(value ?? '')}>
+          <Row style={styles.filter}>
+            <Text style={styles.filterText}>
+              {scheduleFilterOptions.find(({ value }) => value === filterValue)?.label ?? '查看全部'}
+            </Text>
+            <SortCaret unSelectStyle={styles.caret} />
+          </Row>
+        </PopoverMenu>
+      </Row>
+      <ScheduleChart
+        key={scale}
+        nodes={detail.scheduleNodeList}
+        delayList={detail.delayList}
+        filterValue={filterValue}
+        scale={scale}
+        place={place}
+        onMatter={({ id }) => id && dates.open(id)}
+      />
+      {matter && (
+        <DateRangeSheet
+          key={dates.asked?.turn}
+          visible={dates.asked?.isOpen}
+          type="day"
+          title={matter.name ?? ''}
+          allowClear
+          isEmpty
+          defaultEndPlaceholder="完成后填写"
+          startDate={dayText(matter.actualStartDate) || dayText(Date.now())}
+          endDate={dayText(matter.actualFinishDate)}
+          action={
+            <Button
+              transparent
+              onPress={() => {
+                dates.close();
+                push('ScheduleOperationRecords', { projectId, mattersId: String(matter.id) });
+              }}
+            >
+              操作记录
+            </Button>
+          }
+          onSubmit={(start, finish) => void submit(String(matter.id), start, finish)}
+          onClose={dates.close}
+        />
+      )}
+      <PeriodChangeRecordSheet
+        visible={showsChanges}
+        store={scheduleStore.projectScheduleDelayListStore}
+        projectId={projectId}
+        cancelCallBack={() => setShowsChanges(false)}
+      />
+      <ChartGuide />
+    </>
+  );
+}
+
+/** What keeps actual dates from being sent. Either may be cleared, but nothing ends without having begun. */
+export function actualDatesFault(startDate: string, finishDate: string) {
+  if (finishDate && !startDate) return '请先填写实际开始时间';
+  return isReversed({ startDate, finishDate }) ? '完成时间需大于开始时间' : undefined;
+}
+
+/** State whose change takes long to draw: the module is covered until that is done, or the screen has been left. */
+function useCoveredChange<Value>(first: Value) {
+  const { loading } = useStores();
+  const [value, setValue] = useState(first);
+  const uncover = useRef(() => {});
+  useEffect(() => () => uncover.current(), []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it was drawn for this value
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => uncover.current());
+    return () => cancelAnimationFrame(frame);
+  }, [value]);
+
+  const change = (next: Value) => {
+    uncover.current();
+    loading.setFullLoading(
+      new Promise<void>((resolve) => {
+        uncover.current = resolve;
+      }),
+    );
+    // A turn later, so that the cover is seen first.
+    setTimeout(() => setValue(next));
+  };
+  return [value, change] as const;
+}
+
+function PeriodLine({ detail, onShowChanges }: { detail: ProjectSchedule; onShowChanges: () => void }) {
+  const { projectPeriod, schedulePeriod, defermentDay } = detail;
+  const isOver = Number(schedulePeriod) > Number(projectPeriod ?? Number.POSITIVE_INFINITY);
+  return (
+    <Row style={styles.periods}>
+      <Text style={styles.period}>{`合同工期：${projectPeriod ?? '-'}天`}</Text>
+      <View style={styles.divider} />
+      <Text style={styles.period}>
+        计划工期：<Text style={[styles.period, isOver && styles.danger]}>{`${schedulePeriod ?? '-'}天`}</Text>
+      </Text>
+      {defermentDay ? (
+        <TouchableOpacity
+          style={styles.extension}
+          onPress={onShowChanges}
+          accessibilityRole="button"
+          accessibilityLabel="工期变更记录"
+        >
+          <Text style={[styles.period, styles.danger]}>{`+${defermentDay}天`}</Text>
+          <CircleAlert size={16} color={dangerColor} />
+        </TouchableOpacity>
+      ) : null}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: whiteColor },
+  periods: { minHeight: touchSize, alignItems: 'center', paddingHorizontal: spaces.edge },
+  period: { fontSize: fontSizes.body },
+  divider: { width: 1, height: 14, marginHorizontal: spaces.s, backgroundColor: '#121212' },
+  danger: { color: dangerColor },
+  extension: { minHeight: touchSize, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: spaces.xs },
+  actions: { alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: spaces.edge, paddingBottom: 4 },
+  scales: { gap: spaces.xs },
+  scale: { minHeight: 36, paddingHorizontal: spaces.m },
+  otherScale: { color: normalColor },
+  filterText: { fontSize: fontSizes.note },
+  caret: { color: '#999999' },
+  filter: { minHeight: touchSize, alignItems: 'center', gap: spaces.xs, paddingHorizontal: spaces.s },
+});

@@ -1,0 +1,148 @@
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { useRunning } from '~/components/hooks/useRunning';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { closeScreen, push, replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { PickedPerson } from '~/screens/Organization/PersonPicker/routes';
+import { dayText, isReversed, outside } from '~/screens/Schedule/shared/days';
+import { blankRows, type NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
+import { RowTable } from '~/screens/Schedule/shared/RowTable';
+import { useStores } from '~/stores/useStores';
+import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import { refuse, Toast } from '~/utils/feedback';
+import { faultOf, firstPlan, setUpShowItems } from './PlanCreation';
+
+/** The second step of a plan: the matters of one node after the other, and the people responsible. */
+export default observer(function EditNodeItems({ route }: ScreenProps<'EditNodeItems'>) {
+  const { creation, baseKey, nodesKey } = route.params;
+  const root = useStores();
+  const [nodes] = useState(() => creation.realNodeList);
+  const [nodeIndex, setNodeIndex] = useState(0);
+  const [, run] = useRunning();
+  const node = nodes[nodeIndex];
+  useState(() => setUpShowItems(node));
+
+  const show = (index: number) => {
+    setUpShowItems(nodes[index]);
+    setNodeIndex(index);
+  };
+  const send = async (people: PickedPerson[]) => {
+    if (!people.length) throw new Error('请选择责任人');
+    const principal = people.map(({ userId, userName }) => ({ userId, userName }));
+    const { project } = creation;
+    await root.scheduleStore.saveProjectSchedule(project.projectId, (current) =>
+      firstPlan(creation, root.companyId, principal, current),
+    );
+    // None of the steps may be gone through again: the first plan would replace the edited one.
+    if (baseKey === nodesKey) closeScreen(route.key);
+    else closeScreen(nodesKey);
+    replaceScreen(baseKey, 'ScheduleManage', project);
+  };
+  const next = () => {
+    const fault = faultOf(node);
+    if (fault) refuse(fault);
+    if (nodeIndex + 1 < nodes.length) show(nodeIndex + 1);
+    else push('Organization', { multi: true, confirm: send });
+  };
+
+  return (
+    <View style={styles.page}>
+      <NodeStepBar
+        nodeList={nodes}
+        index={nodeIndex}
+        onLeft={() => show(nodeIndex - 1)}
+        onRight={() => void run(next)}
+      />
+      <RowTable
+        key={node.key}
+        sections={[node]}
+        renderSectionHeader={(item) => <NodeSectionHeader item={item} />}
+        nameTitle="事项名称"
+        onChange={() => {}}
+        onEndReached={() => node.setData([...node.data, ...blankRows(PlanRow)])}
+        setDays={(row, startDate, finishDate) => {
+          const days = { startDate, finishDate };
+          const fault = isReversed(days) ? '结束时间早于开始时间' : outside(days, node) && '所选时间不在节点时间范围内';
+          if (fault) Toast.show(fault);
+          else row.setDays(startDate, finishDate);
+          return !fault;
+        }}
+      />
+      <FooterButton text="下一步" onPress={next} />
+    </View>
+  );
+});
+
+interface NodeStepBarProps {
+  nodeList: readonly NodeRow[];
+  index: number;
+  onLeft: () => void;
+  onRight: () => void;
+}
+
+function NodeStepBar({ nodeList, index, onLeft, onRight }: NodeStepBarProps) {
+  const [before, current, after] = [index - 1, index, index + 1].map((at) => nodeList[at]?.name);
+  return (
+    <Row style={styles.bar}>
+      <Step onPress={before === undefined ? undefined : onLeft}>
+        <ArrowLeft size={18} color={normalColor} />
+        <Text numberOfLines={2} style={styles.step}>
+          {before}
+        </Text>
+      </Step>
+      <Text numberOfLines={2} style={styles.current}>
+        {current}
+      </Text>
+      <Step onPress={after === undefined ? undefined : onRight}>
+        <Text numberOfLines={2} style={[styles.step, styles.after]}>
+          {after}
+        </Text>
+        <ArrowRight size={18} color={normalColor} />
+      </Step>
+    </Row>
+  );
+}
+
+const Step = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) =>
+  onPress ? (
+    <TouchableOpacity style={styles.side} onPress={onPress} accessibilityRole="button">
+      {children}
+    </TouchableOpacity>
+  ) : (
+    <View style={styles.side} />
+  );
+
+const NodeSectionHeader = observer(function NodeSectionHeader({ item }: { item: NodeRow }) {
+  return (
+    <Row style={styles.section}>
+      <Text style={styles.dots}>···</Text>
+      <Text style={styles.nodeName}>{item.name}</Text>
+      <View>
+        <Text style={styles.day}>{dayText(item.startDate)}</Text>
+        <Text style={styles.day}>{dayText(item.finishDate)}</Text>
+      </View>
+      <Text style={styles.duration}>{item.projectTime}</Text>
+    </Row>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: whiteColor },
+  bar: { minHeight: 65, alignItems: 'center', paddingHorizontal: spaces.s },
+  side: { flex: 1, minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: spaces.xs },
+  step: { flex: 1, fontSize: 16, color: '#121212' },
+  after: { textAlign: 'right' },
+  current: { flex: 1, fontSize: 20, fontWeight: 'bold', color: primaryColor, textAlign: 'center' },
+  section: { minHeight: 52, alignItems: 'center', backgroundColor: '#F1F6FF' },
+  dots: { width: 40, fontSize: 18, textAlign: 'center' },
+  nodeName: { flex: 1, fontSize: 15, fontWeight: '500', paddingHorizontal: spaces.s },
+  day: { fontSize: 15, lineHeight: 20, color: '#272C45' },
+  duration: { width: 58, fontSize: 14, textAlign: 'center' },
+});

@@ -1,0 +1,39 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { ScheduleDate } from '~/services/schedule';
+
+/** The local midnight of a date; nothing for a missing one. Of a text, dayjs reads the day as a local one. */
+export function dayOf(date: ScheduleDate | undefined): Dayjs | undefined {
+  if (!date) return undefined;
+  const day = dayjs(typeof date === 'string' && /^\d{10,}$/.test(date) ? Number(date) : date);
+  return day.isValid() ? day.startOf('day') : undefined;
+}
+
+/** As date sheets and cells write it; an empty text for a missing one. */
+export const dayText = (date: ScheduleDate | undefined, pattern = 'YYYY-MM-DD') => dayOf(date)?.format(pattern) ?? '';
+
+/** As the plan table keeps it. */
+export const dayTime = (date: ScheduleDate | undefined) => dayOf(date)?.valueOf() ?? null;
+
+/** How many days lie from one to the other, as by the calendar. */
+export const daysBetween = (from: Dayjs, to: Dayjs) => to.diff(from, 'day');
+
+interface Span {
+  startDate?: ScheduleDate;
+  finishDate?: ScheduleDate;
+}
+
+/** Both the first and the last day count. */
+export function durationOf({ startDate, finishDate }: Span) {
+  const start = dayOf(startDate);
+  const finish = dayOf(finishDate);
+  return start && finish ? daysBetween(start, finish) + 1 : null;
+}
+
+export const isReversed = ({ startDate, finishDate }: Span) => (durationOf({ startDate, finishDate }) ?? 1) < 1;
+
+/** Which end of a span lies outside another one; a missing day limits nothing. */
+export function outside({ startDate, finishDate }: Span, around: Span): 'start' | 'finish' | undefined {
+  if (isReversed({ startDate: around.startDate, finishDate: startDate })) return 'start';
+  if (isReversed({ startDate: finishDate, finishDate: around.finishDate })) return 'finish';
+  return undefined;
+}

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '~/components/text/Text';
+import { darkOptions, type HeaderOptions, type HeaderProps } from '~/theme/headers';
+
+/** Heads a plan with its project's name, of which a long one gives way to the rest. */
+export const planOptions = (props: HeaderProps<{ projectName?: string }>): HeaderOptions => {
+  const { projectName } = props.route.params ?? {};
+  return darkOptions('进度管理', {
+    headerTitle: projectName
+      ? () => (
+          <View style={styles.title}>
+            <Text numberOfLines={1} style={[styles.text, styles.name]}>
+              {projectName}
+            </Text>
+            <Text style={styles.text}>计划表</Text>
+          </View>
+        )
+      : undefined,
+  })(props);
+};
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center' },
+  text: { fontSize: 17, fontWeight: '500', color: '#fff' },
+  name: { maxWidth: 120 },
+});
