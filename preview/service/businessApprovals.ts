@@ -3,6 +3,7 @@ import * as records from './data/approvalRecords';
 import { daysAgo } from './data/dates';
 import { invoices } from './data/invoices';
 import { me, people } from './data/people';
+import { detailOf, rectifications } from './data/rectifications';
 import type { Endpoints } from './types';
 import { approvals, type NewApproval, startApproval } from './workflow';
 
@@ -15,6 +16,8 @@ const rejected = (businessType: string, businessKey?: string): Partial<NewApprov
   applicant: me,
   state: 'rejected',
 });
+
+const approvedOrder = rectifications.find('rectify-9');
 
 const samples: Sample[] = [
   [
@@ -95,7 +98,7 @@ const samples: Sample[] = [
   [
     'rectification',
     '整改单',
-    { rectification: { id: 'rectify-1' } },
+    { rectification: detailOf(approvedOrder) },
     { businessType: 'RECTIFICATION', applicant: people[4] },
   ],
   [

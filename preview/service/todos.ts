@@ -4,6 +4,7 @@ import { company } from './data/company';
 import { daysAgo, timeAgo } from './data/dates';
 import { me, people } from './data/people';
 import { projects } from './data/projects';
+import { ordersForMe } from './data/rectifications';
 import { type Endpoints, page } from './types';
 import { approvals, approvalsWaitingForMe } from './workflow';
 
@@ -63,7 +64,7 @@ export const todos: Endpoints = {
   'GET /auth/home/summary': (_, { companyId }) =>
     companyId === company.id
       ? {
-          rectificationCount: 2,
+          rectificationCount: ordersForMe().length,
           partake: approvals.filter(
             ({ copied, isRead }) => !isRead && copied.some(({ userId }) => userId === me.userId),
           ).length,

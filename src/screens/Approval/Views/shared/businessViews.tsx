@@ -49,6 +49,9 @@ const PurchasePlanDetailBlock = view(async () => ({
   default: (await import('~/screens/Procurement/shared/PurchasePlanDetailBlock')).PurchasePlanDetailBlock,
 }));
 const QualifiedSupplierView = view(() => import('../sections/QualifiedSupplierView'));
+const RectificationSheet = view(async () => ({
+  default: (await import('~/screens/Safety/Rectify/shared/RectificationSheet')).RectificationSheet,
+}));
 const ReserveFundView = view(() => import('../expenses/ReserveFundView'));
 const RewardFineView = view(() => import('../labor/RewardFineView'));
 const SettlementConfirmView = view(() => import('../settlements/SettlementConfirmView'));
@@ -108,6 +111,9 @@ const renderCallMaterialApply: BusinessRender = (_input, _processId, _isFixed, h
   <CallMaterialApprovalView data={header} />
 );
 const renderQualifiedSuppliers = showing('qualifiedSuppliers', QualifiedSupplierView);
+const renderRectification = needing('rectification', (input) => (
+  <RectificationSheet isFromApprovalDetail dataSource={input.rectification} />
+));
 const renderReserveFund: BusinessRender = (input) => <ReserveFundView data={input} />;
 const renderRewardFineApply = showing('rewardFine', RewardFineView);
 const renderStatement = needing('settlement', (input) =>
@@ -149,7 +155,7 @@ const businessViews: Readonly<Record<string, BusinessRender>> = {
   pointWorkerDeclare: renderPointWorkerDeclareApply,
   purchaseRegistration: renderCallMaterialApply,
   qualifiedSuppliers: renderQualifiedSuppliers,
-  rectification: renderUnavailable,
+  rectification: renderRectification,
   reserveFund: renderReserveFund,
   rewardFine: renderRewardFineApply,
   settlement: renderStatement,

@@ -1,0 +1,140 @@
+import { useMemo, useState } from 'react';
+import { ActionBar } from '~/components/controls/ActionBar';
+import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
+import { MoreActionSheet } from '~/components/dialogs/MoreActionSheet';
+import { useRunning } from '~/components/hooks/useRunning';
+import { push, replaceScreen } from '~/navigation/navigate';
+import { type RectifyReply, RectifyReplyModal } from '~/screens/SiteCircle/shared/RectifyReplyModal';
+import type { RectificationForm } from '~/services/rectify';
+import { useStores } from '~/stores/useStores';
+import { Toast } from '~/utils/feedback';
+import { footerOf, type Operation, operations } from './operations';
+import { RectifyApprovalDialog } from './RectifyApprovalDialog';
+
+interface OrderActionsProps {
+  routeKey: string;
+  order: RectificationForm;
+  /** After each change. */
+  reload: () => Promise<unknown>;
+  onRefresh?: () => unknown;
+  /** While the order is read anew, what it allowed before may be over. */
+  disabled: boolean;
+}
+
+type Writing = 'reply' | 'edit' | 'reject';
+
+const REJECTION = { quickContent: ['不达标', '重新整改'] };
+
+/** The foot of an order's screen: its operations, and the sheets and questions that they open. */
+export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: OrderActionsProps) {
+  const { id } = order;
+  const { rectifyStore } = useStores();
+  const [open, setOpen] = useState<Operation | 'more'>();
+  // The sheet keeps what was typed for as long as it is about the same.
+  const [writing, setWriting] = useState<Writing>('reply');
+  const [, run] = useRunning();
+  const { buttons, more } = footerOf(order.buttonTypes);
+  const close = () => setOpen(undefined);
+
+  const firstReply = order.message?.find(({ messageType }) => messageType === 'reply');
+  const written = useMemo(
+    () => ({
+      reply: undefined,
+      edit: { content: firstReply?.message, pictures: firstReply?.photos },
+      reject: REJECTION,
+    }),
+    [firstReply],
+  );
+
+  const start = (operation: Operation) => {
+    close();
+    if (operation === 'restart') {
+      // This screen is gone by the time the new order is sent.
+      replaceScreen(routeKey, 'RectifyProjectCreate', { syncData: order, doRefresh: onRefresh });
+    } else if (operation === 'processDetail') {
+      if (order.processId) push('ApprovalDetail', { processId: order.processId, onDetailChanged: reload });
+      else Toast.show('暂无审批进度');
+    } else {
+      if (operation === 'reply' || operation === 'edit' || operation === 'reject') setWriting(operation);
+      setOpen(operation);
+    }
+  };
+
+  const send = async ({ content: message, pictures: photos }: RectifyReply) => {
+    if (writing === 'edit') {
+      await rectifyStore.fetchRectificationFormMessageEdit({ id, messageType: 'reply', message, photos });
+    } else {
+      await rectifyStore.fetchRectificationFormMessage({ id, messageType: writing, message, photos });
+    }
+    close();
+    await reload();
+  };
+  const accept = async (isRemembered: boolean) => {
+    close();
+    const notShow = order.notShow === 0 && isRemembered ? 1 : 0;
+    await rectifyStore.fetchRectificationFormMessage({ id, messageType: 'approval', notShow });
+    Toast.show('整改已通过');
+    await reload();
+  };
+  const finish = async () => {
+    close();
+    await rectifyStore.fetchCloseRectificationForm({ id });
+    Toast.show('整改已关闭');
+    await reload();
+  };
+
+  return (
+    <>
+      <ActionBar
+        disabled={disabled}
+        actions={[
+          more.length > 0 && { text: '更多', isMain: false, onPress: () => setOpen('more') },
+          ...buttons.map((code) => ({
+            text: operations[code].label,
+            isMain: operations[code].isMain,
+            onPress: () => start(code),
+          })),
+        ]}
+      />
+      <MoreActionSheet
+        visible={open === 'more'}
+        onCancel={close}
+        buttonList={more.map((code) => ({
+          value: code,
+          label: operations[code].label,
+          color: operations[code].isMain ? undefined : '#1677FF',
+          onPress: () => start(code),
+        }))}
+      />
+      <RectifyReplyModal
+        visible={open === writing}
+        defaultValue={written[writing]}
+        placeholder={writing === 'reject' ? '请输入理由' : '请输入整改回复'}
+        onCancel={close}
+        onConfirm={send}
+      />
+      {open === 'approval' && (
+        <ConfirmDialog
+          visible
+          title="确定整改通过吗？"
+          rightText="确定"
+          checkContent={order.notShow === 0 ? '记住本次操作，本月内不再询问' : undefined}
+          onClose={close}
+          onLeftClick={close}
+          onRightClick={(isTicked) => void run(() => accept(isTicked))}
+        />
+      )}
+      <ConfirmDialog
+        visible={open === 'close'}
+        title="确定关闭整改吗？"
+        rightText="关闭"
+        onClose={close}
+        onLeftClick={close}
+        onRightClick={() => void run(finish)}
+      />
+      {order.buttonTypes?.includes('processStart') && (
+        <RectifyApprovalDialog order={order} visible={open === 'processStart'} onClose={close} onSent={reload} />
+      )}
+    </>
+  );
+}

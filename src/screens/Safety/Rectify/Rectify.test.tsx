@@ -1,0 +1,158 @@
+import { currentNavigator } from '~/navigation/navigate';
+import { phone } from '~/preview/host';
+import { daysAgo } from '~/preview/service/data/dates';
+import { write } from '~/test/fill';
+import { openAbove, routeNames } from '~/test/flows';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
+import { tap, tapTwice } from '~/test/tap';
+
+const [ADD, MESSAGE, PAGE, MONTHS] = ['Form/add/v1', 'Form/message/v1', 'Form/page/v1', 'month/summary'];
+
+test('a rejection that fails keeps its words for the next try, then shows and tells the list', async () => {
+  const answers: Record<string, unknown> = { [MESSAGE]: new Error('服务器开小差了') };
+  const sent = watchRequests(answers);
+  const onRefresh = jest.fn();
+  await openAbove('RectifyDetails', { id: 'rectify-2', onRefresh });
+  await tap('更多');
+  await tap('整改驳回');
+  await tap('不达标');
+  await tap('确定');
+  await screen.findAllByText('服务器开小差了');
+  expect(screen.getByDisplayValue('不达标')).toBeTruthy();
+  expect(onRefresh).not.toHaveBeenCalled();
+
+  delete answers[MESSAGE];
+  getRootStore().homeStore.setRefresh(false);
+  await tapTwice('确定');
+  await screen.findByText(/整改驳回$/);
+  expect(sent(MESSAGE)).toEqual(
+    Array(2).fill({ id: 'rectify-2', messageType: 'reject', message: '不达标', photos: [] }),
+  );
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+  expect(getRootStore().homeStore.needRefresh).toBe(true);
+
+  await tap('分享');
+  expect(JSON.stringify(phone.asked)).toContain('/rectificationDetail.html?id=rectify-2');
+});
+
+test('the first reply is what is rewritten', async () => {
+  const sent = watchRequests();
+  await openAbove('RectifyDetails', { id: 'rectify-1' });
+  await tap('整改回复');
+  await tap('整改已完成');
+  await tap('确定');
+  await tap('修改回复');
+  await screen.findByDisplayValue('整改已完成');
+  await tap('我知道了，下次会注意');
+  await tap('确定');
+  await screen.findByText('整改已完成 我知道了，下次会注意');
+  expect(sent('message/edit')).toMatchObject([{ id: 'rectify-1', messageType: 'reply' }]);
+});
+
+test('an order goes to the approvers looked up for it, and its approval shows in the order', async () => {
+  const answers: Record<string, unknown> = { getApprovalUser: new Error('没有网络') };
+  const sent = watchRequests(answers);
+  await openAbove('RectifyDetails', { id: 'rectify-8' });
+  await tap('申请审批');
+  await tap('提交申请');
+  await screen.findByText('未能获取审批人，请稍后重新提交');
+  expect(sent('process/start')).toEqual([]);
+
+  delete answers.getApprovalUser;
+  await tap('提交申请');
+  await screen.findByText('查看审批进度');
+  expect(sent('process/start')).toMatchObject([
+    { id: 'rectify-8', approver: [{ nodeId: 'manager' }, { nodeId: 'boss' }] },
+  ]);
+  expect(sent('getApprovalUser').at(-1)).toMatchObject({
+    suitType: 'RECTIFICATION',
+    inputData: { materialApprove: { projectId: 'p1' } },
+  });
+  await tap('查看审批进度');
+  await screen.findByText('问题整改单');
+  await tap('通过');
+  await tap('确定');
+  await screen.findAllByText('已同意');
+  await act(async () => currentNavigator()?.goBack());
+  await screen.findByText(/审批通过$/);
+});
+
+test('an order raised again replaces the closed one, and tells who opened that', async () => {
+  const sent = watchRequests();
+  const onRefresh = jest.fn();
+  await openAbove('RectifyDetails', { id: 'rectify-10', onRefresh });
+  await tap('重新发起');
+  await screen.findByDisplayValue('进度滞后两天，需要增加木工');
+  await tap('提交');
+  await screen.findAllByText('请选择整改截止日期');
+  await tap('整改截止日期');
+  await tap('确定');
+  await write('问题描述', '仍然滞后');
+  await tapTwice('提交');
+  await screen.findByText('整改单已发起');
+  expect(routeNames()).toEqual(['UpdatePage']);
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+  expect(sent(ADD)).toMatchObject([
+    { problemDesc: '仍然滞后', projectId: 'p1', rectifierId: 'u3', expiryDate: daysAgo(0), type: 2 },
+  ]);
+  expect(sent(ADD)[0]).not.toHaveProperty('id');
+});
+
+test('another project empties the place and the person of the one before', async () => {
+  const sent = watchRequests();
+  const syncData = { id: 'note-1', problemDesc: '栏杆松动' };
+  await openAbove('RectifyProjectCreate', { isSelectProject: true, syncData });
+  expect(screen.queryByText('整改人')).toBeNull();
+  await tap('提交');
+  await screen.findAllByText('请选择项目');
+  await tap('关联项目');
+  await tap('滨江花园三期');
+  await tap('整改人');
+  await tap('王建军');
+  await screen.findByText('王建军');
+  await tap('关联项目');
+  await tap('城西实验小学');
+  await screen.findByText('城西实验小学');
+  await waitFor(() => expect(screen.queryByText('王建军')).toBeNull());
+  expect(sent(ADD)).toEqual([]);
+});
+
+test('a filter asks once for rows and once for months, and outlives a change to an order', async () => {
+  const sent = watchRequests();
+  await openAbove('RectifyList', { isCompany: true });
+  await screen.findAllByText(/^未整改\d+张/);
+  await tap('状态');
+  // The rows below say it too.
+  await fireEventAsync.press((await screen.findAllByText('未整改'))[0]);
+  await waitFor(() => expect(sent(PAGE)).toHaveLength(2));
+  expect(sent(MONTHS)).toHaveLength(2);
+  for (const path of [PAGE, MONTHS]) {
+    expect(sent(path)[1]).toMatchObject({ status: 0 });
+    expect(sent(path)[1]).not.toHaveProperty('projectId');
+  }
+
+  await tap(/^\d+日 13:15$/);
+  await tap('通过');
+  await tap('确定');
+  await waitFor(() => expect(sent(PAGE)).toHaveLength(3));
+  expect(sent(PAGE)[2]).toMatchObject({ status: 0 });
+  expect(sent(MONTHS).at(-1)).toMatchObject({ status: 0 });
+  expect(sent(MESSAGE)).toEqual([{ id: 'rectify-5', messageType: 'approval', notShow: 0 }]);
+});
+
+test('the overview follows what happens to an order of its tiles', async () => {
+  const sent = watchRequests();
+  await openAbove('RectifyOverview');
+  await tap('按整改人');
+  await tap('按整改人');
+  await tap('王建军');
+  await tap('检查人：陈国强');
+  await tap('更多');
+  await tap('关闭整改单');
+  await tap('关闭');
+  await screen.findByText('整改已关闭');
+  await waitFor(() =>
+    expect(sent('today/v1').map(({ groupBy }) => groupBy)).toEqual(['proposer', 'rectifier', 'rectifier']),
+  );
+});

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView } from 'react-native';
+import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { failureOf } from '~/framework/loading';
+import { NativeShare } from '~/native/NativeShare';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useStores } from '~/stores/useStores';
+import { whiteColor } from '~/theme/colors';
+import { OrderActions } from './OrderActions';
+import { RectificationSheet } from './shared/RectificationSheet';
+
+/** One order to put a problem right, with what the person may do about it now. */
+export default observer(function RectifyDetails({ route }: ScreenProps<'RectifyDetails'>) {
+  const { id, onRefresh } = route.params;
+  const { rectifyStore, orgName } = useStores();
+  const order = useLoaded(() => rectifyStore.fetchRectificationDetails({ id }), id);
+
+  useHeaderButton(
+    '分享',
+    () => NativeShare.shareWeb(`来自${orgName ?? ''}的分享`, `/rectificationDetail.html?id=${id}`, '整改单'),
+    { color: whiteColor },
+  );
+
+  // What could be done before the last change may be wrong now, so a failed reload hides it.
+  if (!order.isLoaded || failureOf(order.loading) || isEmptyRecord(order.data)) {
+    return <LoadState loading={order.loading} onRefresh={order.reload} isGone />;
+  }
+  const reload = () => {
+    onRefresh?.();
+    return order.reload();
+  };
+  return (
+    order.data && (
+      <>
+        <ScrollView>
+          <RectificationSheet dataSource={order.data} />
+        </ScrollView>
+        <OrderActions
+          key={id}
+          routeKey={route.key}
+          order={{ ...order.data, id }}
+          reload={reload}
+          onRefresh={onRefresh}
+          disabled={order.loading === 1}
+        />
+      </>
+    )
+  );
+});

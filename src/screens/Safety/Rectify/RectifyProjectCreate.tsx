@@ -1,0 +1,69 @@
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useStores } from '~/stores/useStores';
+import { newBackgroundColor } from '~/theme/colors';
+import { findingFields, problemFields } from '../shared/problemFields';
+import { findingFault } from '../shared/problemRules';
+import { useInspector } from '../shared/useInspector';
+import { useProblemProject } from '../shared/useProblemProject';
+import { buildOrder, projectOfOrder, startValues } from './orderRules';
+
+/** Raises an order to put a problem right: from nothing, from a photo or a note, or again from an earlier order. */
+export default function RectifyProjectCreate({ route }: ScreenProps<'RectifyProjectCreate'>) {
+  const { syncData, isSelectProject, onRefresh, doRefresh } = route.params;
+  const { rectifyStore } = useStores();
+  const current = useFormProject();
+  const [project] = useState(() => projectOfOrder(syncData, current, isSelectProject));
+  const handle = useRef<SchemaFormHandle>(null);
+  const [projectId, followProject] = useProblemProject(handle, project?.id);
+  const me = useInspector();
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
+
+  const initial = useMemo(
+    () => ({ ...startValues(syncData), project, inspectors: syncData?.inspectors?.length ? syncData.inspectors : me }),
+    [syncData, project, me],
+  );
+  const fields = useMemo(
+    () => [...findingFields('问题描述'), ...problemFields({ projectId, canChooseProject: !project })],
+    [projectId, project],
+  );
+
+  const submit = async () => {
+    const values = (await handle.current?.submit()) ?? {};
+    await save({
+      check: () => findingFault(values),
+      send: () => rectifyStore.fetchRectifyAdd(buildOrder(values)),
+      done: '整改单已发起',
+      onSaved: () => {
+        onRefresh?.();
+        doRefresh?.();
+      },
+    });
+  };
+
+  return (
+    <View style={styles.page}>
+      <SchemaForm
+        ref={handle}
+        hasScroll
+        showError
+        formItems={fields}
+        data={initial}
+        onChange={(_, changed) => {
+          noteChange();
+          followProject(changed);
+        }}
+      />
+      <FooterButton text="提交" onPress={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: newBackgroundColor } });

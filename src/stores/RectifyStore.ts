@@ -1,0 +1,62 @@
+import { BaseStore } from '~/framework/BaseStore';
+import { floatLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
+import type { RectificationForm } from '~/services/rectify';
+import * as api from '~/services/rectify';
+
+type Sent<Send extends (params: never) => unknown> = Parameters<Send>[0];
+
+/** Orders to put site problems right. */
+export class RectifyStore extends BaseStore {
+  /** Its screen names the project, or asks for the whole company. */
+  readonly rectificationFormListStore = new PagedListStore<RectificationForm>(api.getRectificationFormList, this.root);
+
+  @floatLoading
+  fetchRectifyAdd(order: Sent<typeof api.rectifyAdd>) {
+    return this.changing(api.rectifyAdd(order));
+  }
+
+  async fetchRectifyTodayList(params: Sent<typeof api.getRectifyTodayList>) {
+    return (await api.getRectifyTodayList(await this.inProject(params))) ?? {};
+  }
+
+  async fetchRectifyTotal(params: Sent<typeof api.getRectifyTotal>) {
+    return (await api.getRectifyTotal(await this.inProject(params))) ?? {};
+  }
+
+  /** Reading an order can end a to-do. */
+  fetchRectificationDetails(params: { id: string }) {
+    return this.changing(api.getRectificationDetails(params));
+  }
+
+  @floatLoading
+  fetchRectificationProcessStart(params: Sent<typeof api.rectificationProcessStart>) {
+    return this.changing(api.rectificationProcessStart(params));
+  }
+
+  @floatLoading
+  fetchRectificationFormMessage(message: Sent<typeof api.rectificationFormMessage>) {
+    return this.changing(api.rectificationFormMessage(message));
+  }
+
+  @floatLoading
+  fetchRectificationFormMessageEdit(message: Sent<typeof api.rectificationFormMessageEdit>) {
+    return this.changing(api.rectificationFormMessageEdit(message));
+  }
+
+  @floatLoading
+  fetchCloseRectificationForm(params: { id: string }) {
+    return this.changing(api.closeRectificationForm(params));
+  }
+
+  async fetchRectificationFormMonth(params: Sent<typeof api.rectificationFormMonth>) {
+    return (await api.rectificationFormMonth(params))?.list ?? [];
+  }
+
+  /** The home page counts the orders that wait for the person. */
+  private async changing<Answer>(request: Promise<Answer>) {
+    const answer = await request;
+    this.root.homeStore.setRefresh(true);
+    return answer;
+  }
+}
