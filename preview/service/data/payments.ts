@@ -7,13 +7,11 @@ import { daysAgo, timeAgo } from './dates';
 import { file } from './files';
 import { me, type Person, people } from './people';
 import { projects } from './projects';
+import { teams } from './workforce';
 
 // A contract's settlements add up to what it has reconciled, and its payments to what it has paid.
 
-export const payTeams = ['钢筋班组', '木工班组', '混凝土班组', '架子班组'].map((name, i) => ({
-  id: `team${i + 1}`,
-  name,
-}));
+export const payTeams = teams.filter({ projectId: 'p1' }).map(({ id, name }) => ({ id, name }));
 export const subpackages = ['地下室防水工程', '外墙保温工程'].map((name, i) => ({ id: `sub${i + 1}`, name }));
 
 export interface SampleSettlement {

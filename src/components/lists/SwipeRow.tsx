@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { useRunning } from '../hooks/useRunning';
@@ -13,11 +13,22 @@ export interface SwipeAction {
   onPress: () => unknown;
 }
 
+interface SwipeRowProps {
+  actions: readonly SwipeAction[];
+  /** Gets what closes the row again, the same each time. */
+  onOpen?: (close: () => void) => void;
+  children: ReactNode;
+}
+
 /** A row that shows its actions when it is pushed to the left. It needs a background of its own, to hide them. */
-export function SwipeRow({ actions, children }: { actions: readonly SwipeAction[]; children: ReactNode }) {
+export function SwipeRow({ actions, onOpen, children }: SwipeRowProps) {
+  const swiped = useRef<SwipeableMethods>(null);
+  const [close] = useState(() => () => swiped.current?.close());
   const [, run] = useRunning();
   return (
     <ReanimatedSwipeable
+      ref={swiped}
+      onSwipeableWillOpen={() => onOpen?.(close)}
       enabled={actions.length > 0}
       overshootRight={false}
       renderRightActions={(_progress, _shift, row) => (

@@ -1,0 +1,39 @@
+import noPeople from '~/assets/empty/pic_default_user.png';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { DataList } from '~/components/lists/DataList';
+import { LoadState } from '~/components/states/LoadState';
+import { openRoute } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { TeamRecord } from '~/services/team';
+import { useStores } from '~/stores/useStores';
+import { TeamRow } from '../shared/TeamRow';
+
+/** The first step of choosing workers: whose team? The second step is the screen that `path` names. */
+export default function WorkersAddGroupList({ route: { params } }: ScreenProps<'WorkersAddGroupList'>) {
+  const { team } = useStores();
+  const { inProject, path = 'WorkersAddWorkerList' } = params;
+  const { data, loading, reload } = useLoaded(
+    () => (inProject ? team.getProjectTeamList() : team.getAllTeamList()),
+    inProject,
+  );
+  const pick = (record: TeamRecord) => {
+    team.selectTeam(record);
+    openRoute(path, { ...params, teamId: record.teamId, projectId: record.projectId });
+  };
+  return (
+    <LoadState loading={loading} onRefresh={reload}>
+      {() => (
+        <DataList
+          white
+          data={data}
+          rowKey="teamId"
+          emptySource={noPeople}
+          emptyTitle="暂无班组信息"
+          renderRow={({ item }) => (
+            <TeamRow title={item.projectName} note={item.teamName || item.name} onPress={() => pick(item)} />
+          )}
+        />
+      )}
+    </LoadState>
+  );
+}

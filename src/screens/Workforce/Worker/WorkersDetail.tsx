@@ -1,0 +1,92 @@
+import HardHat from 'lucide-react-native/icons/hard-hat';
+import IdCard from 'lucide-react-native/icons/id-card';
+import Phone from 'lucide-react-native/icons/phone';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActionBar } from '~/components/controls/ActionBar';
+import { Button } from '~/components/controls/Button';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { Row } from '~/components/layout/Row';
+import { Avatar } from '~/components/media/Avatar';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { Text } from '~/components/text/Text';
+import { closeScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { BLACKLISTED, STARRED } from '~/services/worker';
+import { useStores } from '~/stores/useStores';
+import { dangerColor, whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import { dial } from '~/utils/dial';
+import { Toast } from '~/utils/feedback';
+import { IconInfoRow } from '../shared/IconInfoRow';
+import { ListSection } from '../shared/ListSection';
+import { StarMark } from '../shared/WorkerRow';
+
+/** A worker of the library or the blacklist: who he is, how to reach him, and whether to employ him again. */
+export default observer(function WorkersDetail({ route: { key, params } }: ScreenProps<'WorkersDetail'>) {
+  const { workers } = useStores();
+  const { baseId, info: known } = params;
+  const { data, isLoaded, loading, reload } = useLoaded(() => workers.getWorkerInfo(baseId), baseId);
+  const selected = workers.selectedWorkerItem;
+  const isSelected = selected?.baseId === baseId;
+  useEffect(() => {
+    if (data && !isSelected) workers.selectWorker({ type: known?.type, ...data, baseId });
+  }, [workers, data, isSelected, known, baseId]);
+  if (!isLoaded || !data || isEmptyRecord(data)) return <LoadState loading={loading} onRefresh={reload} isGone />;
+
+  const type = isSelected ? selected.type : data.type;
+  const star = {
+    text: type === STARRED ? '移除星标' : '标记星标',
+    onPress: () => workers.changeStar(),
+  };
+  const remove = {
+    text: '删除',
+    isDanger: true,
+    onPress: async () => {
+      await workers.deleteWorker();
+      Toast.show(`已经删除${data.name ?? ''}`);
+      closeScreen(key);
+    },
+  };
+  const actions =
+    type === BLACKLISTED
+      ? [remove, { text: '移出黑名单', onPress: () => workers.removeBlack() }]
+      : [remove, { text: '移入黑名单', onPress: () => workers.addBlack() }, star];
+
+  return (
+    <View style={styles.page}>
+      <ScrollView style={styles.page}>
+        <Row style={styles.top}>
+          <Avatar isAvatar src={data.headPhoto} />
+          <View style={styles.who}>
+            <Row style={styles.names}>
+              <Text style={styles.name}>{data.name || '-'}</Text>
+              {type === STARRED && <StarMark />}
+            </Row>
+            {type === BLACKLISTED && <Text style={styles.black}>已在黑名单中</Text>}
+          </View>
+          <Button bordered onPress={() => void dial(data.phone)} style={styles.call}>
+            拨打电话
+          </Button>
+        </Row>
+        <ListSection title="实名信息">
+          <IconInfoRow title="身份证号" icon={IdCard} content={data.idCard} />
+          <IconInfoRow title="手机号" icon={Phone} content={data.phone} />
+          <IconInfoRow title="技普工" icon={HardHat} content={data.workerTypeText} noBorder />
+        </ListSection>
+      </ScrollView>
+      <ActionBar actions={actions} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  top: { alignItems: 'center', padding: spaces.m, backgroundColor: whiteColor },
+  who: { flex: 1, marginHorizontal: spaces.edge },
+  names: { alignItems: 'center' },
+  name: { flexShrink: 1, marginRight: spaces.s, fontSize: 20, fontWeight: 'bold' },
+  black: { marginTop: 2, color: dangerColor },
+  call: { alignSelf: 'center' },
+});

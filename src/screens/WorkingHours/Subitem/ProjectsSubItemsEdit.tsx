@@ -1,0 +1,12 @@
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { LoadState } from '~/components/states/LoadState';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useStores } from '~/stores/useStores';
+import { SubitemForm } from './SubitemForm';
+
+export default function ProjectsSubItemsEdit({ route: { params } }: ScreenProps<'ProjectsSubItemsEdit'>) {
+  const { projectSubitems } = useStores();
+  const { data, isLoaded, loading, reload } = useLoaded(() => projectSubitems.getSubitemDetail(params.id), params.id);
+  if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} />;
+  return <SubitemForm key={data.id} data={data} onSave={(record) => projectSubitems.editSubitem(record)} />;
+}

@@ -1,0 +1,52 @@
+import { BaseStore } from '~/framework/BaseStore';
+import { confirmAndLoading, floatLoading } from '~/framework/loading';
+import type { EnteredWorker, PreInputWorker, WorkerRecord } from '~/services/worker';
+import * as service from '~/services/worker';
+import { confirm } from '~/utils/feedback';
+
+const ON_BLACKLIST = 1;
+
+/** The workers entered into a project before they come to the site. */
+export class PreInputStore extends BaseStore {
+  readonly workerPageStore = this.pagedInProject<PreInputWorker>(service.preInputWorkerPage);
+
+  async getWorkerCount() {
+    return (await service.preInputWorkerCount(await this.root.getProjectId())) ?? {};
+  }
+
+  @floatLoading
+  async addWorker(worker: EnteredWorker) {
+    const answer = await service.isInBlacklist(worker.idCard);
+    if (answer?.flag === ON_BLACKLIST) await confirm('该工人存在于您黑名单中， 是否继续添加');
+    const added = await service.preInputAddWorker(await this.inProject(worker));
+    this.root.tagStore.tag('WorkerEntryTag');
+    return added;
+  }
+
+  @floatLoading
+  async editWorker(worker: EnteredWorker & { workerId: string }) {
+    const edited = await service.preInputEditWorker(await this.inProject(worker));
+    this.root.tagStore.tags('WorkerEntryDetailTag', 'WorkerEntryTag');
+    return edited;
+  }
+
+  /** Enters workers of the library. */
+  @floatLoading
+  async preBatchAdd(teamId: string | null | undefined, workers: readonly WorkerRecord[]) {
+    await service.preInputBatchAdd(
+      workers.map(({ baseId }) => baseId),
+      teamId,
+    );
+    this.root.tagStore.tag('WorkerEntryTag');
+  }
+
+  async getPreWorkerInfo(workerId: string): Promise<PreInputWorker> {
+    return { workerId, ...(await service.preInputWorkerInfo(workerId)) };
+  }
+
+  @confirmAndLoading('是否将该工人从项目中移除')
+  async removePreWorker(workerId: string) {
+    await service.preInputRemoveWorker(workerId);
+    this.root.tagStore.tag('WorkerEntryTag');
+  }
+}
