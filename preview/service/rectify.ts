@@ -118,7 +118,7 @@ export const rectify: Endpoints = {
       onDecided: (decision) => {
         order.isInApproval = false;
         if (decision === 1) order.status = DONE;
-        const words = ['审批通过', '审批被驳回', '审批已撤销'][decision - 1];
+        const words = ['同意整改结果', '整改结果未被认可', '申请已撤销'][decision - 1];
         tell(order, decision === 1 ? 'processSuccess' : 'processFail', words, { by: me, processId: order.processId });
       },
     });

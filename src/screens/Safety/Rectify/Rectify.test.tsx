@@ -75,7 +75,7 @@ test('an order goes to the approvers looked up for it, and its approval shows in
   await tap('确定');
   await screen.findAllByText('已同意');
   await act(async () => currentNavigator()?.goBack());
-  await screen.findByText(/审批通过$/);
+  await screen.findByText(/^\d.*审批通过$/);
 });
 
 test('an order raised again replaces the closed one, and tells who opened that', async () => {
