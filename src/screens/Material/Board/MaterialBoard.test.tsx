@@ -2,7 +2,7 @@ import { navigate } from '~/navigation/navigate';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
-import { getCostBars, getCostRisks, getCountRisks, getPointTexts } from './figures';
+import { getCostBars, getCostRisks, getCountRisks, getPointTexts } from './shared/figures';
 
 /** Watches the requests; those to the path in `refused` fail. */
 function watchService() {

@@ -4,9 +4,9 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
-import { getPointTexts } from './figures';
 import { OutBudgetList } from './OutBudgetList';
 import { ListPage } from './pages';
+import { getPointTexts } from './shared/figures';
 
 /** What was bought beyond the budget: waiting for a decision, or decided. */
 export default function MaterialBudgetOuter({ route }: ScreenProps<'MaterialBudgetOuter'>) {

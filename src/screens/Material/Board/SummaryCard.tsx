@@ -11,7 +11,7 @@ import { navigate } from '~/navigation/navigate';
 import type { MaterialBoardData } from '~/services/materialBoard';
 import { grayTextColor, primaryColor, warningColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { exceeds, getPointTexts } from './figures';
+import { exceeds, getPointTexts } from './shared/figures';
 
 /** The board's three counts and its abnormal materials, each leading to its list. */
 export function SummaryCard({ data }: { data: MaterialBoardData }) {

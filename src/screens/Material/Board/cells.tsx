@@ -8,7 +8,7 @@ import type { BoardMaterialRow } from '~/services/materialBoard';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';
-import { exceeds } from './figures';
+import { exceeds } from './shared/figures';
 
 export const alertColor = '#E80000';
 const NONE = '- -';
