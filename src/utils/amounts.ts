@@ -16,6 +16,12 @@ export const clearNoNumDot = (text: string) =>
     .replace(/\..*$/, (rest) => `.${rest.replace(/\./g, '')}`)
     .replace(/^\./, '0.');
 
+/** Whether no figure was typed: 0 is one. */
+export const isMissing = (figure: unknown) => String(figure ?? '').trim() === '';
+
+/** Whether a quantity is missing or 0, however typed. What is no number is another fault. */
+export const isNothing = (figure: unknown) => Number(figure ?? 0) === 0;
+
 /** Whether a typed or reckoned figure is more than nothing. */
 export const isPositive = (figure: unknown) => decimal(figure).gt(0);
 

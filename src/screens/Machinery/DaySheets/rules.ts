@@ -1,6 +1,6 @@
 import { isGiven, leadingNumber, workloadOf } from '~/screens/Machinery/shared/sheetRules';
 import type { DailyLeaseSheet, DaySheet, Figure, MachineRegisterSheet, OtherFeeSheet } from '~/services/machineTeam';
-import { decimal, sumOf } from '~/utils/amounts';
+import { decimal, isMissing, sumOf } from '~/utils/amounts';
 
 export const dailyTypes = [
   { id: 1, label: '日常租赁' },
@@ -45,5 +45,5 @@ export function leaseRefusal(sheet: DailyLeaseSheet) {
 export function feeRefusal(sheet: OtherFeeSheet) {
   if (!hasSupplier(sheet)) return '请选择供应商';
   if (!sheet.content) return '请输入工作内容';
-  if (!sheet.price) return '请输入单价';
+  if (isMissing(sheet.price)) return '请输入单价';
 }

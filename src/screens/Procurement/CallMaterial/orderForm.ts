@@ -6,6 +6,7 @@ import { supplierContactField } from '~/screens/Procurement/shared/supplierConta
 import type { CallOrder } from '~/services/callMaterial';
 import { MaterialBusinessType } from '~/services/material';
 import { spaces } from '~/theme/sizes';
+import { isPositive } from '~/utils/amounts';
 import type { OfProject } from './routes';
 import { CallMaterialHelper } from './shared/CallMaterialHelper';
 import { deliveryFields } from './shared/delivery';
@@ -153,7 +154,7 @@ export function findFault({ callOrderName, supplierInfo, contactInfo, itemsList 
   if (!contactInfo?.supplierContact) return '请输入联系人';
   if (!contactInfo.supplierPhone) return '请输入电话';
   if (!rows.length) return '请选择材料';
-  if (rows.some(({ calledCount }) => !calledCount)) return '请先完善材料信息';
+  if (rows.some(({ calledCount }) => !isPositive(calledCount))) return '请先完善材料信息';
 }
 
 /** The groups laid flat. The delivery group of an edited order still holds all that it was, so the form's rows come after it. */

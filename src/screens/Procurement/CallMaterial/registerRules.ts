@@ -1,5 +1,6 @@
 import type { CallOrder } from '~/services/callMaterial';
 import type { MaterialRow } from '~/services/material';
+import { isPositive } from '~/utils/amounts';
 import { addressOf, type UploadedFile } from '~/utils/files';
 import type { OfProject } from './routes';
 
@@ -15,7 +16,7 @@ export function findFault(values: CallOrder) {
   if (!values.supplierId) return '请先选择供应商';
   if (!values.approachDate) return '请选择进场时间';
   if (!rows.length) return '请选择材料';
-  if (rows.some(({ calledCount }) => !calledCount)) return '请输入叫料数量';
+  if (rows.some(({ calledCount }) => !isPositive(calledCount))) return '请输入叫料数量';
 }
 
 type Photo = UploadedFile & { size?: number; uploadTime?: number };

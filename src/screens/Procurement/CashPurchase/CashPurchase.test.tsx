@@ -45,7 +45,7 @@ test.each([
   [named, '0', '请输入联系人'],
   [named, '1', '请输入供应商银行账号'],
   [{ ...reachable, itemsList: [{ tempId: 1 }] }, '0', '请选择材料'],
-  [{ ...reachable, itemsList: [{ materialName: '水泥', calledCount: 1, price: 0 }] }, '0', '请填写完整数量和单价'],
+  [{ ...reachable, itemsList: [{ materialName: '水泥', calledCount: '0', price: 0 }] }, '0', '请填写完整数量和单价'],
 ])('%j paid by %s is refused with %s', (values, settlement, fault) => {
   expect(findFault(values, settlement)).toBe(fault);
 });

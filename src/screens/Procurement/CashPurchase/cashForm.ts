@@ -6,6 +6,7 @@ import { deliveryLabels } from '~/screens/Procurement/CallMaterial/shared/delive
 import { firstProblem } from '~/screens/Procurement/Order/shared/documentRules';
 import type { CashPurchaseOrder } from '~/services/callMaterial';
 import type { MaterialRow } from '~/services/material';
+import { isMissing, isPositive } from '~/utils/amounts';
 
 export const SettlementType = [
   { value: '0', label: '个人现金支付' },
@@ -84,7 +85,7 @@ export function findFault(values: FormValues, settlement: string | undefined) {
     [!contact?.supplierContact, '请输入联系人'],
     [!contact?.supplierPhone, '请输入电话'],
     [!rows.length, '请选择材料'],
-    [rows.some(({ calledCount, price }) => !calledCount || !price), '请填写完整数量和单价'],
+    [rows.some(({ calledCount, price }) => !isPositive(calledCount) || isMissing(price)), '请填写完整数量和单价'],
     [!values.callUserInfo?.[0]?.userId, '请选择采购人'],
   ]);
 }

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { MaterialRow } from '~/services/material';
 import type { PiecemealPurchase } from '~/services/piecemeal';
 import type { SupplierRecord } from '~/services/supplier';
-import { decimal } from '~/utils/amounts';
+import { decimal, isMissing, isPositive } from '~/utils/amounts';
 
 export const CASH = 0;
 export const ON_ACCOUNT = 1;
@@ -45,7 +45,8 @@ export const bodyOf = ({ supplier, settlementMethod, approachDate, remark }: Pie
 export function findFault(values: PiecemealValues, lines: readonly MaterialRow[]) {
   if (!values.supplier?.supplierName) return '请选择供应商';
   if (!lines.length) return '请选择材料';
-  if (lines.some(({ price, calledCount }) => !price || !calledCount)) return '请完善采购单价或者采购数量';
+  if (lines.some(({ price, calledCount }) => isMissing(price) || !isPositive(calledCount)))
+    return '请完善采购单价或者采购数量';
   if (values.settlementMethod === ON_ACCOUNT && !values.approachDate) return '请选择进场时间';
 }
 

@@ -12,6 +12,7 @@ import type { OrderMaterialLine } from '~/services/order';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, placeholderTextColor, whiteColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
+import { isPositive } from '~/utils/amounts';
 import { Toast } from '~/utils/feedback';
 import { LoadedOrder } from './LoadedOrder';
 import { Band, LineRow } from './parts';
@@ -37,7 +38,7 @@ function Form({ route: { key, params }, lines }: Pick<Props, 'route'> & { lines:
 
   const submit = async () => {
     const counts = lines.map(({ id }, index) => ({ id, count: typed[index] }));
-    if (counts.some(({ count }) => !count)) return Toast.show('请输入已收货数量');
+    if (counts.some(({ count }) => !isPositive(count))) return Toast.show('请输入已收货数量');
     if (!photos.length) return Toast.show('请上传图片凭证');
     const isSent = await orderStore.uploadImagesAndSubmitReceipt(photos, params.id, counts, remark);
     if (!isSent) return Toast.show('图片上传失败，收货单尚未提交，请检查网络后重试');

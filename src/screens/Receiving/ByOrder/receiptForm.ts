@@ -2,7 +2,7 @@ import type { FormValues } from '~/components/form/types';
 import type { CallOrder } from '~/services/callMaterial';
 import type { MaterialRow } from '~/services/material';
 import type { MaterialReceiptRecord, ReceivedSupplier } from '~/services/receipt';
-import { decimal, sumOf } from '~/utils/amounts';
+import { decimal, isNothing, sumOf } from '~/utils/amounts';
 
 export const titleOf = (name: string | null | undefined) => `${name ?? ''}收料单`;
 
@@ -56,7 +56,7 @@ export function findFault(values: FormValues) {
   if (!values.name) return '请先完善单据名称';
   if (!values.supplierInfo?.supplierId) return '请先完善供应商信息';
   if (!rows.length) return '请选择材料';
-  if (rows.some(({ receiptCount }) => !receiptCount)) return '请填写完整数量';
+  if (rows.some(({ receiptCount }) => isNothing(receiptCount))) return '请填写完整数量';
   return values.deliverImagesInfo?.deliverWatermarkImages?.length ? undefined : '请上传送货单照片';
 }
 

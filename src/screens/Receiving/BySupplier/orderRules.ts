@@ -3,7 +3,7 @@ import { findCostProblem, isFigure } from '~/screens/Receiving/shared/checks';
 import { NOT_PURCHASED, onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
 import type { MaterialRow } from '~/services/material';
 import type { ReceiptRemark, ReceivingSheet } from '~/services/receipt';
-import { decimal, sumOf } from '~/utils/amounts';
+import { decimal, isNothing, sumOf } from '~/utils/amounts';
 
 type Rows = readonly MaterialRow[];
 
@@ -59,7 +59,7 @@ const withoutHidden = (remark: ReceiptRemark): ReceiptRemark => ({
 export function findOrderProblem({ imageList, itemInfoList: rows, receiptRemark }: OrderForm) {
   if (!imageList.length) return '请上传送货单照片';
   if (!rows.length) return '请至少添加一种材料';
-  if (rows.some(({ receiptCount }) => !receiptCount)) return '必须填写材料数量';
+  if (rows.some(({ receiptCount }) => isNothing(receiptCount))) return '必须填写材料数量';
   if (rows.some(({ receiptCount }) => !isFigure(receiptCount))) return '领用数量不合法';
   return findCostProblem(withoutHidden(receiptRemark));
 }

@@ -1,6 +1,6 @@
 import type { CostCategoryLine } from '~/services/invoice';
 import type { ContractPaymentSummary, PayingBank, PaymentRequest, SupplierContract } from '~/services/paymentRequest';
-import { CompareNum, decimal, sumOf } from '~/utils/amounts';
+import { CompareNum, decimal, isPositive, sumOf } from '~/utils/amounts';
 import { BANK_TRANSFER, MONTHLY, ON_BEHALF, SPLIT_COST, WITHOUT_CONTRACT } from '../shared/codes';
 
 type Payee = Pick<PaymentRequest, 'supplierId' | 'supplierName' | 'bankCardNo' | 'bankCardName' | 'openBank'>;
@@ -109,7 +109,7 @@ export function actualAmountOf(values: RequestValues) {
 
 function faultOfCosts(lines: readonly CostCategoryLine[], total: unknown) {
   if (!lines.length) return undefined;
-  if (lines.some(({ subjectId, amount }) => !subjectId || !amount)) return '请完善成本分类和支付金额';
+  if (lines.some(({ subjectId, amount }) => !subjectId || !isPositive(amount))) return '请完善成本分类和支付金额';
   return decimal(total).eq(sumOf(lines, 'amount')) ? undefined : '成本分类金额之和,必须等于支付金额';
 }
 

@@ -1,4 +1,4 @@
-import { CompareNum, decimal, sumOf } from '~/utils/amounts';
+import { CompareNum, decimal, isPositive, sumOf } from '~/utils/amounts';
 import { labels, PayType, type RowKey } from '../vocabulary';
 import { deductionOf, linkedTotals, type RequestValues } from './requestValues';
 
@@ -36,10 +36,10 @@ export function checkRequest(type: number, values: RequestValues, advance: unkno
     !isLabor && isEmpty(values.contractId) && '请选择合同',
     type === PayType.TAX_REFUND && isEmpty(values.relateInvoice) && '请选择关联发票',
     type === PayType.PURCHASE && isEmpty(values.relatePurchase) && '请选择关联采购单',
-    isEmpty(applyAmount) && '请输入申请支付金额',
+    !isPositive(applyAmount) && '请输入申请支付金额',
     Object.values(linkedTotals(values)).some((total) => total && exceeds(applyAmount, total)) && '请检查申请支付金额',
     mayDeduct && exceeds(advance, 0) && isEmpty(isAdvanceDeduction) && '请选择是否使用预付款抵扣',
-    mayDeduct && isAdvanceDeduction === 1 && isEmpty(deductionOf(values)) && '请输入抵扣金额',
+    mayDeduct && isAdvanceDeduction === 1 && !isPositive(deductionOf(values)) && '请输入抵扣金额',
     deductionProblem(deductionOf(values), applyAmount, advance),
     needsCosts && !values.costCategory && '请选择成本分类',
     needsCosts && isEmpty(values.costCategoryInfo) && '请选择分类明细',
