@@ -10,6 +10,8 @@ export const settings = {
   updateUrl: '',
   /** Whether screens slide in and out. */
   animations: true,
+  /** The picture above the labour menu; empty shows none. */
+  labourBannerUrl: '',
   storagePrefix: 'vorrim',
   ...addresses,
 };

@@ -14,6 +14,7 @@ import { gallery } from './gallery';
 import { home } from './home';
 import { inquiry } from './inquiry';
 import { invoice } from './invoice';
+import { labour } from './labour';
 import { later } from './later';
 import { lease } from './lease';
 import { leaseStatistics } from './leaseStatistics';
@@ -45,7 +46,9 @@ import { receiving } from './receiving';
 import { rectify } from './rectify';
 import { reimbursement } from './reimbursement';
 import { result } from './result';
+import { roster } from './roster';
 import { schedule } from './schedule';
+import { safetyCheck } from './safetyCheck';
 import { search } from './search';
 import { settlement } from './settlement';
 import { siteCircle } from './siteCircle';
@@ -58,6 +61,8 @@ import { team } from './team';
 import { todo } from './todo';
 import { workbench } from './workbench';
 import { worker } from './worker';
+import { workerEntry } from './workerEntry';
+import { workingHours } from './workingHours';
 
 type Sample = object | undefined;
 
@@ -78,6 +83,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   home,
   invoice,
   inquiry,
+  labour,
   later,
   lease,
   leaseStatistics,
@@ -109,7 +115,9 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   rectify,
   reimbursement,
   result,
+  roster,
   schedule,
+  safetyCheck,
   search,
   settlement,
   siteCircle,
@@ -122,6 +130,8 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   todo,
   workbench,
   worker,
+  workerEntry,
+  workingHours,
 });
 
 /** An address can't carry functions: parameters that read like a sample's stand for that sample. */

@@ -3,22 +3,15 @@ import type { Samples } from './types';
 
 /** Pages that features still to come will bring. Sorted by name. */
 export const later: Samples<LaterRouteParams> = {
-  CirclePublish: {},
   InspectionCreate: {},
   InspectionRecord: { projectId: 'p1' },
-  ManagerRoster: { projectId: 'p1' },
   ManagerSuggest: undefined,
-  ManagersAttendance: { projectId: 'p1' },
-  OtherQuestion: {},
   ProjectList: { projectId: 'p1', title: '滨江花园三期' },
   ProjectSuperviseDetail: { projectId: 'p2' },
   RecordThingsEdit: {},
-  ScenePersons: { projectId: 'p1' },
   SuperviseAllRiskProject: undefined,
   SuperviseFlowList: { title: '材料业务流', type: 'material', projectId: 'p1' },
   TaskAssignment: { processId: 'wf-approved' },
-  TeamAttendance: { projectId: 'p1' },
   UnfinishedTodoDetail: { data: { userId: 'u2', orgName: '林晓燕', count: 5 } },
   UnFinishedTodoList: undefined,
-  WorkerDirectory: { projectId: 'p1' },
 };

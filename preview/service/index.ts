@@ -6,13 +6,16 @@ import { businessApprovals } from './businessApprovals';
 import { businessFlow } from './businessFlow';
 import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
+import { companyBoard } from './companyBoard';
 import { contactSheet } from './contactSheet';
 import { contract } from './contract';
 import { dashboard } from './dashboard';
 import { company } from './data/company';
+import { dataCenterRecords } from './dataCenterRecords';
 import { documents } from './documents';
 import { draftBox } from './draftBox';
 import { enquiry } from './enquiry';
+import { exception } from './exception';
 import { filters } from './filters';
 import { help } from './help';
 import { home } from './home';
@@ -20,6 +23,7 @@ import { inquiry } from './inquiry';
 import { inspection } from './inspection';
 import { invoice } from './invoice';
 import { invoiceManage } from './invoiceManage';
+import { labour } from './labour';
 import { lease } from './lease';
 import { leaseStatistics } from './leaseStatistics';
 import { machinery } from './machinery';
@@ -42,11 +46,15 @@ import { procurementWait } from './procurementWait';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
 import { projectData } from './projectData';
+import { projectHealth } from './projectHealth';
 import { purchaseOrder } from './purchaseOrder';
 import { receiving } from './receiving';
 import { rectify } from './rectify';
+import { roster } from './roster';
 import { schedule } from './schedule';
+import { safety } from './safety';
 import { settlement } from './settlement';
+import { siteCircle } from './siteCircle';
 import { stock } from './stock';
 import { subitem } from './subitem';
 import { supplier } from './supplier';
@@ -58,6 +66,7 @@ import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
 import { workbench } from './workbench';
 import { worker } from './worker';
+import { workingHours } from './workingHours';
 
 /** One line an area, sorted by name. */
 const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoint', {
@@ -68,12 +77,15 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   businessFlow,
   callMaterial,
   cashPurchase,
+  companyBoard,
   contactSheet,
   contract,
   dashboard,
+  dataCenterRecords,
   documents,
   draftBox,
   enquiry,
+  exception,
   filters,
   help,
   home,
@@ -81,6 +93,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   inspection,
   invoice,
   invoiceManage,
+  labour,
   lease,
   leaseStatistics,
   machinery,
@@ -102,11 +115,15 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   project,
   projectAdmin,
   projectData,
+  projectHealth,
   purchaseOrder,
   receiving,
   rectify,
+  roster,
   schedule,
+  safety,
   settlement,
+  siteCircle,
   stock,
   subitem,
   supplier,
@@ -117,6 +134,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   urge,
   workbench,
   worker,
+  workingHours,
 });
 
 /** Answers a request as the service would, from records in memory. */

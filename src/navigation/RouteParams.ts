@@ -11,7 +11,10 @@ import type { ContractRouteParams } from '~/screens/Contract/Ledger/routes';
 import type { ContractPickerRouteParams } from '~/screens/Contract/Picker/routes';
 import type { ContractRequestRouteParams } from '~/screens/Contract/Request/routes';
 import type { ContractTemplateRouteParams } from '~/screens/Contract/Template/routes';
+import type { BoardRouteParams } from '~/screens/DataCenter/Board/routes';
+import type { ProjectHealthRouteParams } from '~/screens/DataCenter/Health/routes';
 import type { ProjectDataRouteParams } from '~/screens/DataCenter/Overview/routes';
+import type { DataCenterRecordRouteParams } from '~/screens/DataCenter/Records/routes';
 import type { DiaryRouteParams } from '~/screens/Diary/Part/routes';
 import type { InvoiceRouteParams } from '~/screens/Expense/Invoice/routes';
 import type { InvoiceConfirmRouteParams } from '~/screens/Expense/InvoiceConfirm/routes';
@@ -59,8 +62,10 @@ import type {
 import type { ReceivingRouteParams } from '~/screens/Receiving/Delivery/routes';
 import type { ReceivedMaterialRouteParams } from '~/screens/Receiving/Received/routes';
 import type { ReceiveSheetRouteParams } from '~/screens/Receiving/Sheet/routes';
+import type { SafetyCheckRouteParams } from '~/screens/Safety/Check/routes';
 import type { RectifyRouteParams } from '~/screens/Safety/Rectify/routes';
 import type { CameraRouteParams } from '~/screens/SiteCircle/Camera/routes';
+import type { CircleRouteParams } from '~/screens/SiteCircle/Circle/routes';
 import type { ScheduleChartRouteParams } from '~/screens/Schedule/Chart/routes';
 import type { ScheduleCreateRouteParams } from '~/screens/Schedule/Create/routes';
 import type { ScheduleRecordsRouteParams } from '~/screens/Schedule/Records/routes';
@@ -77,8 +82,13 @@ import type { HomeRouteParams } from '~/screens/Workbench/Home/routes';
 import type { MessageRouteParams } from '~/screens/Workbench/Message/routes';
 import type { MineRouteParams } from '~/screens/Workbench/Mine/routes';
 import type { TodoRouteParams } from '~/screens/Workbench/Todo/routes';
+import type { WorkerEntryRouteParams } from '~/screens/Workforce/Entry/routes';
+import type { LabourRouteParams } from '~/screens/Workforce/Labour/routes';
+import type { RosterRouteParams } from '~/screens/Workforce/Roster/routes';
 import type { TeamRouteParams } from '~/screens/Workforce/Team/routes';
 import type { WorkerRouteParams } from '~/screens/Workforce/Worker/routes';
+import type { WorkerAttendanceRouteParams } from '~/screens/WorkingHours/Attendance/routes';
+import type { WorkingHoursRouteParams } from '~/screens/WorkingHours/Hours/routes';
 import type { SubitemRouteParams } from '~/screens/WorkingHours/Subitem/routes';
 import type { TodoUser } from '~/services/supervise';
 
@@ -89,8 +99,10 @@ export interface RouteParams
     ApprovalCentreRouteParams,
     AttendanceRecordsRouteParams,
     AuthorityRouteParams,
+    BoardRouteParams,
     CallMaterialRouteParams,
     CameraRouteParams,
+    CircleRouteParams,
     CashPurchaseRouteParams,
     ContactSheetRouteParams,
     ContractRouteParams,
@@ -99,6 +111,7 @@ export interface RouteParams
     ContractTemplateRouteParams,
     CostCategoryRouteParams,
     DiaryRouteParams,
+    DataCenterRecordRouteParams,
     DaySheetRouteParams,
     DocumentRouteParams,
     EnquirySheetRouteParams,
@@ -133,6 +146,7 @@ export interface RouteParams
     ProjectRouteParams,
     ProjectAdminRouteParams,
     ProjectDataRouteParams,
+    ProjectHealthRouteParams,
     PunchRouteParams,
     PurchaseOrderRouteParams,
     PurchasePlanRouteParams,
@@ -144,6 +158,7 @@ export interface RouteParams
     RectifyRouteParams,
     ReimbursementRouteParams,
     ResultRouteParams,
+    SafetyCheckRouteParams,
     ScannerRouteParams,
     ScheduleChartRouteParams,
     ScheduleCreateRouteParams,
@@ -165,6 +180,11 @@ export interface RouteParams
     TeamRouteParams,
     WorkerRouteParams,
     SubitemRouteParams,
+    WorkerEntryRouteParams,
+    RosterRouteParams,
+    LabourRouteParams,
+    WorkerAttendanceRouteParams,
+    WorkingHoursRouteParams,
     LaterRouteParams {
   MainTab: undefined;
   PersonalProject: undefined;
@@ -181,14 +201,7 @@ export interface LaterRouteParams {
   UnFinishedTodoList: undefined;
   UnfinishedTodoDetail: { data: TodoUser };
   TaskAssignment: { processId: string; onRefresh?: () => unknown };
-  WorkerDirectory: { projectId?: string };
-  ManagerRoster: { projectId?: string };
-  ScenePersons: { projectId?: string };
-  TeamAttendance: { projectId?: string };
-  ManagersAttendance: { projectId?: string };
-  CirclePublish: { data?: { photos?: readonly { url: string }[] }; type?: string; isShare?: boolean };
   InspectionCreate: { syncData?: { photos?: readonly { url: string }[] } };
-  OtherQuestion: { syncData?: { urls?: readonly { url: string }[] } };
   RecordThingsEdit: { data?: { localPhotos?: readonly { url: string }[] } };
 }
 

@@ -162,24 +162,28 @@ export class AttendanceStore extends BaseStore {
   async getOnlineWorkers(query?: Query<typeof api.getOnlineWorkers>) {
     const onlineWorkers = (await api.getOnlineWorkers(await this.inProject(query))) ?? {};
     this.keep({ onlineWorkers });
+    return onlineWorkers;
   }
 
   @pageLoading('teamAttendanceLoading')
   async getTeamAttendanceList(query?: Query<typeof api.getTeamAttendanceList>) {
     const teamAttendanceList = (await api.getTeamAttendanceList(await this.inProject(query))) ?? [];
     this.keep({ teamAttendanceList });
+    return teamAttendanceList;
   }
 
   @pageLoading('teamMembersAttendanceLoading')
   async getTeamMembersAttendanceList(query: Query<typeof api.getTeamMembersAttendanceList>) {
     const teamMembersAttendanceList = (await api.getTeamMembersAttendanceList(query)) ?? [];
     this.keep({ teamMembersAttendanceList });
+    return teamMembersAttendanceList;
   }
 
   @pageLoading('managersAttendanceListLoading')
   async getManagersAttendanceList(query?: Query<typeof api.getManagersAttendanceList>) {
     const managersAttendanceList = (await api.getManagersAttendanceList(await this.inProject(query))) ?? [];
     this.keep({ managersAttendanceList });
+    return managersAttendanceList;
   }
 
   // The month or day of one person: what is known of another goes as soon as this one is asked for.

@@ -136,6 +136,10 @@ export class RootStore {
     return this.made(CommonStore);
   }
 
+  get companyBoardStore() {
+    return this.ofFeature('CompanyBoardStore');
+  }
+
   get contactStore() {
     return this.ofFeature('ContactStore');
   }
@@ -180,6 +184,14 @@ export class RootStore {
     return this.ofFeature('InWarehouseStore');
   }
 
+  get laborStore() {
+    return this.ofFeature('LaborStore');
+  }
+
+  get labourServiceStore() {
+    return this.ofFeature('LabourServiceStore');
+  }
+
   get leasesStore() {
     return this.ofFeature('LeasesStore');
   }
@@ -198,6 +210,10 @@ export class RootStore {
 
   get mainStore() {
     return this.made(MainStore);
+  }
+
+  get managerStore() {
+    return this.ofFeature('ManagerStore');
   }
 
   get materialApplyStore() {
@@ -332,6 +348,10 @@ export class RootStore {
     return this.ofFeature('ScheduleStore');
   }
 
+  get safetyStore() {
+    return this.ofFeature('SafetyStore');
+  }
+
   get settlementManageStore() {
     return this.ofFeature('SettlementManageStore');
   }
@@ -366,6 +386,14 @@ export class RootStore {
 
   get workers() {
     return this.ofFeature('WorkersStore');
+  }
+
+  get workerStore() {
+    return this.ofFeature('WorkerStore');
+  }
+
+  get workinghours() {
+    return this.ofFeature('WorkingHoursStore');
   }
 
   /** What each open showing found when it began, the first one first. */

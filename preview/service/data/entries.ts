@@ -10,6 +10,7 @@ export const entryGroups = {
   付款: { scope: 'project', color: '#C2554D' },
   发票费用: { scope: 'project', color: '#D4663A' },
   机械租赁: { scope: 'project', color: '#C98A1B' },
+  劳务: { scope: 'project', color: '#B5651D' },
   供应商: { scope: 'company', color: '#6C7BE0' },
   行政办公: { scope: 'company', color: '#33A06F' },
   项目管理: { scope: 'project', color: '#5B6B8C' },
@@ -125,6 +126,14 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['其他费用登记', 'otherFees/create', '机械租赁'],
   ['其他费用记录', 'otherFees/records', '机械租赁'],
   ['钢管盘扣记录', 'lease/scaffold/records', '机械租赁'],
+
+  // 劳务
+  ['劳务管理', 'labour/index', '劳务'],
+  ['工人录入', 'workers/entry', '劳务'],
+  ['工时记录', 'workingHours/index', '劳务'],
+  ['施工分项', 'subitem/index', '劳务'],
+  ['劳务工程量', 'labour/register', '劳务'],
+  ['分包工程量', 'subcontract/register', '劳务'],
 
   // 供应商
   ['采购首页', 'procurement/index', '供应商'],

@@ -10,7 +10,10 @@ import { contractRoutes } from '~/screens/Contract/Ledger/routes';
 import { contractPickerRoutes } from '~/screens/Contract/Picker/routes';
 import { contractRequestRoutes } from '~/screens/Contract/Request/routes';
 import { contractTemplateRoutes } from '~/screens/Contract/Template/routes';
+import { boardRoutes } from '~/screens/DataCenter/Board/routes';
+import { projectHealthRoutes } from '~/screens/DataCenter/Health/routes';
 import { projectDataRoutes } from '~/screens/DataCenter/Overview/routes';
+import { dataCenterRecordRoutes } from '~/screens/DataCenter/Records/routes';
 import { diaryRoutes } from '~/screens/Diary/Part/routes';
 import { invoiceRoutes } from '~/screens/Expense/Invoice/routes';
 import { invoiceConfirmRoutes } from '~/screens/Expense/InvoiceConfirm/routes';
@@ -55,8 +58,10 @@ import { supplierMaterialRoutes } from '~/screens/Receiving/BySupplier/routes';
 import { receivingRoutes } from '~/screens/Receiving/Delivery/routes';
 import { receivedMaterialRoutes } from '~/screens/Receiving/Received/routes';
 import { receiveSheetRoutes } from '~/screens/Receiving/Sheet/routes';
+import { safetyCheckRoutes } from '~/screens/Safety/Check/routes';
 import { rectifyRoutes } from '~/screens/Safety/Rectify/routes';
 import { cameraRoutes } from '~/screens/SiteCircle/Camera/routes';
+import { circleRoutes } from '~/screens/SiteCircle/Circle/routes';
 import { scheduleChartRoutes } from '~/screens/Schedule/Chart/routes';
 import { scheduleCreateRoutes } from '~/screens/Schedule/Create/routes';
 import { scheduleRecordsRoutes } from '~/screens/Schedule/Records/routes';
@@ -73,8 +78,13 @@ import { homeRoutes } from '~/screens/Workbench/Home/routes';
 import { messageRoutes } from '~/screens/Workbench/Message/routes';
 import { mineRoutes } from '~/screens/Workbench/Mine/routes';
 import { todoRoutes } from '~/screens/Workbench/Todo/routes';
+import { workerEntryRoutes } from '~/screens/Workforce/Entry/routes';
+import { labourRoutes } from '~/screens/Workforce/Labour/routes';
+import { rosterRoutes } from '~/screens/Workforce/Roster/routes';
 import { teamRoutes } from '~/screens/Workforce/Team/routes';
 import { workerRoutes } from '~/screens/Workforce/Worker/routes';
+import { workerAttendanceRoutes } from '~/screens/WorkingHours/Attendance/routes';
+import { workingHoursRoutes } from '~/screens/WorkingHours/Hours/routes';
 import { subitemRoutes } from '~/screens/WorkingHours/Subitem/routes';
 import { joinRoutes } from '../lookup';
 
@@ -87,8 +97,10 @@ export const routeTable = joinRoutes({
   approvalRoutes,
   attendanceRecordsRoutes,
   authorityRoutes,
+  boardRoutes,
   callMaterialRoutes,
   cameraRoutes,
+  circleRoutes,
   cashPurchaseRoutes,
   contactSheetRoutes,
   contractRoutes,
@@ -97,6 +109,7 @@ export const routeTable = joinRoutes({
   contractTemplateRoutes,
   costCategoryRoutes,
   diaryRoutes,
+  dataCenterRecordRoutes,
   daySheetRoutes,
   documentRoutes,
   enquirySheetRoutes,
@@ -106,6 +119,7 @@ export const routeTable = joinRoutes({
   invoiceConfirmRoutes,
   invoiceManageRoutes,
   invoiceRoutes,
+  labourRoutes,
   leaseRoutes,
   machineryRoutes,
   leaseStatisticsRoutes,
@@ -129,6 +143,7 @@ export const routeTable = joinRoutes({
   procurementRoutes,
   projectAdminRoutes,
   projectDataRoutes,
+  projectHealthRoutes,
   projectRoutes,
   punchRoutes,
   purchaseOrderRoutes,
@@ -141,6 +156,8 @@ export const routeTable = joinRoutes({
   rectifyRoutes,
   reimbursementRoutes,
   resultRoutes,
+  rosterRoutes,
+  safetyCheckRoutes,
   scannerRoutes,
   scheduleChartRoutes,
   scheduleCreateRoutes,
@@ -159,5 +176,8 @@ export const routeTable = joinRoutes({
   todoRoutes,
   warehouseRoutes,
   workbenchRoutes,
+  workerAttendanceRoutes,
+  workerEntryRoutes,
   workerRoutes,
+  workingHoursRoutes,
 });

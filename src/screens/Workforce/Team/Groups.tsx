@@ -1,4 +1,3 @@
-import ArrowLeftRight from 'lucide-react-native/icons/arrow-left-right';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -16,10 +15,10 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { TeamMember, TeamRecord, TeamView } from '~/services/team';
 import { useStores } from '~/stores/useStores';
-import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
-import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { dividerColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { AgencyMonitorSetting } from '~/utils/permissions';
-import { TeamPicker } from '../shared/TeamPicker';
+import { TeamHeader } from '../shared/TeamHeader';
 import { TeamMemberRow } from './TeamMemberRow';
 
 /** A team leader's page of one team, and the way to his others. */
@@ -48,39 +47,24 @@ export default observer(function Groups({ route: { params } }: ScreenProps<'Grou
 
   return (
     <View style={styles.page}>
-      <TeamCard page={data ?? {}} name={picked.teamName || picked.name} teamId={teamId} onPick={pick} />
+      <TeamHeader
+        name={data?.teamName || picked.teamName || picked.name}
+        projectName={data?.projectName}
+        teamId={teamId}
+        onPick={pick}
+      >
+        <Counts page={data ?? {}} />
+      </TeamHeader>
       {isLoaded ? <Members page={data} /> : <LoadState loading={loading} onRefresh={reload} />}
     </View>
   );
 });
 
-interface TeamCardProps {
-  page: TeamView;
-  /** Known before the page has come. */
-  name?: string | null;
-  teamId?: string;
-  onPick: (team: TeamRecord) => void;
-}
-
-const TeamCard = ({ page, name, teamId, onPick }: TeamCardProps) => (
-  <View style={styles.card}>
-    <Row style={styles.top}>
-      <View style={styles.names}>
-        <Text style={styles.team}>{page.teamName || name || '-'}</Text>
-        <Text style={styles.project}>{page.projectName}</Text>
-      </View>
-      <TeamPicker defaultValue={teamId} onSelect={onPick}>
-        <Row style={styles.switch}>
-          <ArrowLeftRight size={16} color={primaryColor} />
-          <Text style={styles.switchText}>切换班组</Text>
-        </Row>
-      </TeamPicker>
-    </Row>
-    <Row style={styles.counts}>
-      <Text style={styles.count}>{`在组人数: ${page.inGroupCount ?? '-'} 人`}</Text>
-      <Text style={styles.count}>{`离组人数: ${page.leaveGroupCount ?? '-'} 人`}</Text>
-    </Row>
-  </View>
+const Counts = ({ page }: { page: TeamView }) => (
+  <Row style={styles.counts}>
+    <Text style={styles.count}>{`在组人数: ${page.inGroupCount ?? '-'} 人`}</Text>
+    <Text style={styles.count}>{`离组人数: ${page.leaveGroupCount ?? '-'} 人`}</Text>
+  </Row>
 );
 
 function Members({ page }: { page?: TeamView }) {
@@ -110,13 +94,6 @@ function Members({ page }: { page?: TeamView }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  card: { margin: spaces.edge, marginBottom: 0, borderRadius: 6, backgroundColor: whiteColor },
-  top: { alignItems: 'center', padding: spaces.edge },
-  names: { flex: 1, marginRight: spaces.s },
-  team: { fontSize: 20, fontWeight: 'bold' },
-  project: { marginTop: spaces.xs, fontSize: fontSizes.note, color: grayTextColor },
-  switch: { alignItems: 'center', minHeight: touchSize },
-  switchText: { marginLeft: spaces.xs, color: primaryColor },
   counts: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: dividerColor },
   count: { flex: 1, padding: spaces.edge, fontSize: fontSizes.note },
 });

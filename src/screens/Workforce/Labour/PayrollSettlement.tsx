@@ -1,0 +1,6 @@
+import { LabourRecords } from './LabourRecords';
+import { settlement } from './recordKinds';
+
+export default function PayrollSettlement() {
+  return <LabourRecords kind={settlement} />;
+}

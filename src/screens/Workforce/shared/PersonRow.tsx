@@ -1,0 +1,80 @@
+import Phone from 'lucide-react-native/icons/phone';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Row } from '~/components/layout/Row';
+import { RoundedAvatar } from '~/components/media/Avatar';
+import { Text } from '~/components/text/Text';
+import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { dial } from '~/utils/dial';
+
+interface PersonRowProps {
+  photo?: string | null;
+  /** In a frame before the name: a team or a post. */
+  tag?: string | null;
+  name?: string | null;
+  phone?: string | null;
+  last?: boolean;
+  /** Without it the whole row calls the person. */
+  onPress?: () => void;
+}
+
+/** Somebody on the site, and the way to call him. */
+export const PersonRow = ({ photo, tag, name, phone, last, onPress }: PersonRowProps) => (
+  <TouchableOpacity style={styles.row} onPress={onPress ?? (() => void dial(phone))}>
+    <RoundedAvatar isAvatar src={photo} style={styles.photo} />
+    <Row style={[styles.body, last && styles.last]}>
+      <View style={styles.texts}>
+        <Row style={styles.line}>
+          {tag ? (
+            <Text numberOfLines={1} style={styles.tag}>
+              {tag}
+            </Text>
+          ) : null}
+          <Text numberOfLines={1} style={styles.name}>
+            {name || '-'}
+          </Text>
+        </Row>
+        <Text style={styles.phone}>{phone}</Text>
+      </View>
+      <TouchableOpacity
+        style={styles.call}
+        onPress={() => void dial(phone)}
+        accessibilityRole="button"
+        accessibilityLabel={`拨打${name ?? ''}的电话`}
+      >
+        <Phone size={20} color={primaryColor} />
+      </TouchableOpacity>
+    </Row>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 72, paddingLeft: spaces.m, backgroundColor: whiteColor },
+  photo: { width: 40, height: 40 },
+  body: {
+    flex: 1,
+    height: '100%',
+    alignItems: 'center',
+    marginLeft: spaces.edge,
+    paddingRight: 36,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: dividerColor,
+  },
+  last: { borderBottomWidth: 0 },
+  texts: { flex: 1 },
+  line: { alignItems: 'center' },
+  tag: {
+    maxWidth: '55%',
+    marginRight: spaces.s,
+    paddingHorizontal: spaces.xs,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 3,
+    borderColor: primaryColor,
+    fontSize: fontSizes.small,
+    lineHeight: 18,
+    color: primaryColor,
+  },
+  name: { flexShrink: 1, fontSize: 16 },
+  phone: { marginTop: 2, fontSize: fontSizes.note, color: grayTextColor },
+  call: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
+});

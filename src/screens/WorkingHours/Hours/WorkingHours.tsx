@@ -1,0 +1,112 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { DataList } from '~/components/lists/DataList';
+import { Avatar } from '~/components/media/Avatar';
+import { SearchEntryBar } from '~/components/search/SearchEntryBar';
+import { LoadState } from '~/components/states/LoadState';
+import { HighlightText } from '~/components/text/HighlightText';
+import { Text } from '~/components/text/Text';
+import { navigate } from '~/navigation/navigate';
+import { TeamHeader } from '~/screens/Workforce/shared/TeamHeader';
+import type { TeamRecord } from '~/services/team';
+import type { WorkerHourRow } from '~/services/workingHours';
+import { useStores } from '~/stores/useStores';
+import { dividerColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { MonthButton } from '../shared/MonthButton';
+
+const open = ({ baseId, teamId, name }: WorkerHourRow) =>
+  navigate('WorkingHoursDetail', { baseId, teamId: teamId ?? undefined, name: name ?? undefined });
+
+/** The hours of a team's workers in a month. */
+export default function WorkingHours() {
+  const { team, workinghours } = useStores();
+  const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
+  const [picked, setPicked] = useState<TeamRecord>();
+  const { data, isLoaded, loading, reload } = useLoaded(
+    () => workinghours.getTeamAttendanceList({ month, teamId: picked?.teamId }),
+    [month, picked?.teamId],
+  );
+  useEffect(() => {
+    if (!data?.teamId) return;
+    const { teamId, teamName, projectName } = data;
+    team.selectTeam({ teamId, teamName, projectName });
+  }, [team, data]);
+  const pick = (chosen: TeamRecord) => {
+    team.selectTeam(chosen);
+    setPicked(chosen);
+  };
+  const workers = data?.workerList ?? [];
+
+  return (
+    <View style={styles.page}>
+      <TeamHeader
+        name={data?.teamName || picked?.teamName}
+        projectName={data?.projectName && `所属项目 ${data.projectName}`}
+        teamId={data?.teamId}
+        onPick={pick}
+      />
+      <SearchEntryBar<WorkerHourRow>
+        text="输入工人姓名搜索"
+        data={workers}
+        rowKey="baseId"
+        renderItem={({ item }, searchValue, press) => (
+          <HourRow worker={item} searchValue={searchValue} onPress={press(open)} />
+        )}
+      />
+      <View style={styles.month}>
+        <MonthButton month={month} onChange={setMonth} />
+      </View>
+      {isLoaded ? (
+        <DataList
+          data={workers}
+          rowKey="baseId"
+          emptyCode="content"
+          emptyTitle="暂无打卡记录"
+          renderRow={({ item }) => <HourRow worker={item} onPress={open} />}
+        />
+      ) : (
+        <LoadState loading={loading} onRefresh={reload} />
+      )}
+    </View>
+  );
+}
+
+interface HourRowProps {
+  worker: WorkerHourRow;
+  searchValue?: string;
+  onPress: (worker: WorkerHourRow) => void;
+}
+
+const HourRow = ({ worker, searchValue, onPress }: HourRowProps) => (
+  <TouchableOpacity style={styles.row} onPress={() => onPress(worker)} accessibilityRole="button">
+    <Avatar small isAvatar src={worker.headPhoto} />
+    <View style={styles.name}>
+      <HighlightText name={worker.name || '-'} search={searchValue} numberOfLines={1} style={styles.nameText} />
+    </View>
+    <Text>{`${worker.totalWorkingHours ?? 0}工时`}</Text>
+    <Text style={[styles.state, worker.isAbnormal ? styles.abnormal : undefined]}>
+      {worker.isAbnormal ? '有异常' : '无异常'}
+    </Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  month: { paddingHorizontal: spaces.m, backgroundColor: whiteColor },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 60,
+    paddingHorizontal: spaces.m,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: dividerColor,
+    backgroundColor: whiteColor,
+  },
+  name: { flex: 1, marginHorizontal: spaces.edge },
+  nameText: { fontSize: 16 },
+  state: { width: 56, fontSize: fontSizes.note, color: '#4367F0', textAlign: 'right' },
+  abnormal: { color: '#F55353' },
+});

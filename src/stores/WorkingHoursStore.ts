@@ -1,0 +1,31 @@
+import { BaseStore } from '~/framework/BaseStore';
+import { getWorkerAttendanceCalender, getWorkerAttendanceRecordsList } from '~/services/attendance';
+import { getTeamAttendanceList } from '~/services/workingHours';
+
+interface WorkerOfTeam {
+  baseId: string;
+  teamId?: string;
+}
+
+/** The hours that follow from workers' clock records. */
+export class WorkingHoursStore extends BaseStore {
+  /** The team whose sheet was shown last, and its project. */
+  private last?: { projectId?: string; teamId?: string | null };
+
+  /** The sheet of that team, else of the one shown last in this project, else of one that the service chooses. */
+  async getTeamAttendanceList({ month, teamId }: { month: string; teamId?: string | null }) {
+    const projectId = await this.root.getProjectId();
+    const last = this.last?.projectId === projectId ? this.last?.teamId : undefined;
+    const sheet = (await getTeamAttendanceList({ month, teamId: teamId || last || undefined, projectId })) ?? {};
+    this.last = { projectId, teamId: sheet.teamId };
+    return sheet;
+  }
+
+  async getAttendanceCalenderData(query: WorkerOfTeam & { yearMonth: string }) {
+    return (await getWorkerAttendanceCalender(await this.inProject(query))) ?? {};
+  }
+
+  async getAttendanceDetailList(query: WorkerOfTeam & { attendanceDate: string }) {
+    return (await getWorkerAttendanceRecordsList(await this.inProject(query))) ?? {};
+  }
+}
