@@ -4,7 +4,7 @@ import { get, post } from '~/utils/ApiClient';
 import type { UploadedFile } from '~/utils/files';
 import type { OrganizationMember } from './organization';
 
-export type SitePicture = UploadedFile | string;
+export type SitePicture = { url: string } | string;
 
 /** Marks who is to put a problem right: 1 somebody, 2 nobody though asked, 0 not asked. */
 export type RectifierSelected = 0 | 1 | 2;
@@ -56,7 +56,7 @@ export interface RectifyMessage {
   messageType?: string | null;
   messageTypeText?: string | null;
   createTime?: string | null;
-  photos?: readonly SitePicture[] | null;
+  photos?: readonly (UploadedFile | string)[] | null;
   /** Of an approval that has ended. */
   processId?: string | null;
 }

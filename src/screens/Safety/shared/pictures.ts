@@ -1,5 +1,5 @@
-import { addressOf, type UploadedFile } from '~/utils/files';
+import { addressOf } from '~/utils/files';
 
-type Pictures = readonly (UploadedFile | string | null)[] | null | undefined;
+type Pictures = readonly ({ url?: string } | string | null)[] | null | undefined;
 
 export const addressesOf = (pictures: Pictures) => (pictures ?? []).flatMap((picture) => addressOf(picture) || []);

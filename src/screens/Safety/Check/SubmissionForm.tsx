@@ -1,0 +1,43 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import type { FormFieldSchema, FormValues } from '~/components/form/types';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
+import { FormScrollView } from '~/components/layout/FormScrollView';
+import type { SafetyCheckTask } from '~/services/safety';
+import { newBackgroundColor } from '~/theme/colors';
+import { CheckItemSummary } from './CheckItemSummary';
+
+interface SubmissionFormProps {
+  topInfo?: SafetyCheckTask;
+  fields: readonly FormFieldSchema[];
+  data?: object;
+  button: string;
+  send: (values: FormValues) => Promise<unknown>;
+  onRefresh?: () => unknown;
+  next?: () => unknown;
+}
+
+/** What somebody has found in a check, from typing it to sending it. */
+export function SubmissionForm({ topInfo, fields, data, button, send, onRefresh, next }: SubmissionFormProps) {
+  const handle = useRef<SchemaFormHandle>(null);
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
+  const submit = async () => {
+    const values = (await handle.current?.submit()) ?? {};
+    await save({ send: () => send(values), done: '提交成功', onSaved: () => onRefresh?.(), next });
+  };
+  return (
+    <View style={styles.page}>
+      <FormScrollView>
+        {topInfo && <CheckItemSummary value={topInfo} />}
+        <SchemaForm ref={handle} formItems={fields} data={data} onChange={noteChange} />
+      </FormScrollView>
+      <FooterButton text={button} onPress={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: newBackgroundColor } });
