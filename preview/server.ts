@@ -4,7 +4,7 @@ import Metro from 'metro';
 import { serializeWithoutRepeats } from './chunks';
 import { sampleFile } from './files';
 import { page } from './page';
-import { serve } from './service';
+import { currentService, watchService } from './reloading';
 import { storeName } from './service/data/files';
 
 type Next = (error?: unknown) => void;
@@ -29,6 +29,7 @@ export async function startServer(port: number, building: { maxWorkers?: number 
       }) as never,
   };
   const serializer = { ...config.serializer, customSerializer: serializeWithoutRepeats };
+  watchService();
   const { httpServer } = await Metro.runServer({ ...config, server, serializer, reporter: quiet } as never, {});
   return httpServer;
 }
@@ -65,7 +66,9 @@ async function answer(req: IncomingMessage, res: ServerResponse) {
   const headers = Object.entries(req.headers).filter(
     (entry): entry is [string, string] => typeof entry[1] === 'string',
   );
-  const response = await serve(new Request(`http://localhost${req.url}`, { method: req.method, headers, body }));
+  const response = await currentService().serve(
+    new Request(`http://localhost${req.url}`, { method: req.method, headers, body }),
+  );
   const answered = (await response.text()).replaceAll(storeName, `http://${req.headers.host}/files/`);
   respond(res, response.status, response.headers.get('content-type') ?? 'text/plain', answered);
 }
