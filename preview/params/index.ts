@@ -8,6 +8,7 @@ import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
 import { contract } from './contract';
 import { costCategory } from './costCategory';
+import { dataCenter } from './dataCenter';
 import { documents } from './documents';
 import { enquiry } from './enquiry';
 import { gallery } from './gallery';
@@ -49,6 +50,7 @@ import { result } from './result';
 import { roster } from './roster';
 import { schedule } from './schedule';
 import { safetyCheck } from './safetyCheck';
+import { safetyPlan } from './safetyPlan';
 import { search } from './search';
 import { settlement } from './settlement';
 import { siteCircle } from './siteCircle';
@@ -63,6 +65,7 @@ import { workbench } from './workbench';
 import { worker } from './worker';
 import { workerEntry } from './workerEntry';
 import { workingHours } from './workingHours';
+import { workload } from './workload';
 
 type Sample = object | undefined;
 
@@ -77,6 +80,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   cashPurchase,
   contract,
   costCategory,
+  dataCenter,
   documents,
   enquiry,
   gallery,
@@ -118,6 +122,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   roster,
   schedule,
   safetyCheck,
+  safetyPlan,
   search,
   settlement,
   siteCircle,
@@ -132,6 +137,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   worker,
   workerEntry,
   workingHours,
+  workload,
 });
 
 /** An address can't carry functions: parameters that read like a sample's stand for that sample. */

@@ -53,6 +53,7 @@ import { rectify } from './rectify';
 import { roster } from './roster';
 import { schedule } from './schedule';
 import { safety } from './safety';
+import { report } from './report';
 import { settlement } from './settlement';
 import { siteCircle } from './siteCircle';
 import { stock } from './stock';
@@ -67,6 +68,7 @@ import { urge } from './urge';
 import { workbench } from './workbench';
 import { worker } from './worker';
 import { workingHours } from './workingHours';
+import { workload } from './workload';
 
 /** One line an area, sorted by name. */
 const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoint', {
@@ -122,6 +124,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   roster,
   schedule,
   safety,
+  report,
   settlement,
   siteCircle,
   stock,
@@ -135,6 +138,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   workbench,
   worker,
   workingHours,
+  workload,
 });
 
 /** Answers a request as the service would, from records in memory. */

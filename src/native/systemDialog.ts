@@ -3,6 +3,18 @@ import { Cancelled } from '~/utils/feedback';
 
 const open = new Set<string>();
 
+/** Like `alert`, but in the phone's own dialog; ends once the person has read it. */
+export const alertBySystem = (message: string) =>
+  new Promise<void>((resolve) => {
+    if (open.has(message)) return resolve();
+    open.add(message);
+    const close = () => {
+      open.delete(message);
+      resolve();
+    };
+    Alert.alert('', message, [{ text: '确定', onPress: close }], { cancelable: false });
+  });
+
 /** Like `confirm`, but in the phone's own dialog, which a tap beside it doesn't close. */
 export function confirmBySystem(title: string, message = '') {
   const question = `${title}\n${message}`;

@@ -13,8 +13,10 @@ import type { ContractRequestRouteParams } from '~/screens/Contract/Request/rout
 import type { ContractTemplateRouteParams } from '~/screens/Contract/Template/routes';
 import type { BoardRouteParams } from '~/screens/DataCenter/Board/routes';
 import type { ProjectHealthRouteParams } from '~/screens/DataCenter/Health/routes';
+import type { HomeModulesRouteParams } from '~/screens/DataCenter/HomeModules/routes';
 import type { ProjectDataRouteParams } from '~/screens/DataCenter/Overview/routes';
 import type { DataCenterRecordRouteParams } from '~/screens/DataCenter/Records/routes';
+import type { ReportRouteParams } from '~/screens/DataCenter/Report/routes';
 import type { DiaryRouteParams } from '~/screens/Diary/Part/routes';
 import type { InvoiceRouteParams } from '~/screens/Expense/Invoice/routes';
 import type { InvoiceConfirmRouteParams } from '~/screens/Expense/InvoiceConfirm/routes';
@@ -63,6 +65,7 @@ import type { ReceivingRouteParams } from '~/screens/Receiving/Delivery/routes';
 import type { ReceivedMaterialRouteParams } from '~/screens/Receiving/Received/routes';
 import type { ReceiveSheetRouteParams } from '~/screens/Receiving/Sheet/routes';
 import type { SafetyCheckRouteParams } from '~/screens/Safety/Check/routes';
+import type { SafetyPlanRouteParams } from '~/screens/Safety/Plan/routes';
 import type { RectifyRouteParams } from '~/screens/Safety/Rectify/routes';
 import type { CameraRouteParams } from '~/screens/SiteCircle/Camera/routes';
 import type { CircleRouteParams } from '~/screens/SiteCircle/Circle/routes';
@@ -90,6 +93,7 @@ import type { WorkerRouteParams } from '~/screens/Workforce/Worker/routes';
 import type { WorkerAttendanceRouteParams } from '~/screens/WorkingHours/Attendance/routes';
 import type { WorkingHoursRouteParams } from '~/screens/WorkingHours/Hours/routes';
 import type { SubitemRouteParams } from '~/screens/WorkingHours/Subitem/routes';
+import type { WorkloadRouteParams } from '~/screens/WorkingHours/Workload/routes';
 import type { TodoUser } from '~/services/supervise';
 
 /** Every route with its parameters; each feature adds its own. */
@@ -115,6 +119,7 @@ export interface RouteParams
     DaySheetRouteParams,
     DocumentRouteParams,
     EnquirySheetRouteParams,
+    HomeModulesRouteParams,
     HomeRouteParams,
     InquiryRouteParams,
     InviteRouteParams,
@@ -157,8 +162,10 @@ export interface RouteParams
     ReceivingOrderRouteParams,
     RectifyRouteParams,
     ReimbursementRouteParams,
+    ReportRouteParams,
     ResultRouteParams,
     SafetyCheckRouteParams,
+    SafetyPlanRouteParams,
     ScannerRouteParams,
     ScheduleChartRouteParams,
     ScheduleCreateRouteParams,
@@ -185,6 +192,7 @@ export interface RouteParams
     LabourRouteParams,
     WorkerAttendanceRouteParams,
     WorkingHoursRouteParams,
+    WorkloadRouteParams,
     LaterRouteParams {
   MainTab: undefined;
   PersonalProject: undefined;

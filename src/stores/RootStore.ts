@@ -396,6 +396,10 @@ export class RootStore {
     return this.ofFeature('WorkingHoursStore');
   }
 
+  get workload() {
+    return this.ofFeature('WorkloadStore');
+  }
+
   /** What each open showing found when it began, the first one first. */
   private readonly found: Place[] = [];
 

@@ -68,3 +68,4 @@ export { WorkBenchStore } from './WorkBenchStore';
 export { WorkersStore } from './WorkersStore';
 export { WorkerStore } from './WorkerStore';
 export { WorkingHoursStore } from './WorkingHoursStore';
+export { WorkloadStore } from './WorkloadStore';

@@ -131,6 +131,7 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['劳务管理', 'labour/index', '劳务'],
   ['工人录入', 'workers/entry', '劳务'],
   ['工时记录', 'workingHours/index', '劳务'],
+  ['工时管理', 'workload/index', '劳务'],
   ['施工分项', 'subitem/index', '劳务'],
   ['劳务工程量', 'labour/register', '劳务'],
   ['分包工程量', 'subcontract/register', '劳务'],

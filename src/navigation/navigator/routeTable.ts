@@ -12,8 +12,10 @@ import { contractRequestRoutes } from '~/screens/Contract/Request/routes';
 import { contractTemplateRoutes } from '~/screens/Contract/Template/routes';
 import { boardRoutes } from '~/screens/DataCenter/Board/routes';
 import { projectHealthRoutes } from '~/screens/DataCenter/Health/routes';
+import { homeModulesRoutes } from '~/screens/DataCenter/HomeModules/routes';
 import { projectDataRoutes } from '~/screens/DataCenter/Overview/routes';
 import { dataCenterRecordRoutes } from '~/screens/DataCenter/Records/routes';
+import { reportRoutes } from '~/screens/DataCenter/Report/routes';
 import { diaryRoutes } from '~/screens/Diary/Part/routes';
 import { invoiceRoutes } from '~/screens/Expense/Invoice/routes';
 import { invoiceConfirmRoutes } from '~/screens/Expense/InvoiceConfirm/routes';
@@ -59,6 +61,7 @@ import { receivingRoutes } from '~/screens/Receiving/Delivery/routes';
 import { receivedMaterialRoutes } from '~/screens/Receiving/Received/routes';
 import { receiveSheetRoutes } from '~/screens/Receiving/Sheet/routes';
 import { safetyCheckRoutes } from '~/screens/Safety/Check/routes';
+import { safetyPlanRoutes } from '~/screens/Safety/Plan/routes';
 import { rectifyRoutes } from '~/screens/Safety/Rectify/routes';
 import { cameraRoutes } from '~/screens/SiteCircle/Camera/routes';
 import { circleRoutes } from '~/screens/SiteCircle/Circle/routes';
@@ -86,6 +89,7 @@ import { workerRoutes } from '~/screens/Workforce/Worker/routes';
 import { workerAttendanceRoutes } from '~/screens/WorkingHours/Attendance/routes';
 import { workingHoursRoutes } from '~/screens/WorkingHours/Hours/routes';
 import { subitemRoutes } from '~/screens/WorkingHours/Subitem/routes';
+import { workloadRoutes } from '~/screens/WorkingHours/Workload/routes';
 import { joinRoutes } from '../lookup';
 
 export { modalRoutes } from './modalRoutes';
@@ -113,6 +117,7 @@ export const routeTable = joinRoutes({
   daySheetRoutes,
   documentRoutes,
   enquirySheetRoutes,
+  homeModulesRoutes,
   homeRoutes,
   inquiryRoutes,
   inviteRoutes,
@@ -155,9 +160,11 @@ export const routeTable = joinRoutes({
   receivingRoutes,
   rectifyRoutes,
   reimbursementRoutes,
+  reportRoutes,
   resultRoutes,
   rosterRoutes,
   safetyCheckRoutes,
+  safetyPlanRoutes,
   scannerRoutes,
   scheduleChartRoutes,
   scheduleCreateRoutes,
@@ -180,4 +187,5 @@ export const routeTable = joinRoutes({
   workerEntryRoutes,
   workerRoutes,
   workingHoursRoutes,
+  workloadRoutes,
 });

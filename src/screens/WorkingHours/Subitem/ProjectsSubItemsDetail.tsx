@@ -15,7 +15,7 @@ import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/c
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';
 import { ProjectsSubItemsEdit } from '~/utils/permissions';
-import { PersonTile, PersonTiles } from './PersonTile';
+import { PersonTile, PersonTiles } from '../shared/PersonTile';
 
 const figure = (value: unknown) => formatNumber(value, '0,0.[0000]', '-');
 

@@ -15,7 +15,7 @@ import type { WorkerRecord } from '~/services/worker';
 import { placeholderTextColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { isPositive } from '~/utils/amounts';
-import { AddTile, PersonTile, PersonTiles } from './PersonTile';
+import { AddTile, PersonTile, PersonTiles } from '../shared/PersonTile';
 import { SalaryUnitPicker } from './SalaryUnitPicker';
 
 interface SubitemFormProps {

@@ -1,0 +1,74 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useRunning } from '~/components/hooks/useRunning';
+import { Chevron } from '~/components/layout/Chevron';
+import { picker } from '~/components/pickers/picker';
+import { Text } from '~/components/text/Text';
+import type { WorkloadDay } from '~/services/workload';
+import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { getWorkData, getWorkHourData } from '~/utils/calendar';
+import type { HourKind } from './changes';
+
+interface HourRowsProps {
+  /** The hours of the selected day. */
+  hours?: Pick<WorkloadDay, HourKind>;
+  unit: string;
+  canChange: boolean;
+  onChange: (kind: HourKind, value: number) => void;
+}
+
+const rows: [HourKind, label: string][] = [
+  ['normalWorkload', '上班工时'],
+  ['overtimeWorkload', '加班工时'],
+];
+
+/** The two kinds of a day's hours, each changed on a wheel. */
+export function HourRows({ hours, unit, canChange, onChange }: HourRowsProps) {
+  const [, run] = useRunning();
+  const choose = async (kind: HourKind, label: string, value: number) => {
+    const [picked] = await picker({
+      pickerTitleText: label,
+      pickerData: unit === '工' ? getWorkData(0, 3) : getWorkHourData(0, 24, 1),
+      selectedValue: [`${value}${unit || '小时'}`],
+    });
+    onChange(kind, Number.parseFloat(picked));
+  };
+  return (
+    <View style={styles.rows}>
+      {rows.map(([kind, label]) => {
+        const value = Number(hours?.[kind] ?? 0);
+        return (
+          <TouchableOpacity
+            key={kind}
+            style={styles.row}
+            disabled={!canChange}
+            onPress={() => void run(() => choose(kind, label, value))}
+            accessibilityRole="button"
+            accessibilityLabel={label}
+          >
+            <Text style={styles.label}>{label}</Text>
+            <Text style={styles.tip}>{canChange ? '点击可进行修改' : ''}</Text>
+            <Text style={styles.value}>{`${value.toFixed(1)}${unit}`}</Text>
+            {canChange && <Chevron />}
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { marginTop: spaces.edge, backgroundColor: whiteColor },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    marginLeft: spaces.m,
+    paddingRight: spaces.m,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: dividerColor,
+  },
+  label: { fontSize: 16 },
+  tip: { flex: 1, marginLeft: spaces.s, fontSize: fontSizes.small, color: grayTextColor },
+  value: { fontSize: 16 },
+});

@@ -1,0 +1,31 @@
+import dayjs from 'dayjs';
+import type { WorkloadReportDetail } from '~/services/workload';
+import { formatDate } from '~/utils/date';
+
+export interface ReportRow {
+  /** 05-10 */
+  day: string;
+  /** One for each worker, in their order. */
+  cells: readonly (string | number | undefined)[];
+}
+
+/** A row for each day, a column for each worker: two of them can have one name. */
+export function reportTable({ workerVOS }: WorkloadReportDetail) {
+  const workers = (workerVOS ?? []).map(({ name, dateVOS }) => ({
+    name: name ?? '-',
+    cells: new Map(
+      (dateVOS ?? []).map(({ date, workload }) => [String(formatDate(date, 'MM-DD')), workload ?? undefined]),
+    ),
+  }));
+  const days = new Set(workers.flatMap(({ cells }) => [...cells.keys()]));
+  return {
+    names: workers.map(({ name }) => name),
+    rows: [...days].map((day): ReportRow => ({ day, cells: workers.map(({ cells }) => cells.get(day)) })),
+  };
+}
+
+/** Why a report can't end on that day. */
+export function checkReportEnd(end: string, start: string, latest: string) {
+  if (!dayjs(end).isAfter(start, 'day')) return '结束时间不能小于或等于开始时间';
+  if (dayjs(end).isAfter(latest, 'day')) return `结束时间不能大于${latest}`;
+}
