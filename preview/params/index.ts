@@ -61,6 +61,7 @@ import { supplierMaterial } from './supplierMaterial';
 import { supplierOrder } from './supplierOrder';
 import { team } from './team';
 import { todo } from './todo';
+import { wage } from './wage';
 import { workbench } from './workbench';
 import { worker } from './worker';
 import { workerEntry } from './workerEntry';
@@ -133,6 +134,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   supplierOrder,
   team,
   todo,
+  wage,
   workbench,
   worker,
   workerEntry,

@@ -50,10 +50,10 @@ import { projectHealth } from './projectHealth';
 import { purchaseOrder } from './purchaseOrder';
 import { receiving } from './receiving';
 import { rectify } from './rectify';
-import { roster } from './roster';
-import { schedule } from './schedule';
-import { safety } from './safety';
 import { report } from './report';
+import { roster } from './roster';
+import { safety } from './safety';
+import { schedule } from './schedule';
 import { settlement } from './settlement';
 import { siteCircle } from './siteCircle';
 import { stock } from './stock';
@@ -65,6 +65,7 @@ import { tenderPlan } from './tenderPlan';
 import { todos } from './todos';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
+import { wage } from './wage';
 import { workbench } from './workbench';
 import { worker } from './worker';
 import { workingHours } from './workingHours';
@@ -135,6 +136,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   tenderPlan,
   todos,
   urge,
+  wage,
   workbench,
   worker,
   workingHours,

@@ -93,6 +93,7 @@ import type { WorkerRouteParams } from '~/screens/Workforce/Worker/routes';
 import type { WorkerAttendanceRouteParams } from '~/screens/WorkingHours/Attendance/routes';
 import type { WorkingHoursRouteParams } from '~/screens/WorkingHours/Hours/routes';
 import type { SubitemRouteParams } from '~/screens/WorkingHours/Subitem/routes';
+import type { WageRouteParams } from '~/screens/WorkingHours/Wage/routes';
 import type { WorkloadRouteParams } from '~/screens/WorkingHours/Workload/routes';
 import type { TodoUser } from '~/services/supervise';
 
@@ -193,6 +194,7 @@ export interface RouteParams
     WorkerAttendanceRouteParams,
     WorkingHoursRouteParams,
     WorkloadRouteParams,
+    WageRouteParams,
     LaterRouteParams {
   MainTab: undefined;
   PersonalProject: undefined;

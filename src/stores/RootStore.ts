@@ -376,6 +376,10 @@ export class RootStore {
     return this.ofFeature('TeamStore');
   }
 
+  get wage() {
+    return this.ofFeature('WageStore');
+  }
+
   get warehouseStore() {
     return this.ofFeature('WarehouseStore');
   }

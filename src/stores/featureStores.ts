@@ -63,6 +63,7 @@ export { StockListStore } from './StockListStore';
 export { SupplierStore } from './SupplierStore';
 export { TeamInfoStore } from './TeamInfoStore';
 export { TeamStore } from './TeamStore';
+export { WageStore } from './WageStore';
 export { WarehouseStore } from './WarehouseStore';
 export { WorkBenchStore } from './WorkBenchStore';
 export { WorkersStore } from './WorkersStore';

@@ -133,6 +133,7 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['工时记录', 'workingHours/index', '劳务'],
   ['工时管理', 'workload/index', '劳务'],
   ['施工分项', 'subitem/index', '劳务'],
+  ['我的工资', 'wage/personal', '劳务'],
   ['劳务工程量', 'labour/register', '劳务'],
   ['分包工程量', 'subcontract/register', '劳务'],
 

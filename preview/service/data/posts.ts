@@ -80,6 +80,11 @@ const permitted: Record<string, string[]> = {
   项目经理: [
     'workers/index',
     'attendance/index',
+    'team/index',
+    'group-工资',
+    'wage/apply',
+    'wage/pay',
+    'wage/summary',
     'approval/index',
     'contract/index',
     'payment/index',

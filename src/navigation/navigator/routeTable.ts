@@ -89,6 +89,7 @@ import { workerRoutes } from '~/screens/Workforce/Worker/routes';
 import { workerAttendanceRoutes } from '~/screens/WorkingHours/Attendance/routes';
 import { workingHoursRoutes } from '~/screens/WorkingHours/Hours/routes';
 import { subitemRoutes } from '~/screens/WorkingHours/Subitem/routes';
+import { wageRoutes } from '~/screens/WorkingHours/Wage/routes';
 import { workloadRoutes } from '~/screens/WorkingHours/Workload/routes';
 import { joinRoutes } from '../lookup';
 
@@ -181,6 +182,7 @@ export const routeTable = joinRoutes({
   supplierRoutes,
   teamRoutes,
   todoRoutes,
+  wageRoutes,
   warehouseRoutes,
   workbenchRoutes,
   workerAttendanceRoutes,
