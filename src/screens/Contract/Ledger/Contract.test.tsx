@@ -67,6 +67,8 @@ test('detail, records and history keep their own contract after another was open
   await goBack();
   await tapAll('补充合同', '螺纹钢采购补充协议');
   await screen.findByText('合同额 37950');
+  // A supplement is in force, unlike an earlier version.
+  await screen.findByText('送审');
   await goBack();
   await screen.findByText('螺纹钢采购补充协议');
   await goBack();

@@ -1,11 +1,17 @@
-import { action, observable, runInAction } from 'mobx';
+import { action, observable, observableRef, runInAction } from 'mobx';
 import type { FormObject } from '~/components/form/FormObject';
 import type { FormValues } from '~/components/form/types';
-import type { ContractTerms } from '~/services/contract';
+import type { LoadingFlag } from '~/framework/loading';
+import type { ContactPersonLine, ContractMaterialLine, ContractTerms } from '~/services/contract';
 import type { SupplierRecord } from '~/services/supplier';
 import type { ContractStore } from '~/stores/ContractStore';
 import { unlessExpected } from '~/utils/ApiClient';
+import { Toast } from '~/utils/feedback';
+import { toFailure } from '~/utils/mistakes';
 import { taxesOf } from './record';
+
+const identityOf = ({ id, supplierMaterial, materialName }: ContractMaterialLine) =>
+  id ?? supplierMaterial ?? materialName;
 
 /** What one contract form knows besides its values, and what its fields do to each other. */
 export class ContractDraft {
@@ -15,10 +21,17 @@ export class ContractDraft {
   /** Not once a contract with the supplier has settled it. */
   @observable accessor canChangeType: boolean;
 
+  @observableRef accessor materialsLoading: LoadingFlag;
+
   form?: FormObject;
   /** The newest lookup of each topic, until it has ended. */
   private readonly lookups = new Map<string, Promise<unknown>>();
   private supplierId: string | null | undefined;
+  /** What the supplier has brought goes with him; the rest was chosen by hand. */
+  private broughtMaterials: ReadonlySet<unknown>;
+  private broughtContact: string | undefined;
+  /** What the category proposed. */
+  private proposedSubject: string | null | undefined;
 
   constructor(
     private readonly store: ContractStore,
@@ -31,6 +44,8 @@ export class ContractDraft {
     this.materialType = contract.materialType ?? undefined;
     this.canChangeType = !contract.materialType;
     this.supplierId = contract.partyBId;
+    this.broughtMaterials = new Set(contract.budgetMaterialList?.map(identityOf));
+    this.proposedSubject = contract.costCategoryInfo?.[0]?.subjectId;
   }
 
   /** A change of a contract leaves the lines that were agreed as they are. */
@@ -44,11 +59,13 @@ export class ContractDraft {
     this.nature = undefined;
     this.set({ nature: '' });
     const subject = this.store.fetchByNameSubject({ projectId: this.projectId, type: category });
-    this.follow(
-      'subject',
-      subject,
-      (found) => found?.id && this.set({ costCategoryInfo: [{ subjectId: found.id }], costCategory: 1 }),
-    );
+    this.follow('subject', subject, (found) => {
+      const [first, ...more] = this.values().costCategoryInfo ?? [];
+      const isByHand = more.length > 0 || (first?.subjectId && first.subjectId !== this.proposedSubject);
+      if (!found?.id || isByHand) return;
+      this.proposedSubject = found.id;
+      this.set({ costCategoryInfo: [{ subjectId: found.id }], costCategory: 1 });
+    });
     this.renumber();
   }
 
@@ -80,35 +97,90 @@ export class ContractDraft {
 
   changeSupplier(supplier: SupplierRecord | null | undefined) {
     if (!supplier) return;
-    const { projectId } = this;
     const { supplierId } = supplier;
+    if (supplierId === this.supplierId) return;
+    this.leaveSupplier();
+    this.supplierId = supplierId;
+    this.takeAccount(supplier);
+    if (!this.isFixed('budgetMaterialList')) this.lookUpMaterials();
+  }
+
+  /** The supplier's earlier contracts settle how materials are listed, and bring those that were agreed. */
+  @action lookUpMaterials() {
+    const { projectId } = this;
+    const supplierId = this.supplierId ?? '';
+    const earlier = { projectId, partyBId: supplierId, inVoided: [-1], auditStatusList: [1, 3] };
+    const find = async () => {
+      const [first] = (await this.store.fetchMaterialType(earlier)) ?? [];
+      const type = first?.materialType ?? undefined;
+      const found = type === 1 ? await this.store.fetchMaterialList({ projectId, supplierId }) : undefined;
+      return { type, lines: found?.list ?? [] };
+    };
+    this.materialsLoading = 1;
+    this.follow(
+      'supplier',
+      find(),
+      ({ type, lines }) => {
+        this.materialsLoading = 0;
+        this.settleType(type);
+        const kept = this.materials();
+        const known = new Set(kept.map(identityOf));
+        const added = lines
+          .map((line) => ({ ...line, materialName: line.name, specification: line.specificationType }))
+          .filter((line) => !known.has(identityOf(line)));
+        this.broughtMaterials = new Set(added.map(identityOf));
+        if (added.length) this.set({ budgetMaterialList: [...kept, ...added] });
+      },
+      (failure) => {
+        this.materialsLoading = failure;
+      },
+    );
+  }
+
+  private settleType(type: number | undefined) {
+    this.canChangeType = !type;
+    if (!this.materials().length) this.materialType = type;
+    else if (type && type !== (this.materialType ?? 1)) {
+      this.materialType = type;
+      this.set({ budgetMaterialList: [] });
+      Toast.show(`该供应商已有${type === 1 ? '明细' : '框架'}合同，请重新选择材料`);
+    }
+  }
+
+  /** The former supplier's account, contact and materials go with him at once. */
+  @action private leaveSupplier() {
     // The new supplier isn't paid into the former one's account.
     if (this.supplierId) this.set({ socialCreditCode: undefined, openBank: undefined, bankCardNo: undefined });
-    this.supplierId = supplierId;
+    const [first, ...others] = this.contacts();
+    if (this.broughtContact && first?.name === this.broughtContact)
+      this.set({ partyBContactPersonList: [{ ...first, name: '', phone: '' }, ...others] });
+    this.broughtContact = undefined;
     if (this.isFixed('budgetMaterialList')) return;
 
-    const earlier = this.store.fetchMaterialType({
-      projectId,
-      partyBId: supplierId,
-      inVoided: [-1],
-      auditStatusList: [1, 3],
-    });
+    const byHand = this.materials().filter((line) => !this.broughtMaterials.has(identityOf(line)));
+    if (byHand.length < this.materials().length) this.set({ budgetMaterialList: byHand });
+    if (!byHand.length) this.materialType = undefined;
+    this.canChangeType = true;
+    this.broughtMaterials = new Set();
+  }
 
-    this.follow('supplier', earlier, (contracts) => {
-      const type = contracts?.[0]?.materialType ?? undefined;
-      if (type !== this.materialType) this.set({ budgetMaterialList: [] });
-      this.materialType = type;
-      this.canChangeType = !type;
-      if (type !== 1) return;
-      this.follow('supplier', this.store.fetchMaterialList({ projectId, supplierId }), (found) => {
-        const lines = found?.list?.map((line) => ({
-          ...line,
-          materialName: line.name,
-          specification: line.specificationType,
-        }));
-        this.set({ budgetMaterialList: lines ?? [] });
-      });
-    });
+  /** Fills in what is empty. */
+  private takeAccount({ openBank, bankCardNo, contactsInfo, ...supplier }: SupplierRecord) {
+    const now = this.values();
+    if (!now.openBank && !now.bankCardNo) this.set({ openBank, bankCardNo });
+    const { contactUser: name, contactPhone: phone } = contactsInfo?.[0] ?? supplier;
+    const [first, ...others] = this.contacts();
+    if (!name || first?.name || first?.phone) return;
+    this.broughtContact = name;
+    this.set({ partyBContactPersonList: [{ ...first, name, phone }, ...others] });
+  }
+
+  private contacts(): readonly ContactPersonLine[] {
+    return this.values().partyBContactPersonList ?? [];
+  }
+
+  private materials(): readonly ContractMaterialLine[] {
+    return this.values().budgetMaterialList ?? [];
   }
 
   @action changeMaterialType(type: number | undefined) {
@@ -133,10 +205,19 @@ export class ContractDraft {
   }
 
   /** Takes an answer unless the same thing has been asked anew. A failure has been told, and changes nothing. */
-  private follow<Answer>(topic: string, request: Promise<Answer>, take: (answer: Answer) => unknown) {
+  private follow<Answer>(
+    topic: string,
+    request: Promise<Answer>,
+    take: (answer: Answer) => unknown,
+    onFailure?: (failure: LoadingFlag) => void,
+  ) {
     const isNewest = () => this.lookups.get(topic) === lookup;
     const lookup: Promise<unknown> = request
-      .then((answer) => isNewest() && runInAction(() => take(answer)), unlessExpected)
+      .then((answer) => isNewest() && runInAction(() => take(answer)))
+      .catch((error) => {
+        if (isNewest()) runInAction(() => onFailure?.(toFailure(error)));
+        unlessExpected(error);
+      })
       .finally(() => isNewest() && this.lookups.delete(topic));
     this.lookups.set(topic, lookup);
   }

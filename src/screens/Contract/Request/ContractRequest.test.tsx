@@ -113,13 +113,66 @@ test('a former supplier’s materials and account go; a refused save loses nothi
   expect(sent('budget/add/v1')).toMatchObject([
     { partyBId: 's4', materialType: 2, budgetMaterialList: [{ materialName: '周转材料', totalPriceTax: '1130' }] },
   ]);
-  expect(sent('budget/add/v1')[0]).not.toHaveProperty('bankCardNo');
+  expect(sent('budget/add/v1')[0].bankCardNo).toMatch(/04$/);
   expect(screen.getByDisplayValue('新采购合同')).toBeTruthy();
 
   await tapAll('切换为明细合同', '确定切换');
   await gone('周转材料');
   await send('签署');
   await waitFor(() => expect(sent('budget/add/v1')[1]).toMatchObject({ materialType: 1, budgetMaterialList: [] }));
+});
+
+test('with another supplier the former one’s materials and contact go at once; what was chosen by hand stays', async () => {
+  const answers: Record<string, unknown> = {};
+  const sent = watchRequests(answers);
+  await openAbove('ContractRequest', { isSign: true });
+  await choose('合同类型', '采购');
+  await choose('合同性质', '主合同');
+  await write('合同名称', '新采购合同');
+  await write('含税金额', '1130');
+  await tapAll('选择材料', /^材料库/, '黄砂', /^(确定|选好了|确认)/);
+  await screen.findByText('黄砂');
+  await tapAll('请选择供应商', '杭州恒固钢材有限公司');
+  await screen.findByText('螺纹钢');
+  await screen.findByDisplayValue('沈立新');
+  answers.bySupplier = new Error('稍后再试');
+  await tapAll('杭州恒固钢材有限公司', '浙江海盛商品混凝土有限公司');
+  await screen.findByText('加载失败，点击重试');
+  expect(screen.queryByText('螺纹钢')).toBeNull();
+  expect(screen.queryByDisplayValue('沈立新')).toBeNull();
+  expect(screen.getByText('黄砂')).toBeTruthy();
+
+  delete answers.bySupplier;
+  await tap('加载失败，点击重试');
+  await screen.findByText('商品混凝土');
+  await tap('签署');
+  await screen.findByText(/^黄砂.*还没有填写数量或单价/);
+  await tap('提交');
+  await screen.findByText('签署成功');
+  expect(sent('budget/add/v1')).toMatchObject([
+    { partyBId: 's2', budgetMaterialList: [{ materialName: '黄砂' }, { materialName: '商品混凝土' }] },
+  ]);
+});
+
+test('a cost category chosen while the category’s own is on its way stays', async () => {
+  await openAbove('ContractRequest', { isSign: true });
+  const letGo = holdFirst('getByName');
+  await choose('合同类型', '采购');
+  await tapAll('成本分类', '直接费', '材料费', /混凝土$/);
+  await letGo();
+  expect(screen.getByText(/混凝土/)).toBeTruthy();
+});
+
+test('a waiting supplement whose main contract has no name gets its number on opening, and can be signed', async () => {
+  const supplement = { nature: 2, mainContractId: 'ct1', mainContractName: null, contractNumber: null };
+  const { id } = contracts.add({ ...contracts.find('ct9'), ...supplement, partyBId: 's22', id: '' });
+  const sent = watchRequests();
+  await openAbove('ContractRequest', { id, isSign: true });
+  await screen.findByText('未命名合同');
+  await screen.findByDisplayValue(/^\w+-\d/);
+  await send('签署');
+  await screen.findByText('签署成功');
+  expect(sent('budget/add/v1')).toMatchObject([{ id, mainContractId: 'ct1' }]);
 });
 
 test('materials picked from the budget keep what was entered when more are added', async () => {

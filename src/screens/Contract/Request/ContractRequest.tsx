@@ -4,44 +4,46 @@ import { StyleSheet } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { type ContractTerms, contractApprovalKinds } from '~/services/contract';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import { ContractDraft } from './ContractDraft';
 import { formItemsOf, hasMaterials } from './formItems';
-import { initialValuesOf, recordOf } from './record';
+import { initialValuesOf, recordOf, unpricedOf } from './record';
 
 type Props = ScreenProps<'ContractRequest'>;
 
 /** The form is built once its contract is there: the lists decide as they are created whether they can be edited. */
 export default function ContractRequest({ route }: Props) {
   const { id, approveData } = route.params;
-  const stores = useStores();
-  const { data, loading, reload } = useLoaded(async () => {
-    const current = { projectId: await stores.getProjectId(), projectName: stores.projectName };
-    if (approveData)
-      return { ...approveData.header?.inputData?.contractApply, ...current, id: undefined } as ContractTerms;
-    if (!id) return current;
-    const contract = await stores.contractStore.fetchContractDetail({ id });
-    return isEmptyRecord(contract) ? undefined : { ...contract, ...(!contract.projectId && current), id };
+  const { contractStore } = useStores();
+  const { data, isLoaded, loading, reload } = useLoaded(async (): Promise<ContractTerms | undefined> => {
+    if (approveData) return { ...approveData.header?.inputData?.contractApply, id: undefined };
+    if (!id) return {};
+    const contract = await contractStore.fetchContractDetail({ id });
+    return isEmptyRecord(contract) ? undefined : { ...contract, id };
   }, [id, approveData?.processId]);
 
   return (
     <>
       <FocusStatusBar barStyle="dark-content" backgroundColor={whiteColor} />
-      <LoadState loading={loading} onRefresh={reload} isGone={!data}>
-        {() => data && <ContractRequestForm route={route} contract={data} />}
-      </LoadState>
+      {isLoaded && data ? (
+        <ContractRequestForm route={route} contract={data} />
+      ) : (
+        <LoadState loading={loading} onRefresh={reload} isGone />
+      )}
     </>
   );
 }
@@ -53,15 +55,17 @@ const ContractRequestForm = observer(function ContractRequestForm({
   // A link brings texts, and "false" must not sign a contract.
   const [isSign, update] = [route.params.isSign, route.params.update].map((flag) => `${flag}` === 'true');
   const { contractStore, procurement } = useStores();
-  const project = { projectId: contract.projectId ?? undefined, projectName: contract.projectName };
+  const project = useFormProject(contract);
   const [draft] = useState(() => new ContractDraft(contractStore, project.projectId, contract, update));
   const [data] = useState(() => initialValuesOf(contract));
   const formRef = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
+  const save = useSaving();
   useEffect(() => {
     draft.form = formRef.current?.form;
+    if (!update && !contract.contractNumber) draft.renumber();
     quietly(procurement.getMaterialOrigin(draft.projectId));
-  }, [draft, procurement]);
+  }, [draft, procurement, update, contract]);
 
   const { category } = draft;
   const needsApproval = !isSign && !update;
@@ -86,16 +90,18 @@ const ContractRequestForm = observer(function ContractRequestForm({
   const send = async () => {
     await draft.settled();
     await checkedRecord();
-    await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
+    const [unpriced, ...more] = unpricedOf(draft.values(), draft.materialType);
+    const hint = unpriced ? `${unpriced}${more.length ? `等${more.length + 1}项` : ''}还没有填写数量或单价，` : '';
+    await confirm(`${hint}是否确认提交?`, '提示', { cancel: '再想想', confirm: '提交' });
     // An upload may have ended while the question stood.
     const record = await checkedRecord();
-    await (update ? contractStore.commitContractUpdateRequest(record) : contractStore.commitContractRequest(record));
-    if (needsApproval) replaceScreen(route.key, 'ContractResult');
-    else {
-      Toast.show(update ? '修改成功' : '签署成功');
-      closeScreen(route.key);
-    }
-    route.params.onRefresh?.();
+    await save({
+      send: () =>
+        update ? contractStore.commitContractUpdateRequest(record) : contractStore.commitContractRequest(record),
+      done: needsApproval ? undefined : update ? '修改成功' : '签署成功',
+      onSaved: route.params.onRefresh,
+      next: needsApproval ? () => replaceScreen(route.key, 'ContractResult') : undefined,
+    });
   };
 
   return (

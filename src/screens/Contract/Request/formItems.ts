@@ -173,7 +173,14 @@ function listsOf(draft: ContractDraft): FormFieldSchema[] {
       group: true,
       component: ContractMaterialField,
       config: { onChange: (_, type) => draft.changeMaterialType(type) },
-      comConfig: { update: draft.isFixed('budgetMaterialList'), projectId, materialType, canChangeType },
+      comConfig: {
+        update: draft.isFixed('budgetMaterialList'),
+        projectId,
+        materialType,
+        canChangeType,
+        loading: draft.materialsLoading,
+        onRetry: () => draft.lookUpMaterials(),
+      },
     }),
     ...when(category === CONTRACT_SUB || category === CONTRACT_WORKER, {
       id: 'budgetWorkContentList',

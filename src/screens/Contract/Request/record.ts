@@ -10,8 +10,9 @@ import type {
 } from '~/services/contract';
 import type { CostCategoryLine } from '~/services/invoice';
 import { contractCategories } from '~/services/paymentRequest';
-import { decimal, sumOf } from '~/utils/amounts';
+import { decimal, isPositive, sumOf } from '~/utils/amounts';
 import { newLeaseLine } from './fields/leaseLines';
+import { isGiven } from './fields/lines';
 
 export const categoryOptions = [
   { value: contractCategories.CONTRACT_MATERIAL, label: '采购' },
@@ -29,15 +30,18 @@ const orOne = <Line>(list: readonly Line[] | null | undefined, blank: Line) => (
 /** What the form starts from: the contract to sign, change or request anew, or nothing. */
 export function initialValuesOf(contract: ContractTerms): FormValues {
   const { partyBId, partyBUnit, mainContractId, mainContractName, replacementContract: replaced } = contract;
+  const replacedId = replaced?.contractIdList?.[0];
+  const replacedNames = replaced?.contractNameList?.filter(Boolean).join(',');
   return {
     ...contract,
     ...contract.floating,
     isAutoNumber: !contract.contractNumber,
     supplier: partyBId || partyBUnit ? { supplierId: partyBId, supplierName: partyBUnit } : undefined,
-    mainContract: mainContractName ? { id: mainContractId, contractName: mainContractName } : undefined,
-    replacedContract: replaced?.contractNameList?.length
-      ? { id: replaced.contractIdList?.[0], contractName: replaced.contractNameList.join(','), replaced }
-      : undefined,
+    // The service may know only which contract it is, or only what it is called.
+    mainContract:
+      mainContractId || mainContractName ? { id: mainContractId, contractName: mainContractName } : undefined,
+    replacedContract:
+      replacedId || replacedNames ? { id: replacedId, contractName: replacedNames, replaced } : undefined,
     amountTaxIncluded: String(contract.amountTaxIncluded || ''),
     costCategory: contract.costCategory ?? 1,
     partyAContactPersonList: orOne(contract.partyAContactPersonList, {}),
@@ -64,8 +68,22 @@ export function costProblemOf(
 ) {
   if (!lines?.length || lines.some(({ subjectId }) => !subjectId)) return '请完善成本分类信息';
   if (costCategory !== 2) return undefined;
-  if (lines.some(({ amount }) => !amount)) return '请完善成本分类和合同金额';
+  if (lines.some(({ amount }) => !isPositive(amount))) return '请完善成本分类和合同金额';
   return decimal(amountTaxIncluded).eq(sumOf(lines, 'amount')) ? undefined : '成本分类金额之和,必须等于合同金额';
+}
+
+/** The lines whose quantity or price nobody has filled in. */
+export function unpricedOf(values: FormValues, materialType: number | undefined) {
+  const missing =
+    <Line extends object>(...keys: (keyof Line)[]) =>
+    (line: Line) =>
+      keys.some((key) => !isGiven(line[key]));
+  return [
+    ...having<ContractMaterialLine>(values.budgetMaterialList, 'materialName').filter(
+      missing('quantity', materialType === 2 ? 'totalPriceTax' : 'unitPriceTax'),
+    ),
+    ...having<LeaseLine>(values.budgetLeaseList, 'materialName').filter(missing('quantity', 'unitPriceTax')),
+  ].map(({ materialName }) => materialName);
 }
 
 const having = <Line>(lines: readonly Line[] | null | undefined, key: keyof Line) =>

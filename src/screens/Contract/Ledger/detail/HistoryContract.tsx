@@ -6,26 +6,30 @@ import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
+import { quietly } from '~/utils/quietly';
 import { ContractCard } from '../ContractCard';
 import { supplementsOf } from '../related';
 
 export default function HistoryContract({ route: { params } }: ScreenProps<'HistoryContract'>) {
   const { contractStore } = useStores();
-  const [contract] = useState(params.contract ?? contractStore.dataDetail);
+  const [contract, setContract] = useState(params.contract ?? contractStore.dataDetail);
+  const isHistory = params.pageType === 0;
+  // A supplement is a contract in force, which can be changed, submitted and settled.
+  const reload = () => {
+    if (contract.id) quietly(contractStore.fetchContractDetail({ id: contract.id }).then(setContract));
+  };
+  const open = (id: string) =>
+    push('ContractDetail', isHistory ? { id, pageSource: 'HistoryContract' } : { id, onRefresh: reload });
   return (
     <View style={styles.page}>
       <FocusStatusBar barStyle="light-content" backgroundColor={primaryColor} />
       <DataList
-        data={params.pageType === 0 ? contract.historyContractsList : supplementsOf(contract)}
+        data={isHistory ? contract.historyContractsList : supplementsOf(contract)}
         keyExtractor={(_, index) => String(index)}
         hasEmpty={false}
         contentContainerStyle={styles.content}
         renderRow={({ item }) => (
-          <ContractCard
-            contract={item}
-            amount={item.amountTaxIncluded}
-            onPress={() => push('ContractDetail', { id: item.id, pageSource: 'HistoryContract' })}
-          />
+          <ContractCard contract={item} amount={item.amountTaxIncluded} onPress={() => open(item.id)} />
         )}
       />
     </View>

@@ -9,7 +9,7 @@ import { Row } from '~/components/layout/Row';
 import { navigate } from '~/navigation/navigate';
 import type { ContactPersonLine } from '~/services/contract';
 import { EntryHeader } from './EntryHeader';
-import { newId, removedAt, replacedAt } from './lines';
+import { newId, replacedAt } from './lines';
 
 interface ContactListFieldProps extends FieldComponentProps<readonly ContactPersonLine[]> {
   itemRequired?: boolean;
@@ -42,7 +42,10 @@ export function ContactListField({
         <View key={index}>
           {index > 0 && <Divider />}
           {contacts.length > 1 && (
-            <EntryHeader title={`联系人${index + 1}`} onDelete={() => change((now) => removedAt(now, index, {}))} />
+            <EntryHeader
+              title={`联系人${index + 1}`}
+              onDelete={() => change((now) => now.filter((one) => one !== contacts[index]))}
+            />
           )}
           <Row style={styles.line}>
             <InputRow

@@ -5,7 +5,9 @@ import { Button } from '~/components/controls/Button';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import type { FieldComponentProps } from '~/components/form/types';
 import { Row } from '~/components/layout/Row';
+import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
+import type { LoadingFlag } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { ContractMaterialLine } from '~/services/contract';
 import { grayTextColor, primaryColor } from '~/theme/colors';
@@ -26,6 +28,9 @@ interface ContractMaterialFieldProps extends Omit<FieldComponentProps<Lines>, 'o
   canChangeType?: boolean;
   update?: boolean;
   projectId?: string;
+  /** Of the supplier's materials. */
+  loading?: LoadingFlag;
+  onRetry?: () => void;
 }
 
 /** Draws the form's own value, so that what the table shows is what is sent. */
@@ -36,15 +41,19 @@ export function ContractMaterialField({
   canChangeType,
   update,
   projectId,
+  loading,
+  onRetry = () => {},
   ...frame
 }: ContractMaterialFieldProps) {
   const lines = value ?? [];
   const [canEdit] = useState(!(update && lines.length));
-  const [index, setIndex] = useState<number>();
+  // The supplier's lines may go or come while one is open.
+  const [edited, setEdited] = useState<ContractMaterialLine>();
+  const index = edited ? lines.indexOf(edited) : -1;
   const type = materialType ?? (lines.length ? DETAILED : undefined);
 
   const report = (list: Lines, listType = type) => {
-    setIndex(undefined);
+    setEdited(undefined);
     onChange?.(
       list.filter(({ materialName }) => materialName),
       listType,
@@ -69,9 +78,11 @@ export function ContractMaterialField({
         ),
     });
 
+  const retry = <RetryLine loading={loading} onRetry={onRetry} />;
   if (!type) {
     return (
       <ListFrame {...frame}>
+        {retry}
         <Row style={styles.kinds}>
           <Kind title="框架合同" note="按照材料类目进行管理" action="选择材料类目" onPress={pickCategories} />
           <View style={styles.rule} />
@@ -83,6 +94,7 @@ export function ContractMaterialField({
   const isDetailed = type === DETAILED;
   return (
     <ListFrame {...frame}>
+      {retry}
       {canEdit && canChangeType && (
         <TypeSwitch
           text={isDetailed ? '切换为框架合同' : '切换为明细合同'}
@@ -92,16 +104,16 @@ export function ContractMaterialField({
       <LineTable
         columns={materialColumnsOf(type, canEdit)}
         lines={lines}
-        onEdit={canEdit ? setIndex : undefined}
+        onEdit={canEdit ? (at) => setEdited(lines[at]) : undefined}
         addText="继续添加"
         onAdd={isDetailed ? pickMaterials : pickCategories}
       />
-      {index !== undefined && lines[index] && (
+      {edited && index >= 0 && (
         <ContractMaterialEditor
           materialType={type}
           index={index}
-          info={lines[index]}
-          onClose={() => setIndex(undefined)}
+          info={edited}
+          onClose={() => setEdited(undefined)}
           onSave={(line) => report(replacedAt(lines, index, line))}
           onDelete={() => report(removedAt(lines, index))}
         />

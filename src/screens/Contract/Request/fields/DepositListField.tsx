@@ -29,6 +29,7 @@ export function DepositListField({ value, onChange, ...frame }: FieldComponentPr
       <LineTable
         columns={columns}
         lines={lines}
+        nameKey="marginType"
         onEdit={(index) => setEdited({ index })}
         addText="添加保证金信息"
         onAdd={() => setEdited({ index: placeOfNew(lines, 'marginType'), isAdd: true })}

@@ -83,6 +83,7 @@ export function LeaseInfoField({ value, onChange, update, projectId, ...frame }:
       <LineTable
         columns={columnsOf(canEdit ? (index) => setEdited({ index, isCosts: true }) : undefined)}
         lines={lines}
+        nameKey="materialName"
         onEdit={canEdit ? (index) => setEdited({ index }) : undefined}
         addText="从工程预算计划添加"
         onAdd={pick}

@@ -8,7 +8,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import type { ContractMaterialLine } from '~/services/contract';
-import { warningColor, whiteColor } from '~/theme/colors';
+import { primaryColor, warningColor, whiteColor } from '~/theme/colors';
 
 /** The frame of a field that holds a list. */
 export const ListFrame = ({
@@ -25,6 +25,8 @@ export const ListFrame = ({
 interface LineTableProps<Line> {
   columns: readonly TableColumn<Line>[];
   lines: readonly Line[];
+  /** What a line has once it is filled in; an empty one invites to do so there. */
+  nameKey?: keyof Line & string;
   /** Without it the table is only read. `byRow` tells a tap on the row from one on its button. */
   onEdit?: (index: number, byRow: boolean) => void;
   addText: string;
@@ -32,7 +34,16 @@ interface LineTableProps<Line> {
 }
 
 /** Lines are told apart by their position: those that were typed have no id. */
-export function LineTable<Line>({ columns, lines, onEdit, addText, onAdd }: LineTableProps<Line>) {
+export function LineTable<Line>({ columns, lines, nameKey, onEdit, addText, onAdd }: LineTableProps<Line>) {
+  const inviting = columns.map((column): TableColumn<Line> => {
+    if (!onEdit || !nameKey || column.dataIndex !== nameKey) return column;
+    const { render = (value) => value } = column;
+    return {
+      ...column,
+      render: (value, row, index) =>
+        value ? render(value, row, index) : <Text style={styles.invitation}>点击填写</Text>,
+    };
+  });
   const action: TableColumn<Line> = {
     title: '操作',
     key: 'action',
@@ -43,7 +54,7 @@ export function LineTable<Line>({ columns, lines, onEdit, addText, onAdd }: Line
   return (
     <>
       <DataTable
-        columns={onEdit ? [...columns, action] : columns}
+        columns={onEdit ? [...inviting, action] : columns}
         dataSource={lines}
         rowKey={(_, index) => index}
         borderColor="#DDE1E8"
@@ -104,6 +115,7 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: whiteColor },
   button: { alignSelf: 'center', height: 32, minHeight: 32 },
   buttonText: { fontSize: 14 },
+  invitation: { fontSize: 14, color: primaryColor },
   name: { alignSelf: 'stretch', alignItems: 'flex-start', gap: 2 },
   text: { fontSize: 14 },
   hint: { fontSize: 11, color: warningColor },

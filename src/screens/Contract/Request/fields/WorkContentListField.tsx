@@ -49,6 +49,7 @@ export function WorkContentListField({
       <LineTable
         columns={columns}
         lines={lines}
+        nameKey="content"
         onEdit={canEdit ? (index, byRow) => show(index, false, byRow) : undefined}
         addText="添加工程量清单"
         onAdd={add}
