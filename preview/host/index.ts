@@ -38,6 +38,14 @@ const leaves =
     phone.show([text, ...args.map((arg) => (typeof arg === 'string' ? arg : JSON.stringify(arg)))].join(' '));
   };
 
+/** Stands for the host's dialog: each time the next project is chosen. */
+let chosen = 0;
+const nextProject = async () => {
+  chosen = (chosen + 1) % projects.length;
+  const { id, name } = projects[chosen];
+  return { projectId: id, projectName: name, name };
+};
+
 const granted = async () => ({ isPermission: 'true' });
 
 export const hostModules = {
@@ -111,7 +119,9 @@ export const hostModules = {
   UploadModule,
   SignatureModule: { launchBlank: async () => ({ base64ImagePath: picture(me.userName, '#8A93A3', 240, 96) }) },
   QVRShareHTMLModule: { navigateToShareHTML: leaves('navigateToShareHTML', '分享网页') },
+  DataCenterModule: { showSwitchProjectDialog: nextProject },
   QVRProjectSelectModule: {
+    projectSelectBlock: nextProject,
     changeProjectVersionProject: (record: { id?: string; name?: string }) => {
       project = withBothNames(record);
       leaves('changeProjectVersionProject', '当前项目')(record.name);

@@ -8,7 +8,7 @@ export const materialBoard: Samples<MaterialBoardRouteParams> = {
   MaterialBudget: { pointText: '此项目共有预算材料1989种，其中已采购45种。' },
   MaterialBudgetSearch: undefined,
   MaterialPurchased: [{}, { pointText: '此项目已采购材料56种。', exceptionType: 4 }],
-  MaterialPurchasedSearch: undefined,
+  MaterialPurchasedSearch: {},
   MaterialBudgetOuter: { pointText: '此项目总计采购预算外材料11种。', projectId: 'p1' },
   MaterialBudgetOuterSearch: [{ tabPage: 0 }, { tabPage: 1 }],
   ConnectBudgetMaterial: { materialInfo, onRefresh: handBack },

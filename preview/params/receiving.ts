@@ -28,7 +28,7 @@ export const receiving: Samples<ReceivingRouteParams & ReceivingOrderRouteParams
     { receiptStatus: 2, id: 'receipt5', receiptCode: 'SL004' },
   ],
   ReceivingOrderList: [{}, { projectId: 'p4' }],
-  RecevieMaterialRecord: undefined,
+  RecevieMaterialRecord: {},
   SearchMaterialList: { id: 'subject1', title: '钢材' },
   SelectMaterialCategory: {},
 };

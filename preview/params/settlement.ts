@@ -15,7 +15,7 @@ export const settlement: Samples<SettlementRouteParams> = {
   },
   SettlementDetail: [{ id: 'ct4-st1' }, { id: 'st-cable' }],
   SettlementMachineSummary: { data: machineSheet },
-  SettlementManage: undefined,
+  SettlementManage: {},
   SettlementReceipts: [
     { type: 'pointWorker', initData: [pointWork] },
     { type: 'laborWage', initData: [wageSheet] },
@@ -23,6 +23,6 @@ export const settlement: Samples<SettlementRouteParams> = {
     { type: 'behalfPay' },
   ],
   SettlementReceiveSummary: { data: receiptSheet },
-  SettlementSearch: undefined,
+  SettlementSearch: {},
   StatementApprovalDetail: { settlementIds: ['st0'], projectId: 'p1' },
 };

@@ -33,7 +33,7 @@ interface Query {
   partyBUnit?: string;
 }
 
-function listed({ inVoided = [], category, type, nature, conditions = '', partyBUnit = '', ...query }: Query) {
+export function listed({ inVoided = [], category, type, nature, conditions = '', partyBUnit = '', ...query }: Query) {
   const statuses = inVoided.flatMap((status) => (Number(status) === -1 ? [1, 3, 4, 5] : status));
   return contracts
     .filter({

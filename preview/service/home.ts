@@ -20,6 +20,11 @@ export function permittedIn(projectId: string) {
 
 const region = (code: string, name: string) => ({ code, name });
 
+function withLeader(project: (typeof projects)[number]) {
+  const leader = people.find(({ userId }) => userId === projectAdmins[project.id]?.main);
+  return { ...project, projectLeader: leader?.userName, leaderPhone: leader?.phone };
+}
+
 export const home: Endpoints = {
   'POST /office/carousel/page/v1': () =>
     page([
@@ -42,10 +47,7 @@ export const home: Endpoints = {
   'GET /organization/app/jurisdiction/company/list/v1': () =>
     [company, { ...largeCompany, tenantId: 't2' }].map((one) => ({ ...one, badgeNumber: unreadIn(one.id) })),
   'GET /organization/app/jurisdiction/projectPosition/list/v1': (_, { companyId }) =>
-    projectsOfCompany(companyId).map((project) => {
-      const leader = people.find(({ userId }) => userId === projectAdmins[project.id]?.main);
-      return { managementType: 1, projectLeader: leader?.userName, leaderPhone: leader?.phone, ...project };
-    }),
+    projectsOfCompany(companyId).map(withLeader),
   'POST /organization/app/project/admin/getByProjectUserId/v1': ({ projectId, userId }) => {
     const type = adminSortOf(projectId, userId);
     return type < 3 ? { type } : null;
@@ -56,11 +58,12 @@ export const home: Endpoints = {
   'GET /contract/supervise/project/home': () => [],
   'POST /office/feedback/add/v1': () => ({}),
   'GET /office/project/daily/day': () => ({}),
-  'GET /office/moment/hasPermission': () => ({ show: true, unReadCount: 4 }),
   'GET /auth/mobile/dashboard/userCards': () => ({}),
   'GET /auth/app/resource/tree/v2': ({ projectId }) => [
     { scheme: 'groupWorkerEdit', children: [{ scheme: 'ProjectsSubItemsAdd' }, { scheme: 'ContractMaterial' }] },
     { scheme: 'GoodsManagement' },
+    { scheme: 'AgencyMonitorSetting' },
+    { scheme: 'ProjectsSubItemsEdit' },
     ...contractRights.map((scheme) => ({ scheme })),
     ...['save', 'confirm', 'edit', 'delete'].map((right) => ({ scheme: `material-receiving-${right}` })),
     { scheme: CallMaterialBidRegistrationPermissions },
@@ -69,7 +72,9 @@ export const home: Endpoints = {
     ...(projectId ? permittedIn(projectId).map(({ resId }) => ({ scheme: resId })) : []),
   ],
   'GET /auth/app/resource/hasPermission': () => ({ hasPermission: 'true' }),
-  'GET /auth/app/resource/getProjectByResCode': () => projects.slice(0, 3),
+  'GET /auth/app/resource/getProjectByResCode': (_, { companyId }) =>
+    projectsOfCompany(companyId).slice(0, 3).map(withLeader),
+  'GET /auth/companyUser/listUserByPermission': () => [{ userId: me.userId, userName: me.userName }],
   'POST /third/amap/regeo': () => ({ formattedAddress: address }),
   'POST /third/weather/detail': () => ({ weather: '多云', temperature: '12' }),
   'GET /dictionary/region/province/v1': () => [region('330000', '浙江省'), region('320000', '江苏省')],

@@ -3,6 +3,7 @@ import { INVOICE_EXISTS, InvoiceStatus } from '~/services/invoice';
 import { getParentTree } from '~/utils/tree';
 import { between, containing } from './collection';
 import { company } from './data/company';
+import { contracts } from './data/contracts';
 import { daysAgo, now } from './data/dates';
 import {
   auditStatusOf,
@@ -153,7 +154,17 @@ export const invoice: Endpoints = {
   'GET /contract/budget/invoice/checkNumber/v1': isTaken,
   'GET /contract/budget/invoice/audit/get/v1': () => ({ isApproval: true }),
 
-  'GET /contract/budget/invoice/get/v1': ({ id }) => invoices.find(id),
+  'GET /contract/budget/invoice/get/v1': ({ id }) => {
+    const one = invoices.find(id);
+    const category = contracts.get(one.contractId)?.category;
+    return {
+      ...one,
+      category,
+      natureText: one.nature === 1 ? '进项发票' : '销项发票',
+      typeText: one.type === 1 ? '增值税专票' : '增值税普票',
+      classification: one.costCategoryInfo?.[0]?.subjectName,
+    };
+  },
   'POST /contract/budget/invoice/add/v2': (sent) => submit(save(sent, 'V1').id, sent.approver),
   'POST /contract/budget/invoice/update/v2': (sent) => save(sent, 'V1').id,
   'POST /contract/budget/invoice/anew/approval': (sent) => submit(save(sent, 'V1').id, sent.approver),

@@ -1,4 +1,5 @@
 import { type InvoiceLink, InvoiceStatus } from '~/services/invoice';
+import type { InvoiceFilter } from '~/services/projectData';
 import { sumOf } from '~/utils/amounts';
 import { containing } from './collection';
 import { contracts } from './data/contracts';
@@ -33,6 +34,19 @@ const byCounterparty = (rows: SampleInvoice[]) =>
 const byType = (rows: SampleInvoice[]) =>
   groups(rows, 'type').map((group) => ({ typeText: group[0].type === 1 ? '专用发票' : '普通发票', ...sums(group) }));
 
+interface InvoiceQuery extends InvoiceFilter {
+  projectId?: string;
+  bindContract?: number;
+}
+
+/** 0 lets every nature and type pass; the range goes by months. */
+const filtered = ({ projectId, bindContract, nature, type, startDate, endDate }: InvoiceQuery) =>
+  standing({ projectId, bindContract, nature: nature || undefined, type: type || undefined }).filter(
+    ({ enterDate }) =>
+      (!startDate || String(enterDate).slice(0, 7) >= startDate) &&
+      (!endDate || String(enterDate).slice(0, 7) <= endDate),
+  );
+
 export const invoiceManage: Endpoints = {
   'POST /contract/budget/invoice/page/v3': ({ projectId, nature, orderDesc, counterPartyName, ...paging }) => {
     const rows = byCounterparty(
@@ -40,16 +54,30 @@ export const invoiceManage: Endpoints = {
     );
     return page(orderDesc === 2 ? rows.sort((a, b) => b.billingAmountTax - a.billingAmountTax) : rows, paging);
   },
-  'POST /contract/budget/invoice/total/v1': ({ projectId, bindContract }) => {
-    const [income, sales] = [1, 2].map((nature) => standing({ projectId, bindContract, nature }));
+  'POST /contract/budget/invoice/total/v1': (query) => {
+    const rows = filtered(query);
+    const [income, sales] = [1, 2].map((nature) => rows.filter((one) => one.nature === nature));
     return {
       incomeCount: income.length,
       incomeBillingAmountTax: sumOf(income, 'billingAmountTax'),
+      incomeTaxAmount: sumOf(income, 'taxAmount'),
       incomeList: byType(income),
       salesCount: sales.length,
       salesBillingAmountTax: sumOf(sales, 'billingAmountTax'),
+      salesTaxAmount: sumOf(sales, 'taxAmount'),
       salesList: byType(sales),
     };
+  },
+  'POST /contract/budget/invoice/list/v4': ({ projectId, nature }) =>
+    byCounterparty(standing({ projectId, nature: nature || undefined })).slice(0, 3),
+  'POST /contract/budget/invoice/app/page/v1': ({ counterPartyName, ...query }) => {
+    const rows = filtered(query).filter((one) => containing(counterPartyName)(one.counterPartyName));
+    const days = groups(rows, 'enterDate').map((group) => ({
+      id: group[0].enterDate,
+      dateCreate: group[0].enterDate,
+      budgetInvoiceSummaryList: group,
+    }));
+    return page(days, query);
   },
   'POST /contract/budget/invoice/total/v4': ({ projectId, counterParty }) =>
     groups(standing({ projectId, counterParty, auditStatus: 3, contractId: Boolean }), 'contractId').map((group) => {

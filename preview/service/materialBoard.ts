@@ -1,5 +1,5 @@
 import type { MaterialRow } from '~/services/material';
-import type { LinkTarget, MaterialBoardData, OutBudgetMaterialRow } from '~/services/materialBoard';
+import type { LinkTarget, OutBudgetMaterialRow } from '~/services/materialBoard';
 import { decimal, sumOf } from '~/utils/amounts';
 import { approvedLines } from './data/applications';
 import { daysAgo } from './data/dates';
@@ -18,7 +18,17 @@ function toRow(one: MaterialRow) {
   const { supplierMaterial, materialName, specification, unit, source, budgetCount: consumption } = one;
   const actualPrice = source === 1 ? one.actualPrice : null;
   const facts = { supplierMaterial, materialName, specification, unit, source };
-  return { ...facts, id: supplierMaterial, consumption, actualPrice, sumReceiptCount: received, settlementPrice };
+  return {
+    ...facts,
+    id: supplierMaterial,
+    consumption,
+    actualPrice,
+    sumReceiptCount: received,
+    // The same under the data centre's name for it.
+    procurementCount: received,
+    settlementPrice,
+    payableAmountRed: source === 1 && Number(settlementPrice) > Number(actualPrice),
+  };
 }
 
 type Row = ReturnType<typeof toRow>;
@@ -56,7 +66,7 @@ const outsideOf = (projectId: string, text?: string) =>
       }),
     );
 
-function figuresOf(projectId: string): MaterialBoardData {
+export function materialFigures(projectId: string) {
   const rows = rowsOf(projectId);
   const budget = rows.filter(isBudgeted);
   const [inside, open] = [budget.filter(isBought), budget.filter((row) => !isBought(row))];
@@ -77,7 +87,11 @@ function figuresOf(projectId: string): MaterialBoardData {
     overBudgetPrice: Math.max(sumOf([spentOn(inside), -budgetOf(inside)]), 0),
     hasCorrelate: outside.filter((row) => row.assMaterialMachine).length,
     stayCorrelate: outside.filter((row) => !row.modifierName).length,
+    budgetNormalCount: inside.filter((row) => !isAbnormal(row)).length,
+    budgetNormalPurchasePrice: spentOn(inside.filter((row) => !isAbnormal(row))),
+    budgetUnNormalPurchasePrice: spentOn(inside.filter(isAbnormal)),
     exceedsUnitPriceAndCount: bought.filter(isAbnormal).length,
+    exceedsUnitPriceAndCountV2: bought.filter(isAbnormal).length,
     exceedsBudgetCount: bought.filter(isOverCount).length,
     exceedsBudgetUnitPrice: bought.filter(isOverPrice).length,
   };
@@ -108,19 +122,26 @@ function deliveriesOf(supplierMaterial: string) {
 }
 
 const byLabel = [() => true, isBought, (row: Row) => !isBought(row)];
-const byType = [() => true, (row: Row) => !isAbnormal(row), isOverCount, isOverPrice, isAbnormal];
+const byType = [() => true, (row: Row) => !isAbnormal(row), isOverCount, isOverPrice, isAbnormal, isAbnormal];
+
+interface BoughtQuery {
+  projectId: string;
+  source?: number;
+  type?: number;
+  materialName?: string;
+}
+
+export const boughtMaterials = ({ projectId, source, type, materialName }: BoughtQuery) =>
+  named(rowsOf(projectId), materialName)
+    .filter((row) => isBought(row) && (!source || row.source === source))
+    .filter(byType[type || 0]);
 
 export const materialBoard: Endpoints = {
-  'POST /contract/materialCenter/materialKanBan/v1': ({ projectId }) => figuresOf(projectId),
+  'POST /contract/materialCenter/materialKanBan/v1': ({ projectId }) => materialFigures(projectId),
   'POST /contract/material/machine/kanBan/page/v1': ({ projectId, label = 0, name, ...paging }) =>
     page(named(rowsOf(projectId), name).filter(isBudgeted).filter(byLabel[label]), paging),
-  'POST /contract/materialCenter/procurementPage/v1': ({ projectId, source, type, materialName, ...paging }) =>
-    page(
-      named(rowsOf(projectId), materialName)
-        .filter((row) => isBought(row) && (!source || row.source === source))
-        .filter(byType[type || 0]),
-      paging,
-    ),
+  'POST /contract/materialCenter/procurementPage/v1': (query) => page(boughtMaterials(query), query),
+  'POST /contract/materialCenter/procurementPageLimit/v1': (query) => boughtMaterials(query).slice(0, 3),
   'POST /contract/material/machine/kanBan/correlate/page/v1': ({ projectId, isCorrelate, name, ...paging }) =>
     page(
       outsideOf(projectId, name).filter((row) => Boolean(row.modifierName) === Boolean(isCorrelate)),

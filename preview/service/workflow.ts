@@ -132,7 +132,7 @@ const currentNode = ({ status, nodes }: SampleApproval) =>
   status === 0 ? nodes.find((node) => node.status === 0) : undefined;
 
 /** Those who may act now. */
-function pending(approval: SampleApproval) {
+export function pending(approval: SampleApproval) {
   const node = currentNode(approval);
   const open = node?.approvals.filter(({ status }) => !status) ?? [];
   return node?.sequential ? open.slice(0, 1) : open;

@@ -54,7 +54,7 @@ export interface HostModules {
     | 'isCameraPermission',
     (...args: unknown[]) => Promise<unknown>
   >;
-  DataCenterModule: { refreshHomeInfo(): void };
+  DataCenterModule: { refreshHomeInfo(): void; showSwitchProjectDialog(projectId?: string): Promise<unknown> };
   QVRProjectSelectModule: {
     projectSelectBlock(...args: unknown[]): unknown;
     changeProjectVersionProject(project: object): void;
@@ -94,4 +94,5 @@ export function awaitHost<Answer>(answer: Answer): Answer {
 }
 
 /** Drawing a view that the host lacks would crash the screen. */
-export const hasHostView = (name: 'BarChart' | 'NativeDateWheel' | 'QVRRNWatermarkView') => Boolean(UIManager.hasViewManagerConfig?.(name));
+export const hasHostView = (name: 'BarChart' | 'NativeDateWheel' | 'PieChart' | 'QVRRNWatermarkView') =>
+  Boolean(UIManager.hasViewManagerConfig?.(name));

@@ -151,9 +151,11 @@ export interface InvoiceTypeTotal {
 export interface InvoiceTotals {
   incomeCount?: number | null;
   incomeBillingAmountTax?: Figure;
+  incomeTaxAmount?: Figure;
   incomeList?: readonly InvoiceTypeTotal[] | null;
   salesCount?: number | null;
   salesBillingAmountTax?: Figure;
+  salesTaxAmount?: Figure;
   salesList?: readonly InvoiceTypeTotal[] | null;
 }
 

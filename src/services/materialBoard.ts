@@ -24,6 +24,10 @@ export interface MaterialBoardData {
   purchasePriceBudget?: Figure;
   purchasePriceNotBudget?: Figure;
   overBudgetPrice?: Figure;
+  /** What was bought within the budget: as planned, and over its quantity or price. */
+  budgetNormalCount?: Figure;
+  budgetNormalPurchasePrice?: Figure;
+  budgetUnNormalPurchasePrice?: Figure;
   /** Materials beyond the budget that were linked to one in it, and those that wait for a decision. */
   hasCorrelate?: Figure;
   stayCorrelate?: Figure;
@@ -31,6 +35,8 @@ export interface MaterialBoardData {
   exceedsUnitPriceAndCount?: Figure;
   exceedsBudgetCount?: Figure;
   exceedsBudgetUnitPrice?: Figure;
+  /** Over their quantity or their price. */
+  exceedsUnitPriceAndCountV2?: Figure;
 }
 
 export interface BoardMaterialRow {

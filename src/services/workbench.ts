@@ -33,10 +33,25 @@ export interface HealthProjects {
   allProjectDCVOs?: HealthProjectRecord[] | null;
 }
 
+type Figure = number | string | null;
+type Figures = Readonly<Record<string, Figure | undefined>>;
+
 /** Money is in ten thousands of yuan, ratios are fractions. */
-export type ProjectSummary = Partial<
-  Record<'capital' | 'funds' | 'income' | 'cost' | 'owned' | 'distribute', Record<string, unknown> | null>
->;
+export interface ProjectSummary {
+  capital?: Figures | null;
+  funds?: Figures | null;
+  income?: Figures | null;
+  cost?: Figures | null;
+  owned?: {
+    ownedEngineeringFunds?: Figure;
+    unpaidSettlementFunds?: Figure;
+    ownedInvoiceFunds?: Figure;
+    otherOwnedFunds?: Figure;
+    otherOwnedList?: readonly { subjectName?: string | null; amount?: Figure }[] | null;
+  } | null;
+  /** What was paid by kind of cost. */
+  distribute?: { data?: readonly { name?: string | null; value?: Figure }[] | null; totalPayment?: Figure } | null;
+}
 
 export interface ExceptionCountRecord {
   attribute?: string | null;

@@ -1,21 +1,27 @@
 import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import {
+  editCommonList,
   type FlowException,
+  getDataCenter,
   getFlowPersonnelList,
   getHasPermission,
+  getListUserByPermission,
   getSuperviseTabFlowExceptionList,
   getSuperviseTabFlowList,
   getSuperviseTabList,
+  type HomeModuleEntry,
   type RightAnswer,
 } from '~/services/dataCenter';
 
 type FlowQuery = { projectId?: string; type: string };
 
-/** The rights to the company's and to the project's data centre, and how a project's business flows run. */
+/** The data centre: who may see it, its cards, and how a project's business flows run. */
 export class DataStore extends BaseStore {
   @observableRef accessor permissionData: RightAnswer = {};
   @observableRef accessor permissionProjectData: RightAnswer = {};
+
+  @observableRef accessor listUserByPermission: readonly object[] = [];
 
   /** What has gone wrong at one node of a flow. */
   readonly flowExceptionPageStore = this.pagedInProject<FlowException>(getSuperviseTabFlowExceptionList);
@@ -27,6 +33,20 @@ export class DataStore extends BaseStore {
   /** Asks about no project: it is granted to whoever may see any. */
   fetchProjectHasPermission() {
     return this.keepNewest('permissionProjectData', getHasPermission({ code: 'project_datacenter' }), {});
+  }
+
+  fetchListUserByPermission() {
+    const code = 'setting-account,setting-permission';
+    return this.keepNewest('listUserByPermission', getListUserByPermission({ code }), []);
+  }
+
+  /** Without a project, the cards of the company. */
+  async fetchDataCenter(params: { projectId?: string } = {}) {
+    return (await getDataCenter(params)) ?? {};
+  }
+
+  fetchEditCommonList(body: { common: readonly HomeModuleEntry[]; projectId?: string }) {
+    return editCommonList(body);
   }
 
   async fetchSuperviseTabList(params: { projectId?: string }) {

@@ -12,7 +12,6 @@ import {
 import { getMaterialBoardData } from '~/services/materialBoard';
 import {
   type EntranceGroup,
-  type ExceptionCounts,
   type FootprintRecord,
   getApprovalEntranceList,
   getEditCommonEntrance,
@@ -24,8 +23,6 @@ import {
   getWorkbenchAssociate,
   getWorkbenchDirect,
   getWorkbenchException,
-  type HealthProjects,
-  type ProjectSummary,
 } from '~/services/workbench';
 import { uriPrefix } from '~/utils/links';
 
@@ -59,10 +56,6 @@ export class WorkBenchStore extends BaseStore {
   @observableRef accessor featureSearchList: readonly EntranceItem[] = [];
   @observableRef accessor editEntrance: object = {};
   @observableRef accessor editApprovalEntrance: object = {};
-  @observableRef accessor projectListInfo: HealthProjects = {};
-  @observableRef accessor summaryData: ProjectSummary = {};
-  @observableRef accessor exceptionInfo: ExceptionCounts = {};
-  @observableRef accessor materialBoardData: object = {};
   @observableRef accessor materialKanBan: object = {};
 
   fetchCompanyCommonList() {
@@ -120,25 +113,26 @@ export class WorkBenchStore extends BaseStore {
   }
 
   /** 1 asks for all projects of the company, anything else for the person's own. */
-  @floatLoading
-  fetchWorkProjectList(kind?: unknown) {
-    return this.keepNewest('projectListInfo', kind === 1 ? getListByCompany() : getListByUser(), {});
+  async fetchWorkProjectList(kind?: unknown) {
+    return (await (kind === 1 ? getListByCompany() : getListByUser())) ?? {};
   }
 
-  @floatLoading
-  fetchWorkbenchSummary({ isDirect, projectId }: InProject & { isDirect?: boolean }) {
+  async fetchWorkbenchSummary({ isDirect, projectId }: InProject & { isDirect?: boolean }) {
     const ask = isDirect ? getWorkbenchDirect : getWorkbenchAssociate;
-    return this.keepNewest('summaryData', ask({ projectId }), {}, projectId);
+    return (await ask({ projectId })) ?? {};
   }
 
-  @floatLoading
-  fetchException(params: InProject) {
-    return this.keepNewest('exceptionInfo', getWorkbenchException(params), {}, params.projectId);
+  async fetchException(params: InProject) {
+    return (await getWorkbenchException(params)) ?? {};
   }
 
-  @floatLoading
-  fetchMaterialBoard(params: InProject) {
-    return this.keepNewest('materialBoardData', getMaterialBoardData(params), {}, params.projectId);
+  async fetchMaterialBoard(params: InProject) {
+    return (await getMaterialBoardData(params)) ?? {};
+  }
+
+  /** What was done last in a project. */
+  async fetchLatestFootprints(params: InProject) {
+    return (await getListFootprint({ ...params, current: 1, size: 3 }))?.records ?? [];
   }
 
   @floatLoading

@@ -275,8 +275,11 @@ export function contractOf(one: SampleContract) {
   const supplements = supplementsOf(one.id).filter(({ effectiveStatus }) => effectiveStatus === 1);
   const total = sumOf([one, ...supplements], 'amountTaxIncluded');
   const paid = one.category === 6 ? one.accumulatedIncome : one.contractPaidAmount;
+  const isNearLimit = ratio(one.payableAmount, total) * 100 >= Number(one.earlyWarningRatio ?? 100);
   return {
     ...one,
+    payableAmountRed: one.category !== 6 && isNearLimit,
+    contractPaidAmountRed: one.category !== 6 && one.contractPaidAmount > one.payableAmount,
     projectName: projects.find(({ id }) => id === one.projectId)?.name,
     categoryText: categoryTexts[one.category],
     statusText: one.effectiveStatus === 2 ? '待签署' : statusTexts[one.status ?? 1],

@@ -18,7 +18,7 @@ const columns: TableColumn[] = [
   { title: '备注', dataIndex: 'note', width: 90 },
 ];
 
-const open = (useFlat: boolean) =>
+const open = (useFlat: boolean, shown = columns) =>
   openAlone(
     <DataTable
       enhance
@@ -27,7 +27,7 @@ const open = (useFlat: boolean) =>
       filterKey="report/1"
       isFocused
       useFlat={useFlat}
-      columns={columns}
+      columns={shown}
       dataSource={[{ id: 1, name: '一号楼' }]}
     />,
   );
@@ -45,7 +45,7 @@ test('columns that were hidden stay hidden on the next visit', async () => {
   await choose(['项目', '收入', '材料'], '确认');
   await waitFor(() => expect(screen.queryByText('收入')).toBeNull());
   for (const text of ['项目', '支出', '人工', '备注']) expect(screen.getByText(text)).toBeTruthy();
-  expect(await getItem('table_filter_key_report/1')).toEqual(['name', 'wage', 'note']);
+  expect(await getItem('table_filter_key_report/1')).toEqual({ hidden: ['income', 'material'] });
 
   await screen.unmountAsync();
   await open(true);
@@ -56,6 +56,16 @@ test('columns that were hidden stay hidden on the next visit', async () => {
   expect(screen.getByText('人工')).toBeTruthy();
   await choose(['人工'], '确认');
   await waitFor(() => expect(screen.queryByText('支出')).toBeNull());
+});
+
+test('a column that has come since is shown, and what was hidden stays hidden', async () => {
+  await open(false);
+  await screen.findByText('人工');
+  await choose(['收入'], '确认');
+  await screen.unmountAsync();
+  await open(false, [...columns, { title: '税金', dataIndex: 'tax', width: 90, hasFilter: true }]);
+  await screen.findByText('税金');
+  expect(screen.queryByText('收入')).toBeNull();
 });
 
 test('the table comes back once the screen has turned', async () => {

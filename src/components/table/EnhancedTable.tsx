@@ -1,15 +1,13 @@
-import { NavigationContext } from '@react-navigation/native';
 import Funnel from 'lucide-react-native/icons/funnel';
 import Maximize from 'lucide-react-native/icons/maximize';
 import Minimize from 'lucide-react-native/icons/minimize';
-import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import Orientation from 'react-native-orientation-locker';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { normalColor, primaryColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { getItem, setItem } from '~/utils/storage';
-import { useScreenSize } from '../hooks/useScreenSize';
+import { useTurnedScreen } from '../hooks/useTurnedScreen';
 import { ColumnFilterMenu, type FilterValue } from './ColumnFilterMenu';
 import { FixedColumnTable, type FixedColumnTableProps } from './FixedColumnTable';
 import { leavesOf, sum, widthOf } from './tableLayout';
@@ -38,7 +36,7 @@ export function EnhancedTable({
   useFlat,
   ...table
 }: EnhancedTableProps) {
-  const { isPortrait, isTurning, turn } = useTurning();
+  const { isPortrait, isTurning, turn } = useTurnedScreen();
   const [chosen, choose] = useChosenColumns(columns, hasFilter, filterKey);
   const shownColumns = useMemo(
     () => (hasFilter ? withoutHidden(columns, chosen) : columns),
@@ -72,69 +70,34 @@ export function EnhancedTable({
   );
 }
 
-/** Turns the screen. The table is away meanwhile, or it would be laid out twice. */
-function useTurning() {
-  const { width, height } = useScreenSize();
-  const isPortrait = height >= width;
-  const [isTurning, setTurning] = useState(false);
-
-  const navigation = useContext(NavigationContext);
-  const hasTurned = useRef(false);
-
-  // Every other screen is made for an upright phone.
-  useEffect(() => {
-    const turnBack = () => {
-      if (hasTurned.current) Orientation.lockToPortrait();
-      hasTurned.current = false;
-    };
-    const stop = navigation?.addListener('blur', turnBack);
-    return () => {
-      stop?.();
-      turnBack();
-    };
-  }, [navigation]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen has turned
-  useEffect(() => setTurning(false), [isPortrait]);
-
-  useEffect(() => {
-    if (!isTurning) return;
-    const turning = setTimeout(isPortrait ? Orientation.lockToLandscape : Orientation.lockToPortrait, 100);
-    // The table comes back even if the screen doesn't turn.
-    const givingUp = setTimeout(() => setTurning(false), 1500);
-    return () => {
-      clearTimeout(turning);
-      clearTimeout(givingUp);
-    };
-  }, [isTurning, isPortrait]);
-
-  const turn = () => {
-    hasTurned.current = isPortrait;
-    setTurning(true);
-  };
-  return { isPortrait, isTurning, turn };
+/** What the device remembers of a table; columns that are new to it are shown. */
+interface Remembered {
+  hidden?: readonly FilterValue[];
 }
 
-/** The columns that the person chose to see, remembered on the device. */
+/** The columns that the person chose to see: all but those hidden before, in this table or an earlier one of its name. */
 function useChosenColumns(columns: readonly TableColumn[], hasFilter?: boolean, filterKey?: string) {
-  const [chosen, setChosen] = useState<readonly FilterValue[]>([]);
+  const [hidden, setHidden] = useState<readonly FilterValue[]>();
   const storageKey = `table_filter_key_${filterKey}`;
 
   useEffect(() => {
     if (!hasFilter) return;
     let isCurrent = true;
-    getItem<FilterValue[]>(storageKey).then((stored) => {
-      const all = leavesOf(columns).flatMap(({ dataIndex }) => dataIndex ?? []);
-      if (isCurrent) setChosen(Array.isArray(stored) ? stored : all);
+    getItem<Remembered>(storageKey).then((stored) => {
+      if (isCurrent) setHidden(Array.isArray(stored?.hidden) ? stored.hidden : []);
     });
     return () => {
       isCurrent = false;
     };
-  }, [columns, hasFilter, storageKey]);
+  }, [hasFilter, storageKey]);
 
+  const all = useMemo(() => leavesOf(columns).flatMap(({ dataIndex }) => dataIndex ?? []), [columns]);
+  const chosen = useMemo(() => (hidden ? all.filter((one) => !hidden.includes(one)) : []), [all, hidden]);
   const choose = (next: FilterValue[]) => {
-    setItem(storageKey, next);
-    setChosen(next);
+    const elsewhere = hidden?.filter((one) => !all.includes(one)) ?? [];
+    const now = [...elsewhere, ...all.filter((one) => !next.includes(one))];
+    setItem(storageKey, { hidden: now } satisfies Remembered);
+    setHidden(now);
   };
   return [chosen, choose] as const;
 }

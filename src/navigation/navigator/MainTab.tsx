@@ -17,7 +17,6 @@ import { useStores } from '~/stores/useStores';
 import { primaryColor } from '~/theme/colors';
 import { route } from '../route';
 import type { TabConfig } from '../types';
-import { createPlainTab } from './PlainTab';
 
 export const mainTabs: Record<string, TabConfig> = {
   HomeTodo: {
@@ -28,7 +27,7 @@ export const mainTabs: Record<string, TabConfig> = {
     selectedIcon: iconTodoSelected,
   },
   DataCenter: {
-    screen: createPlainTab('数据中心'),
+    ...route(() => import('~/screens/DataCenter/Overview/DataCenterTab')),
     path: 'dataCenter/index',
     title: '数据中心',
     icon: iconData,

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { closeScreen, openRoute } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { escapeValue } from '~/utils/links';
 import type { SelectedProject } from './routes';
 
 const DOUBLE_TAP = 1000;
@@ -30,9 +31,6 @@ export function useProjectPick(
 export function withProject(link: string, { id, title }: SelectedProject) {
   const mark = link.indexOf('?');
   const [path, own] = mark < 0 ? [link, ''] : [link.slice(0, mark), link.slice(mark + 1)];
-  const query = `projectId=${escaped(id)}&projectName=${escaped(title)}`;
+  const query = `projectId=${escapeValue(id)}&projectName=${escapeValue(title)}`;
   return `${path}?${query}${own && `&${own}`}`;
 }
-
-/** Hosts read names as they stand, so only what would change the link is escaped. */
-const escaped = (text: string) => text.replace(/[%&=?#+\s]/g, encodeURIComponent);

@@ -10,10 +10,11 @@ export interface SettlementRouteParams {
   SettlementContractDetail: { multiContract?: readonly SettlementContractLine[] | null };
   SettlementDetail: { id: string };
   SettlementMachineSummary: { data: ApprovalSettlementSheet };
-  SettlementManage: undefined;
+  /** Without a project, the current one. */
+  SettlementManage: { projectId?: string };
   SettlementReceipts: { initData?: readonly object[] | null; type: ReceiptKind };
   SettlementReceiveSummary: { data: ApprovalSettlementSheet };
-  SettlementSearch: undefined;
+  SettlementSearch: { projectId?: string };
   StatementApprovalDetail: SettlementListQuery;
 }
 

@@ -37,7 +37,8 @@ export default observer(function MaterialApplyRecord({ route, navigation }: Scre
   const { recordStore, recordSearchStore } = materialInfo;
   const [auditStatus, setAuditStatus] = useState(tabs[page].value);
   const [applyUserName, setApplyUserName] = useState('');
-  const query = { projectId: materialInfo.project?.projectId, auditStatus, applyUserName };
+  const projectId = route.params.projectId ?? materialInfo.project?.projectId;
+  const query = { projectId, auditStatus, applyUserName };
 
   useEffect(() => {
     materialInfo.getApplyUsers().catch(() => {});

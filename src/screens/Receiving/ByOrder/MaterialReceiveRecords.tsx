@@ -5,6 +5,7 @@ import type { FieldItem } from '~/components/filter/fields';
 import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { MaterialReceiptRecord } from '~/services/receipt';
 import { MATERIAL_SUPPLIER } from '~/services/supplier';
 import { useStores } from '~/stores/useStores';
@@ -28,8 +29,10 @@ const columns: TableColumn<MaterialReceiptRecord>[] = [
 ];
 
 /** The project's recorded deliveries. */
-export default observer(function MaterialReceiveRecords() {
-  const { receivingMaterialStore, projectId } = useStores();
+export default observer(function MaterialReceiveRecords({ route }: ScreenProps<'RecevieMaterialRecord'>) {
+  const stores = useStores();
+  const { receivingMaterialStore } = stores;
+  const projectId = route.params.projectId ?? stores.projectId;
   const [receipts] = useState(() => receivingMaterialStore.getReceiptPageStore());
   const fields: FieldItem[] = [
     { key: 'supplierId', label: '供应商', comType: 'supplier', supplierType: MATERIAL_SUPPLIER, projectId },
@@ -48,6 +51,7 @@ export default observer(function MaterialReceiveRecords() {
       <FilterBar fields={fields} onConfirm={(filters) => quietly(receipts.getSearchList(filters))} />
       <PagedListView
         store={receipts}
+        params={{ projectId: route.params.projectId }}
         rowKey="receiptOrderId"
         columns={columns}
         onRow={(receipt) => ({ onPress: () => open(receipt) })}

@@ -7,7 +7,8 @@ export interface MaterialReceiveRouteParams {
   MaterialReceiveCreate: { orderId?: string; receiptOrderId?: string; onRefresh?: () => unknown };
   MaterialReceiveDetail: { receiptOrderId: string; title?: string; onRefresh?: () => unknown };
   ReceiveByOrderList: undefined;
-  RecevieMaterialRecord: undefined;
+  /** Without a project, of the current one. */
+  RecevieMaterialRecord: { projectId?: string };
 }
 
 export const materialReceiveRoutes: Routes<MaterialReceiveRouteParams> = {

@@ -19,13 +19,14 @@ export interface SettlementFilter {
 const NO_FILTER: SettlementFilter = {};
 
 interface SettlementFilterPanelProps {
+  projectId?: string;
   value: SettlementFilter;
   onConfirm: (filter: SettlementFilter) => void;
 }
 
-export function SettlementFilterPanel({ value, onConfirm }: SettlementFilterPanelProps) {
+export function SettlementFilterPanel({ projectId, value, onConfirm }: SettlementFilterPanelProps) {
   const { settlementManageStore } = useStores();
-  const people = useLoaded(() => settlementManageStore.fetchSettlementPersonList());
+  const people = useLoaded(() => settlementManageStore.fetchSettlementPersonList({ projectId }));
   const names = people.data?.flatMap(({ settlementPerson }) => settlementPerson || []) ?? [];
   const dates = useRef<DateRangeFieldRef>(null);
   // The wheel can't be turned while the panel scrolls.

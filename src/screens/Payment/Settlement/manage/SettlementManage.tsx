@@ -5,6 +5,7 @@ import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { SearchButtonBar } from '~/components/search/SearchButtonBar';
 import type { OnRow } from '~/components/table/tableProps';
 import { push } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
 import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
 import type { SettlementSheet } from '~/services/settlement';
 import { useStores } from '~/stores/useStores';
@@ -15,7 +16,8 @@ import { SettlementTable } from './SettlementTable';
 const open: OnRow<SettlementSheet> = ({ id }) => ({ onPress: () => push('SettlementDetail', { id }) });
 
 /** The project's settlement sheets. */
-export default function SettlementManage() {
+export default function SettlementManage({ route }: ScreenProps<'SettlementManage'>) {
+  const { projectId } = route.params;
   const { settlementListStore } = useStores().settlementManageStore;
   const [filter, setFilter] = useState<SettlementFilter>({});
   const [isFiltering, setFiltering] = useState(false);
@@ -27,10 +29,11 @@ export default function SettlementManage() {
 
   return (
     <BluePage>
-      <SearchButtonBar dark radius text="请输入供应商名称" onPress={() => push('SettlementSearch')} />
-      <SettlementTable store={settlementListStore} params={filter} onRow={open} />
+      <SearchButtonBar dark radius text="请输入供应商名称" onPress={() => push('SettlementSearch', { projectId })} />
+      <SettlementTable store={settlementListStore} params={{ ...filter, projectId }} onRow={open} />
       <SideDrawer visible={isFiltering} onClose={() => setFiltering(false)}>
         <SettlementFilterPanel
+          projectId={projectId}
           value={filter}
           onConfirm={(chosen) => {
             setFilter(chosen);

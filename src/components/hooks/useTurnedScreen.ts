@@ -1,0 +1,50 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
+import Orientation from 'react-native-orientation-locker';
+import { useScreenSize } from './useScreenSize';
+
+/**
+ * Turns the phone on its side for what needs the width, and back. Whichever way the screen is left, the phone is upright
+ * again. What is drawn large is best left out while `isTurning`, or it would be laid out twice.
+ */
+export function useTurnedScreen() {
+  const { width, height } = useScreenSize();
+  const isPortrait = height >= width;
+  const [isTurning, setTurning] = useState(false);
+
+  const navigation = useContext(NavigationContext);
+  const hasTurned = useRef(false);
+
+  // Every other screen is made for an upright phone.
+  useEffect(() => {
+    const turnBack = () => {
+      if (hasTurned.current) Orientation.lockToPortrait();
+      hasTurned.current = false;
+    };
+    const stop = navigation?.addListener('blur', turnBack);
+    return () => {
+      stop?.();
+      turnBack();
+    };
+  }, [navigation]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen has turned
+  useEffect(() => setTurning(false), [isPortrait]);
+
+  useEffect(() => {
+    if (!isTurning) return;
+    const turning = setTimeout(isPortrait ? Orientation.lockToLandscape : Orientation.lockToPortrait, 100);
+    // The content comes back even if the screen doesn't turn.
+    const givingUp = setTimeout(() => setTurning(false), 1500);
+    return () => {
+      clearTimeout(turning);
+      clearTimeout(givingUp);
+    };
+  }, [isTurning, isPortrait]);
+
+  const turn = () => {
+    hasTurned.current = isPortrait;
+    setTurning(true);
+  };
+  return { isPortrait, isTurning, turn };
+}

@@ -1,0 +1,91 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { TableColumn } from '~/components/table/tableProps';
+import { AutoFitText } from '~/components/text/AutoFitText';
+import { Text } from '~/components/text/Text';
+import { push } from '~/navigation/navigate';
+import type { RouteName } from '~/navigation/RouteParams';
+import type { ReportCell, ReportDefinition } from '~/services/report';
+import { dangerColor, primaryColor } from '~/theme/colors';
+import { parseLink } from '~/utils/links';
+import { bodyRows, COVERED, type GridRow, type HeaderColumn, headerColumns, textOf } from './reportGrid';
+
+/** A report as the table takes it. */
+export function buildReportTable(report: ReportDefinition | undefined) {
+  const rows = report?.data ?? [];
+  return { columns: headerColumns(rows).map((column) => toColumn(column)), dataSource: bodyRows(rows) };
+}
+
+/** Leaves that share a header cell share its title, too. */
+function toColumn(column: HeaderColumn, header = column.title): TableColumn<GridRow> {
+  const { id, title = '', isFixed, width, place, children } = column;
+  if (children) {
+    let last: string | undefined;
+    return {
+      key: id,
+      title,
+      width,
+      fixed: isFixed,
+      align: 'center',
+      children: children.map((child) => {
+        last = child.title ?? last;
+        return toColumn(child, last);
+      }),
+    };
+  }
+  return {
+    dataIndex: id,
+    title,
+    width,
+    fixed: isFixed,
+    hasFilter: true,
+    fixedFilter: isFixed,
+    adjust: true,
+    render: (_, row) => drawCell(row.cells[place ?? 0], isCompared(header)),
+  };
+}
+
+/** Its figures are differences: what is below zero is red. */
+const isCompared = (header: string | undefined) => Boolean(header?.endsWith('对比'));
+
+function drawCell(cell: GridRow['cells'][number], isComparison: boolean) {
+  if (cell === COVERED) return { props: { rowSpan: 0 } };
+  if (!cell) return '';
+  const text = textOf(cell);
+  const isNegative = isComparison && Number(text) < 0;
+  const content = cell.linkUrl ? (
+    <ReportLinkCell cell={cell} text={text} isNegative={isNegative} />
+  ) : isNegative ? (
+    <Text style={styles.red}>{text}</Text>
+  ) : (
+    text
+  );
+  return Number(cell.rowSpan) > 1 ? { props: { rowSpan: Number(cell.rowSpan) }, children: content } : content;
+}
+
+interface ReportLinkCellProps {
+  cell: ReportCell;
+  text: string;
+  isNegative: boolean;
+}
+
+const ReportLinkCell = ({ cell: { linkUrl, width }, text, isNegative }: ReportLinkCellProps) => (
+  <TouchableOpacity
+    style={styles.link}
+    onPress={() => {
+      const { path, query } = parseLink(linkUrl ?? '');
+      // The service names the route.
+      push(path as RouteName, query as never);
+    }}
+    accessibilityRole="link"
+  >
+    <AutoFitText height={28} width={width ? width - 10 : undefined} style={isNegative ? styles.red : styles.blue}>
+      {text}
+    </AutoFitText>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  link: { minHeight: 40, alignSelf: 'stretch', justifyContent: 'center' },
+  blue: { color: primaryColor },
+  red: { color: dangerColor },
+});
