@@ -62,6 +62,7 @@ import { supplierOrder } from './supplierOrder';
 import { team } from './team';
 import { todo } from './todo';
 import { wage } from './wage';
+import { visit } from './visit';
 import { workbench } from './workbench';
 import { worker } from './worker';
 import { workerEntry } from './workerEntry';
@@ -134,6 +135,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   supplierOrder,
   team,
   todo,
+  visit,
   wage,
   workbench,
   worker,

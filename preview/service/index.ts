@@ -66,6 +66,7 @@ import { todos } from './todos';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
 import { wage } from './wage';
+import { visit } from './visit';
 import { workbench } from './workbench';
 import { worker } from './worker';
 import { workingHours } from './workingHours';
@@ -136,6 +137,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   tenderPlan,
   todos,
   urge,
+  visit,
   wage,
   workbench,
   worker,

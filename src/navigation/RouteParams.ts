@@ -2,6 +2,7 @@ import type { ApprovalCentreRouteParams } from '~/screens/Approval/Centre/routes
 import type { ApprovalRouteParams } from '~/screens/Approval/Process/routes';
 import type { PunchRouteParams } from '~/screens/ClockIn/Punch/routes';
 import type { AttendanceRecordsRouteParams } from '~/screens/ClockIn/Records/routes';
+import type { VisitRouteParams } from '~/screens/ClockIn/Visit/routes';
 import type { PreviewRouteParams } from '~/screens/Common/Preview/routes';
 import type { ResultRouteParams } from '~/screens/Common/Result/routes';
 import type { ScannerRouteParams } from '~/screens/Common/Scanner/routes';
@@ -183,6 +184,7 @@ export interface RouteParams
     SupplierOrderRouteParams,
     SupplierRouteParams,
     TodoRouteParams,
+    VisitRouteParams,
     WarehouseRouteParams,
     WorkbenchRouteParams,
     TeamRouteParams,

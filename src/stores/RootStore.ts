@@ -380,6 +380,10 @@ export class RootStore {
     return this.ofFeature('WageStore');
   }
 
+  get visitStore() {
+    return this.ofFeature('VisitStore');
+  }
+
   get warehouseStore() {
     return this.ofFeature('WarehouseStore');
   }

@@ -64,6 +64,7 @@ export { SupplierStore } from './SupplierStore';
 export { TeamInfoStore } from './TeamInfoStore';
 export { TeamStore } from './TeamStore';
 export { WageStore } from './WageStore';
+export { VisitStore } from './VisitStore';
 export { WarehouseStore } from './WarehouseStore';
 export { WorkBenchStore } from './WorkBenchStore';
 export { WorkersStore } from './WorkersStore';

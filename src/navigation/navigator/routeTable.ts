@@ -2,6 +2,7 @@ import { approvalCentreRoutes } from '~/screens/Approval/Centre/routes';
 import { approvalRoutes } from '~/screens/Approval/Process/routes';
 import { punchRoutes } from '~/screens/ClockIn/Punch/routes';
 import { attendanceRecordsRoutes } from '~/screens/ClockIn/Records/routes';
+import { visitRoutes } from '~/screens/ClockIn/Visit/routes';
 import { previewRoutes } from '~/screens/Common/Preview/routes';
 import { resultRoutes } from '~/screens/Common/Result/routes';
 import { scannerRoutes } from '~/screens/Common/Scanner/routes';
@@ -183,6 +184,7 @@ export const routeTable = joinRoutes({
   teamRoutes,
   todoRoutes,
   wageRoutes,
+  visitRoutes,
   warehouseRoutes,
   workbenchRoutes,
   workerAttendanceRoutes,

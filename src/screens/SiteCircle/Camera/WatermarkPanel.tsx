@@ -17,7 +17,7 @@ const bands: Record<string, string> = {
 const atLeft = ['engineering', 'record'];
 
 /** Draws what a watermark says in the layout of its type. */
-export function WatermarkPanel({ text }: { text: WatermarkText }) {
+export function WatermarkPanel({ text, isSmall }: { text: WatermarkText; isSmall?: boolean }) {
   if (text.type === 'failed') return <FailedPanel {...text} />;
   if (text.type === 'attendance') return <AttendancePanel {...text} />;
   const { type = '', title, time, lines, intro } = text;
@@ -40,7 +40,9 @@ export function WatermarkPanel({ text }: { text: WatermarkText }) {
         {lines.map(({ label, value }, i) => (
           <Row key={i} style={styles.line}>
             <Text style={styles.label}>{label}：</Text>
-            <Text style={styles.value}>{value}</Text>
+            <Text numberOfLines={isSmall ? 1 : undefined} style={styles.value}>
+              {value}
+            </Text>
           </Row>
         ))}
         {intro ? (

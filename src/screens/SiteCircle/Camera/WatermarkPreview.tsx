@@ -11,5 +11,5 @@ interface WatermarkPreviewProps {
 export function WatermarkPreview({ data, currentData }: WatermarkPreviewProps) {
   const text = previewText(data, currentData);
   const failed = { ...text, lines: [{ label: '', value: '拍摄时间，地点' }] };
-  return <WatermarkPanel text={data.type === 'failed' ? failed : text} />;
+  return <WatermarkPanel isSmall text={data.type === 'failed' ? failed : text} />;
 }

@@ -93,7 +93,7 @@ const TemplateTile = ({ template, isChosen, currentData, onChange, onEdit }: Til
   </View>
 );
 
-const FRAME = 148;
+const FRAME = 164;
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
@@ -105,7 +105,6 @@ const styles = StyleSheet.create({
   frame: {
     height: FRAME,
     padding: spaces.xs,
-    justifyContent: 'center',
     borderWidth: 1.5,
     borderColor: dividerColor,
     borderRadius: 8,

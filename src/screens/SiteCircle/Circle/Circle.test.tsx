@@ -1,0 +1,185 @@
+import { closeScreen, navigate, openRoute } from '~/navigation/navigate';
+import { openAbove, routeNames } from '~/test/flows';
+import {
+  act,
+  fireEvent,
+  fireEventAsync,
+  getRootStore,
+  openAlone,
+  openModule,
+  screen,
+  waitFor,
+} from '~/test/openModule';
+import { holdAnswers, watchRequests } from '~/test/requests';
+import { tap, tapTwice } from '~/test/tap';
+import { CircleContextProvider } from './CircleContext';
+import { cut } from './ExpandableText';
+import * as card from './moment/MomentCard';
+import { MomentCard } from './moment/MomentCard';
+
+const comment = async (text: string) => {
+  await fireEventAsync.changeText(screen.getAllByLabelText('评论').at(-1) as never, text);
+  await tap('发送');
+};
+const pressLast = async (label: string) => {
+  const found = await screen.findAllByLabelText(label);
+  await act(async () => void fireEvent.press(found[found.length - 1]));
+};
+const back = () => act(async () => closeScreen(null));
+
+describe('the feed', () => {
+  test('a favour and a comment redraw their own card, and load no list', async () => {
+    const drawn = jest.spyOn(card, 'MomentCard');
+    const sent = watchRequests();
+    await openModule('CircleIndex');
+    await screen.findByText('今天');
+    await screen.findByText('发布施工日志');
+    await waitFor(() => expect(sent('moment/getCount').length).toBeGreaterThan(0));
+    const lists = sent('moment/list').length;
+    drawn.mockClear();
+
+    await fireEventAsync.press(screen.getAllByLabelText('点赞')[0]);
+    await screen.findByLabelText('取消点赞');
+    const touched = new Set(drawn.mock.calls.map(([{ data }]) => data.id));
+    expect(touched.size).toBe(1);
+    expect(sent('moment/list')).toHaveLength(lists);
+  });
+
+  test('returning after several events loads the list once', async () => {
+    const sent = watchRequests();
+    await openModule('CircleIndex');
+    await screen.findByText('今天');
+    const { circleStore } = getRootStore();
+    await act(async () => navigate('CirclePublish'));
+    for (let i = 0; i < 2; i++) await act(async () => circleStore.changeEvent('publish'));
+    const lists = sent('moment/list').length;
+    await back();
+    await waitFor(() => expect(sent('moment/list')).toHaveLength(lists + 1));
+    await act(async () => navigate('CirclePublish'));
+    await back();
+    expect(sent('moment/list')).toHaveLength(lists + 1);
+  });
+});
+
+describe('a problem', () => {
+  test('is posted once, stands in the feed, and is deleted with a question', async () => {
+    const sent = watchRequests();
+    await openModule('CircleIndex');
+    await screen.findByText('今天');
+    await fireEventAsync.press(screen.getByLabelText('发布'));
+    await tap('确认');
+    await screen.findByText('问题描述和图片必须填一项');
+    await fireEventAsync.changeText(screen.getByPlaceholderText('请输入问题描述内容...'), '井口盖板松动');
+    await tapTwice('确认');
+    await screen.findByText('井口盖板松动');
+    expect(sent('publish/v1')).toEqual([
+      { content: '井口盖板松动', projectId: 'p1', projectName: '滨江花园三期', isCallback: true, rectifierSelected: 0 },
+    ]);
+    expect(routeNames()).toEqual(['CircleIndex']);
+
+    await act(async () => void fireEvent.press(screen.getAllByLabelText('删除动态')[0]));
+    await screen.findByText('确认要删除该问题么?');
+    await tap('确定');
+    await waitFor(() => expect(screen.queryByText('井口盖板松动')).toBeNull());
+  });
+
+  test.each([
+    [{ status: 0, rectifierSelected: 1, rectifierName: '王建军' }, ['指派', '王建军', '整改问题', '未整改']],
+    [{ status: 1, rectifierSelected: 1, rectifierName: '王建军' }, ['指派', '王建军', '整改问题', '已整改']],
+    [{ status: 1, rectifierSelected: 2 }, ['现场已整改问题', '已整改']],
+  ])('%j reads %j', async (content, texts) => {
+    const moment = { id: '1', origin: 'moment', content };
+    await openAlone(
+      <CircleContextProvider navigation={{ addListener: () => () => {} }}>
+        <MomentCard data={moment} />
+      </CircleContextProvider>,
+    );
+    for (const text of texts) await screen.findByText(text);
+  });
+});
+
+describe('one moment', () => {
+  test('a comment that was saved closes its sheet though the reload fails; what is left unsent stays with its own target', async () => {
+    const answers: Record<string, unknown> = {};
+    const sent = watchRequests(answers);
+    await openModule('CircleDetail', { id: 'moment1' });
+    await screen.findAllByText('共4条回复 ↓');
+    await pressLast('评论');
+    answers['moment/detail'] = new Error('网络不稳');
+    await comment('明早复查');
+    await waitFor(() => expect(screen.queryByText('发送')).toBeNull());
+    expect(sent('moment/comment')).toEqual([{ momentId: 'moment1', content: '明早复查' }]);
+    await screen.findByText('发布施工日志');
+
+    await tap('柱筋明天上午到场');
+    await screen.findByPlaceholderText('回复林晓燕:');
+    await fireEventAsync.changeText(screen.getByPlaceholderText('回复林晓燕:'), '好的');
+    await pressLast('关闭');
+    await pressLast('评论');
+    expect(screen.getByPlaceholderText('评论...').props.value).toBe('');
+  });
+
+  test('is another than the one opened above it', async () => {
+    await openModule('CircleDetail', { id: 'moment2' });
+    await screen.findByText('发布巡检');
+    await act(async () => openRoute('UpdatePage'));
+    await act(async () => void getRootStore().circleStore.getDetail('moment1'));
+    await back();
+    await screen.findByText('发布巡检');
+    expect(screen.queryByText('发布施工日志')).toBeNull();
+  });
+
+  test.each([
+    ['a broken service', new Error('服务繁忙'), '立即刷新'],
+    ['no such moment', null, '该动态已删除'],
+    ['a refusal', undefined, '该动态已删除'],
+  ])('%s shows %p as %s', async (_, answer, text) => {
+    if (answer !== undefined) watchRequests({ 'moment/detail': answer });
+    await openModule('CircleDetail', { id: 'gone' });
+    await screen.findByText(text);
+  });
+});
+
+test('earlier messages follow the unread ones, which are marked read on leaving; only a successful clearing empties the list', async () => {
+  const answers: Record<string, unknown> = { cleanAll: new Error('服务繁忙') };
+  const sent = watchRequests(answers);
+  await openAbove('CircleMessage');
+  await tap('查看更早的消息...');
+  await screen.findByText(/回复了整改/);
+  expect(screen.getAllByText(/评论了你的动态/)).toHaveLength(2);
+
+  await tap('清空');
+  await tap('清空消息');
+  await screen.findByText('服务繁忙');
+  expect(screen.getByText(/回复了整改/)).toBeTruthy();
+  await back();
+  await waitFor(() => expect(sent('readAll')).toHaveLength(1));
+  expect(sent('readAll')[0].messageIds).toEqual(['message1', 'message2', 'message3', 'message4']);
+
+  delete answers.cleanAll;
+  await act(async () => navigate('CircleMessage'));
+  await tap('清空');
+  await tap('清空消息');
+  await screen.findByText('暂无消息');
+});
+
+test('open problems lead from the circle to the people who have them, and to one person’s', async () => {
+  const release = holdAnswers('countUserNotRectifier');
+  await openModule('CircleIndex');
+  await tap(/个未整改问题$/);
+  await tap(/未整改人员统计/);
+  await act(async () => release());
+  await screen.findByText('明细如下');
+  await tap('王建军');
+  await waitFor(() => expect(routeNames()).toEqual(['CircleIndex', 'CircleList', 'CirclePersonTotal', 'CircleList']));
+  const people = await screen.findAllByText('王建军');
+  expect(people.length).toBeGreaterThan(0);
+});
+
+test.each([
+  [3, '一二三', '四五'],
+  [undefined, '一二三四', '五'],
+])('cut after %p lines', (lines, head, tail) => {
+  const all = [...'一二三四五'].map((text, i) => ({ text, width: i === 4 ? 50 : 300 }));
+  expect(cut(all, lines)).toEqual({ head, tail });
+});

@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView } from 'react-native';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { EmptyView } from '~/components/states/EmptyView';
+import { LoadState } from '~/components/states/LoadState';
+import { failureOf } from '~/framework/loading';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useStores } from '~/stores/useStores';
+import { CircleContextProvider } from './CircleContext';
+import { MomentCard } from './moment/MomentCard';
+
+/** One moment, as it has become since. */
+export default observer(function CircleDetail({ navigation, route }: ScreenProps<'CircleDetail'>) {
+  const { id } = route.params;
+  const { circleStore } = useStores();
+  const { data, isLoaded, loading, reload } = useLoaded(() => circleStore.getDetail(id), id);
+  const moment = data?.id ? (circleStore.changedData[id] ?? data) : undefined;
+  // The service refuses what was deleted; without a network there is no code, and a broken service has one from 500 on.
+  const isRefused = !isLoaded && Number(failureOf(loading)?.code) < 500;
+
+  if (id in circleStore.deletedData || isRefused || (isLoaded && !moment)) {
+    return <EmptyView code="content" title="该动态已删除" />;
+  }
+  if (!moment) return <LoadState loading={loading} onRefresh={reload} />;
+  return (
+    <CircleContextProvider navigation={navigation}>
+      <ScrollView>
+        <MomentCard data={moment} />
+      </ScrollView>
+    </CircleContextProvider>
+  );
+});
