@@ -24,7 +24,7 @@ export const schedule: Samples<
 > = {
   AddSingleNode: { projectId: 'p1', addNodeBlock: handBack },
   CreatNodeList: { projectId: 'p2', projectName: '城西实验小学', projectPeriod: 120 },
-  EditNodeItems: { creation, baseKey: '', nodesKey: '' },
+  EditNodeItems: { creation: () => creation, baseKey: '', nodesKey: '' },
   ScheduleDetail: [project, { projectId: 'p2' }],
   ScheduleEntry: undefined,
   ScheduleManage: project,

@@ -137,7 +137,7 @@ function PlanChart({ projectId, detail, place, firstFilter = '', onSubmitted }: 
         </PopoverMenu>
       </Row>
       <ScheduleChart
-        key={scale}
+        key={`chart${scale}`}
         nodes={detail.scheduleNodeList}
         delayList={detail.delayList}
         filterValue={filterValue}
@@ -147,7 +147,7 @@ function PlanChart({ projectId, detail, place, firstFilter = '', onSubmitted }: 
       />
       {matter && (
         <DateRangeSheet
-          key={dates.asked?.turn}
+          key={`dates${dates.asked?.turn}`}
           visible={dates.asked?.isOpen}
           type="day"
           title={matter.name ?? ''}

@@ -23,7 +23,7 @@ export default observer(function CreatNodeList({ route: { key, params } }: Scree
 
   const next = () => {
     if (!creation.realNodeList.length) refuse('至少输入一个节点');
-    navigate('EditNodeItems', { creation, baseKey: params.entryKey ?? key, nodesKey: key });
+    navigate('EditNodeItems', { creation: () => creation, baseKey: params.entryKey ?? key, nodesKey: key });
   };
   return (
     <View style={styles.page}>

@@ -21,7 +21,8 @@ import { faultOf, firstPlan, setUpShowItems } from './PlanCreation';
 
 /** The second step of a plan: the matters of one node after the other, and the people responsible. */
 export default observer(function EditNodeItems({ route }: ScreenProps<'EditNodeItems'>) {
-  const { creation, baseKey, nodesKey } = route.params;
+  const { baseKey, nodesKey } = route.params;
+  const [creation] = useState(route.params.creation);
   const root = useStores();
   const [nodes] = useState(() => creation.realNodeList);
   const [nodeIndex, setNodeIndex] = useState(0);

@@ -9,7 +9,7 @@ export interface ScheduleCreateRouteParams {
   /** `entryKey` is the screen that gives way to the plan once it is stored. */
   CreatNodeList: { projectId?: string; projectName?: string; projectPeriod?: number | null; entryKey?: string };
   /** `baseKey` is the lowest screen that the stored plan replaces, `nodesKey` that of the nodes. */
-  EditNodeItems: { creation: PlanCreation; baseKey: string; nodesKey: string };
+  EditNodeItems: { creation: () => PlanCreation; baseKey: string; nodesKey: string };
   /** Without `addNodeBlock` nothing is kept. */
   AddSingleNode: { projectId?: string; addNodeBlock?: (node: NewNode) => void };
 }

@@ -156,7 +156,7 @@ export const NameInput = observer(function NameInput({ row, label, onChange }: N
     <AppTextInput
       multiline
       submitBehavior="blurAndSubmit"
-      style={styles.input}
+      style={[styles.input, asHighAsText]}
       placeholder={`请输入${row.kind}名称`}
       placeholderTextColor="#bcbcbc"
       accessibilityLabel={label}
@@ -198,6 +198,9 @@ export const DaysCell = observer(function DaysCell({ row, onPress }: DaysCellPro
 export const Duration = observer(function Duration({ row }: { row: PlanRow }) {
   return <Text style={styles.duration}>{row.projectTime ?? ''}</Text>;
 });
+
+/** Phones do so by themselves; a browser would keep room for a second line. */
+const asHighAsText = { fieldSizing: 'content' } as object;
 
 const styles = StyleSheet.create({
   table: { flex: 1 },

@@ -1,0 +1,96 @@
+import dayjs from 'dayjs';
+import * as textInput from '~/components/controls/AppTextInput';
+import { currentNavigator } from '~/navigation/navigate';
+import { submitMatters } from '~/services/schedule';
+import { openAbove, routeNames } from '~/test/flows';
+import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { holdAnswers, watchRequests } from '~/test/requests';
+import { tap, tapTwice } from '~/test/tap';
+
+const today = dayjs().format('YYYY-MM-DD');
+const nameOf = async (at: number) => (await screen.findAllByLabelText('事项名称'))[at];
+const open = () => openAbove('ScheduleManage', { projectId: 'p1', projectName: '滨江花园三期' });
+const back = async () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
+const LOSS = '离开页面后当前所填数据将丢失，确定返回吗?';
+
+test('a saved table keeps the dates that others have entered meanwhile, and is loaded anew behind the chart', async () => {
+  const sent = watchRequests();
+  await open();
+  await fireEventAsync.changeText(await nameOf(0), '场地平整及清表');
+  await submitMatters({ id: 'matter1', projectId: 'p1', actualStartDate: today, actualFinishDate: '' });
+  await tapTwice('保存');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('ScheduleDetail'));
+  expect(sent('projectSchedule/add')).toHaveLength(1);
+  const [{ scheduleNodeList, projectId }] = sent('projectSchedule/add');
+  expect(projectId).toBe('p1');
+  expect(scheduleNodeList[0].mattersBOS[0]).toMatchObject({
+    id: 'matter1',
+    name: '场地平整及清表',
+    actualStartDate: dayjs(today).valueOf(),
+    actualFinishDate: null,
+  });
+
+  const loads = sent('projectSchedule/get').length;
+  await act(async () => currentNavigator()?.goBack());
+  await waitFor(() => expect(sent('projectSchedule/get').length).toBe(loads + 1));
+  expect((await nameOf(0)).props.value).toBe('场地平整及清表');
+  await back();
+  await waitFor(() => expect(routeNames()?.at(-1)).not.toBe('ScheduleManage'));
+});
+
+test('leaving an edited table asks first, and a refused save loses nothing', async () => {
+  watchRequests({ 'projectSchedule/add': new Error('服务繁忙') });
+  await open();
+  await fireEventAsync.changeText(await nameOf(1), '围挡');
+  await tap('保存');
+  await screen.findByText('服务繁忙');
+  await back();
+  await screen.findByText(LOSS);
+  await tap('取消');
+  expect((await nameOf(1)).props.value).toBe('围挡');
+});
+
+test('a typed letter redraws no other row', async () => {
+  await open();
+  await nameOf(0);
+  const drawn = jest.spyOn(textInput, 'AppTextInput');
+  await fireEventAsync.changeText(await nameOf(0), '场');
+  expect(drawn.mock.calls.map(([{ value }]) => value)).toEqual(['场']);
+});
+
+test('the period is extended once, with its reason and days, and the plan is loaded anew', async () => {
+  const answers: Record<string, unknown> = { 'projectScheduleDelay/add': new Error('服务繁忙') };
+  const sent = watchRequests(answers);
+  await open();
+  await nameOf(0);
+  await tap('变更工期');
+  const reason = await screen.findByLabelText('延期事由');
+  await tap('确定');
+  expect(sent('projectScheduleDelay/add')).toEqual([]);
+  await fireEventAsync.changeText(reason, '台风停工');
+  await fireEventAsync.press(screen.getByLabelText('延期开始时间'));
+  await screen.findByText('选择延期时间');
+  await tap('确定');
+  await screen.findByText(/合计1天/);
+  await tap('确定');
+  await screen.findByText('错误提示：服务繁忙');
+  delete answers['projectScheduleDelay/add'];
+  const release = holdAnswers('projectScheduleDelay/add');
+  await tapTwice('确定');
+  const loads = sent('projectSchedule/get').length;
+  await act(async () => release());
+  await waitFor(() => expect(sent('projectSchedule/get').length).toBe(loads + 1));
+  expect(sent('projectScheduleDelay/add').slice(1)).toEqual([
+    {
+      companyId: 'c1',
+      projectId: 'p1',
+      remark: '台风停工',
+      defermentDay: 1,
+      defermentStartDate: today,
+      defermentFinishDate: today,
+      delayFiles: [],
+    },
+  ]);
+  await tap('变更记录');
+  await screen.findByText('台风停工');
+});
