@@ -13,6 +13,7 @@ export const entryGroups = {
   劳务: { scope: 'project', color: '#B5651D' },
   供应商: { scope: 'company', color: '#6C7BE0' },
   行政办公: { scope: 'company', color: '#33A06F' },
+  数据中心: { scope: 'company', color: '#3A79EF' },
   项目管理: { scope: 'project', color: '#5B6B8C' },
   设置: { scope: 'company', color: '#7A8699' },
 } as const;
@@ -146,6 +147,21 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['公司发票', 'invoice/list?entranceType=company', '行政办公'],
   ['收文', 'document/received', '行政办公'],
   ['发文', 'document/sent', '行政办公'],
+  ['考勤打卡', 'attendance/index', '行政办公'],
+  ['APP考勤', 'attendance/appRecords', '行政办公'],
+  ['考勤规则', 'attendance/sampleRules', '行政办公'],
+  ['拜访记录', 'visit/drafts', '行政办公'],
+  ['销售日报', 'visit/salesDaily', '行政办公'],
+
+  // 数据中心
+  ['公司看板', 'companyBoard/index', '数据中心'],
+  ['项目健康', 'projectHealth/index', '数据中心'],
+  ['首页模块', 'dataCenter/homeModules', '数据中心'],
+  ['产值记录', 'dataCenter/output', '数据中心'],
+  ['收支流水', 'dataCenter/balance', '数据中心'],
+  ['发票清单', 'dataCenter/invoices', '数据中心'],
+  ['发票详情', 'dataCenter/invoice?id=iv3', '数据中心'],
+  ['往来供应商', 'dataCenter/supplier?id=s1&supplierType=4', '数据中心'],
 
   // 项目管理
   ['工作足迹', 'workbench/footprint?projectId=p1', '项目管理'],

@@ -18,13 +18,13 @@ const columns: TableColumn[] = [
   { title: '备注', dataIndex: 'note', width: 90 },
 ];
 
-const open = (useFlat: boolean, shown = columns) =>
+const open = (useFlat: boolean, shown = columns, filterKey = 'report/1') =>
   openAlone(
     <DataTable
       enhance
       hasFilter
       hasFullScreen
-      filterKey="report/1"
+      filterKey={filterKey}
       isFocused
       useFlat={useFlat}
       columns={shown}
@@ -59,11 +59,11 @@ test('columns that were hidden stay hidden on the next visit', async () => {
 });
 
 test('a column that has come since is shown, and what was hidden stays hidden', async () => {
-  await open(false);
+  await open(false, columns, 'report/2');
   await screen.findByText('人工');
   await choose(['收入'], '确认');
   await screen.unmountAsync();
-  await open(false, [...columns, { title: '税金', dataIndex: 'tax', width: 90, hasFilter: true }]);
+  await open(false, [...columns, { title: '税金', dataIndex: 'tax', width: 90, hasFilter: true }], 'report/2');
   await screen.findByText('税金');
   expect(screen.queryByText('收入')).toBeNull();
 });

@@ -175,6 +175,7 @@ const TotalSwitchCards = <Tab extends { label: string; valueKey: string }>({
         onPress={() => onChange(tab)}
         accessibilityRole="tab"
         accessibilityState={{ selected: tab.label === value.label }}
+        accessibilityLabel={tab.label}
       >
         <Text>{tab.label}</Text>
         <Text style={styles.total}>{store ? formatNumber(store[tab.valueKey] || 0) : '-'}</Text>

@@ -42,6 +42,7 @@ export default function DataCenterMaterialList({ route }: ScreenProps<'DataCente
       <SectionGap />
       <SearchEntryBar
         white
+        radius
         remote
         text="搜索材料"
         searchKey="materialName"

@@ -1,0 +1,54 @@
+import { openAbove, routeNames } from '~/test/flows';
+import { fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
+import { tap } from '~/test/tap';
+import { handleBeforeSearch } from './reportFilter';
+
+test.each([
+  [
+    'a range goes by its own two names',
+    { days: ['2024-01-01', '2024-02-01'] },
+    { start: '2024-01-01', end: '2024-02-01' },
+  ],
+  ['what was never set asks for nothing', {}, {}],
+  ['anything else goes by its key', { name: '钢' }, { name: '钢' }],
+])('%s', (_, values, expected) => {
+  const fields = [{ key: 'days', dataKeys: ['start', 'end'] }, { key: 'name' }];
+  expect(handleBeforeSearch(fields, values)).toEqual(expected);
+});
+
+test('a link names the report and its project, filters come last, and a cell leads on', async () => {
+  const sent = watchRequests();
+  await openAbove('ReportScreen', {
+    type: 'project',
+    code: 'material',
+    title: '报表',
+    projectId: 'p2',
+    materialName: '砖',
+  });
+  await screen.findByText('材料采购对比表');
+  await fireEventAsync.press(await screen.findByLabelText('筛选'));
+  await fireEventAsync.changeText(screen.getByPlaceholderText('请输入'), '螺纹钢');
+  await tap('确认');
+  await tap('螺纹钢');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('MaterialBoardDetail'));
+  expect(sent('report/base/get')).toEqual([
+    { type: 'project/material', params: { projectId: 'p2', materialName: '砖' } },
+    { type: 'project/material', params: { projectId: 'p2', materialName: '螺纹钢' } },
+  ]);
+});
+
+test('differences below zero are red, whether they lead on or not', async () => {
+  const cells = ['-3.2', '-3.2%', '3.2'].map((data) => ({ data }));
+  watchRequests({
+    'report/base/get': {
+      data: [
+        { band: 'title', cells: ['单价对比', '数量对比', '总价对比'].map((data) => ({ data, width: 100 })) },
+        { cells },
+      ],
+    },
+  });
+  await openAbove('ReportScreen', {});
+  expect((await screen.findByText('-3.2')).props.style).toContainEqual({ color: '#FF3b30' });
+  expect(screen.getByText('-3.2%').props.style).not.toContainEqual({ color: '#FF3b30' });
+});
