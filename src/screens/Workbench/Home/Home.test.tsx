@@ -73,8 +73,7 @@ describe('the quick entries', () => {
     await openModule('PersonalProject');
     await fireEventAsync.press(await screen.findByLabelText(tiles.camera));
     expect(asked('performActionWithUrl')).toEqual([`${uriPrefix}custom/waterCamera`]);
-    await act(() => getRootStore().mainStore.fetchMomentHasPermission());
-    expect(within(screen.getByLabelText(tiles.circle)).getByText('4')).toBeTruthy();
+    await within(screen.getByLabelText(tiles.circle)).findByText('4');
   });
 
   test('on Android the camera asks for its rights one by one and stops at a refusal', async () => {

@@ -1,13 +1,16 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import circle from '~/assets/home/home_circle.png';
 import photo from '~/assets/home/home_photo.png';
 import write from '~/assets/home/home_write.png';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Text } from '~/components/text/Text';
 import { SCREEN_WIDTH } from '~/navigation/sizes';
 import { useStores } from '~/stores/useStores';
 import { dangerColor } from '~/theme/colors';
 import { uriPrefix } from '~/utils/links';
+import { quietly } from '~/utils/quietly';
 import { mayUseWaterCamera } from './shared/mayUseWaterCamera';
 
 const CIRCLE = '工地圈';
@@ -23,6 +26,11 @@ const tiles = [
 export const QuickEntryBar = observer(function QuickEntryBar() {
   const { redirect, mainStore } = useStores();
   const { show, unReadCount = 0 } = mainStore.momentHasPermission;
+
+  const countUnread = () => quietly(mainStore.fetchMomentHasPermission());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the page opens
+  useEffect(countUnread, []);
+  useShownAgain(countUnread);
 
   const open = async (title: string, path: string) => {
     if (title !== CAMERA || (await mayUseWaterCamera())) redirect(uriPrefix + path, true);
