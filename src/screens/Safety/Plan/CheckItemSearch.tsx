@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { SearchHeader } from '~/components/search/SearchHeader';
+import { RetryLine } from '~/components/states/RetryLine';
+import { TickList } from '~/framework/TickList';
+import { closeScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useStores } from '~/stores/useStores';
+import { whiteColor } from '~/theme/colors';
+import { type Offer, templateOffers } from './itemRules';
+import { TemplateChoice } from './TemplateChoice';
+
+/** Finds templates by their names. */
+export default function CheckItemSearch({ route }: ScreenProps<'CheckItemSearch'>) {
+  const { callbackSearchCheckItem } = route.params;
+  const { safetyStore } = useStores();
+  const [ticks] = useState(() => new TickList<Offer>('key'));
+  const text = useRef('');
+  const { data, isLoaded, loading, reload } = useLoaded(() =>
+    safetyStore.fetchSecurityTemplate(text.current ? { name: text.current } : undefined),
+  );
+  const close = () => closeScreen(route.key);
+
+  // Ticks belong to the answer that they were set in.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another answer is another choice
+  useEffect(() => ticks.replace([]), [data, ticks]);
+
+  return (
+    <View style={styles.page}>
+      <SearchHeader
+        placeholder="请输入需要检查的项目"
+        onCancel={close}
+        onChangeText={(typed) => {
+          text.current = typed.slice(0, 100);
+          reload();
+        }}
+      />
+      <TemplateChoice
+        offers={templateOffers(data)}
+        ticks={ticks}
+        placeholder={isLoaded ? undefined : <RetryLine loading={loading} onRetry={reload} />}
+        onCancel={close}
+        onAdd={() => {
+          callbackSearchCheckItem?.(ticks.rows.map(({ category, item }) => ({ ...item, sort: item.sort ?? category })));
+          close();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });
