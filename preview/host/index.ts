@@ -1,7 +1,7 @@
 import { company } from '../service/data/company';
 import { me } from '../service/data/people';
 import { picture } from '../service/data/pictures';
-import { address, position } from '../service/data/places';
+import { address, position, region } from '../service/data/places';
 import { projects } from '../service/data/projects';
 import { openInvitation } from './friend';
 import { download, QVRCameraModule, UploadModule } from './media';
@@ -68,7 +68,7 @@ export const hostModules = {
       phone: me.phone,
       htmlHost: 'https://h5.vorrim.example',
     }),
-    getCurrentLocation: async () => ({ ...position, address }),
+    getCurrentLocation: async () => ({ ...position, ...region, address }),
     notifyAfterEmptyProjectEvent: leaves('notifyAfterEmptyProjectEvent', '项目已清空'),
     AMapKey: '',
   },

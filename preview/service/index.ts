@@ -1,5 +1,6 @@
 import { joinOwned } from '~/utils/owners';
 import { addressBook } from './addressBook';
+import { album } from './album';
 import { approval } from './approval';
 import { attendance } from './attendance';
 import { businessApprovals } from './businessApprovals';
@@ -75,6 +76,7 @@ import { workload } from './workload';
 /** One line an area, sorted by name. */
 const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoint', {
   addressBook,
+  album,
   approval,
   attendance,
   businessApprovals,

@@ -68,6 +68,7 @@ import type { ReceiveSheetRouteParams } from '~/screens/Receiving/Sheet/routes';
 import type { SafetyCheckRouteParams } from '~/screens/Safety/Check/routes';
 import type { SafetyPlanRouteParams } from '~/screens/Safety/Plan/routes';
 import type { RectifyRouteParams } from '~/screens/Safety/Rectify/routes';
+import type { AlbumRouteParams } from '~/screens/SiteCircle/Album/routes';
 import type { CameraRouteParams } from '~/screens/SiteCircle/Camera/routes';
 import type { CircleRouteParams } from '~/screens/SiteCircle/Circle/routes';
 import type { ScheduleChartRouteParams } from '~/screens/Schedule/Chart/routes';
@@ -101,6 +102,7 @@ import type { TodoUser } from '~/services/supervise';
 /** Every route with its parameters; each feature adds its own. */
 export interface RouteParams
   extends AddressBookRouteParams,
+    AlbumRouteParams,
     ApprovalRouteParams,
     ApprovalCentreRouteParams,
     AttendanceRecordsRouteParams,

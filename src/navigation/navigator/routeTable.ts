@@ -64,6 +64,7 @@ import { receiveSheetRoutes } from '~/screens/Receiving/Sheet/routes';
 import { safetyCheckRoutes } from '~/screens/Safety/Check/routes';
 import { safetyPlanRoutes } from '~/screens/Safety/Plan/routes';
 import { rectifyRoutes } from '~/screens/Safety/Rectify/routes';
+import { albumRoutes } from '~/screens/SiteCircle/Album/routes';
 import { cameraRoutes } from '~/screens/SiteCircle/Camera/routes';
 import { circleRoutes } from '~/screens/SiteCircle/Circle/routes';
 import { scheduleChartRoutes } from '~/screens/Schedule/Chart/routes';
@@ -99,6 +100,7 @@ export { modalRoutes } from './modalRoutes';
 /** Every screen of the main stack, one line a feature, sorted by name. */
 export const routeTable = joinRoutes({
   addressBookRoutes,
+  albumRoutes,
   approvalCentreRoutes,
   approvalRoutes,
   attendanceRecordsRoutes,

@@ -26,7 +26,7 @@ const filters: FieldItem[] = [
     dealShowValue: (month) => dayjs(`${month}-01`).format('YYYY年MM月'),
     onPress: (month, setMonth) => {
       const selectedValue = month ?? dayjs().format('YYYY-MM');
-      pickerMonth({ selectedValue, maxYear: dayjs().year() }).then(setMonth, () => {});
+      pickerMonth({ pickerTitleText: '请选择月份', selectedValue, maxYear: dayjs().year() }).then(setMonth, () => {});
     },
   },
   { key: 'userId', label: '人员名称', comType: 'organization' },

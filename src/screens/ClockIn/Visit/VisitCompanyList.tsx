@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Chevron } from '~/components/layout/Chevron';
+import { SearchHeader } from '~/components/search/SearchHeader';
+import { Text } from '~/components/text/Text';
+import { onBack } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { VisitCompany } from '~/services/visit';
+import { useStores } from '~/stores/useStores';
+import { dividerColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { quietly } from '~/utils/quietly';
+
+/** Finds the visited company, or takes the name as it was typed. */
+export default observer(function VisitCompanyList({ navigation, route }: ScreenProps<'VisitCompanyList'>) {
+  const { visitStore } = useStores();
+  useEffect(() => visitStore.forgetCompanies(), [visitStore]);
+
+  const choose = (company: VisitCompany) => {
+    if (!navigation.isFocused()) return;
+    route.params.onSelect(company);
+    onBack(navigation);
+  };
+
+  return (
+    <View style={styles.page}>
+      <SearchHeader
+        placeholder="请输入公司名进行搜索"
+        onChangeText={(text) => quietly(visitStore.searchCompany(text))}
+        onSubmit={(name) => choose(name ? { name } : {})}
+        onCancel={() => onBack(navigation)}
+      />
+      <FlatList
+        data={visitStore.serachCompanyList}
+        keyExtractor={({ id }, i) => id ?? String(i)}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <TouchableOpacity style={styles.row} onPress={() => choose(item)} accessibilityRole="button">
+            <Text style={styles.name}>{item.name || '-'}</Text>
+            <Chevron />
+          </TouchableOpacity>
+        )}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: whiteColor },
+  row: {
+    minHeight: touchSize + 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: spaces.m,
+    paddingVertical: spaces.s,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: dividerColor,
+  },
+  name: { flex: 1, fontSize: fontSizes.body },
+});

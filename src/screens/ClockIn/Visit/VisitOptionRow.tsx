@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { FormRow } from '~/components/form/FormRow';
+import { useRunning } from '~/components/hooks/useRunning';
+import { pickerType } from '~/components/pickers/picker';
+import type { VisitEnums, VisitOption } from '~/services/visit';
+import { useStores } from '~/stores/useStores';
+import { refuse } from '~/utils/feedback';
+
+interface VisitOptionRowProps {
+  label: string;
+  placeholder: string;
+  options: keyof VisitEnums;
+  /** What has been chosen, in words. */
+  text?: string | null;
+  onChange: (option: VisitOption) => void;
+}
+
+/** One of the service's options, which are asked for again when they haven't come. */
+export const VisitOptionRow = observer(function VisitOptionRow({
+  label,
+  placeholder,
+  options,
+  text,
+  onChange,
+}: VisitOptionRowProps) {
+  const { visitStore, loading } = useStores();
+  const [, run] = useRunning();
+
+  const choose = () =>
+    run(async () => {
+      let offered = visitStore.visitEnums[options];
+      if (!offered?.length) {
+        const asking = visitStore.fetchVisitEnums();
+        loading.setFullLoading(asking);
+        offered = (await asking)[options];
+      }
+      if (!offered?.length) refuse('无选项');
+      const picked = await pickerType({
+        pickerTitleText: `选择${label}`,
+        pickerData: offered,
+        selectedValue: text ?? undefined,
+      });
+      if (picked) onChange(picked);
+    });
+
+  return (
+    <FormRow label={label} required hasArrow value={text || undefined} placeholder={placeholder} onPress={choose} />
+  );
+});
