@@ -1,4 +1,3 @@
-import { action, observable } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import type {
@@ -36,17 +35,6 @@ export class PaymentRequestStore extends BaseStore {
   /** Apart from the list, which keeps its own rows below the search. */
   readonly paymentSearchPageStore = this.pagedInProject<PaymentRecord>(service.getPaymentList);
   readonly settlementListStore = this.pagedInProject<SettlementShare>(service.getSettlementList);
-
-  /** What the request that is being written asks for, as typed. */
-  @observable accessor applyAmount: number | string | undefined;
-
-  @action setApplyAmount(amount: number | string | null | undefined) {
-    this.applyAmount = amount ?? undefined;
-  }
-
-  cleanApplyAmount() {
-    this.setApplyAmount(undefined);
-  }
 
   getProjectInfo() {
     return this.root.getProjectInfo();

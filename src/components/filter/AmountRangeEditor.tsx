@@ -22,9 +22,9 @@ export function AmountRangeEditor({
   onChange,
   placeholders = ['最低金额(元)', '最高金额(元)'],
 }: AmountRangeEditorProps) {
-  const change = (index: number, amount: number) => {
+  const change = (index: number, amount: number | undefined) => {
     const range = [...value];
-    if (index === 0 && (range[1] ?? amount) < amount) range[1] = amount;
+    if (index === 0 && amount !== undefined && (range[1] ?? amount) < amount) range[1] = amount;
     range[index] = amount;
     onChange?.(range);
   };
@@ -45,7 +45,8 @@ export function AmountRangeEditor({
 interface AmountTileProps {
   title: string;
   amount?: number;
-  onChange: (amount: number) => void;
+  /** An emptied field has no amount, which isn't 0. */
+  onChange: (amount: number | undefined) => void;
 }
 
 function AmountTile({ title, amount, onChange }: AmountTileProps) {
@@ -55,10 +56,11 @@ function AmountTile({ title, amount, onChange }: AmountTileProps) {
   const input = useRef<TextInputRef>(null);
 
   const type = (text: string) => {
-    const next = Number(text);
+    const next = text.trim() ? Number(text) : undefined;
+    const isAmount = next === undefined || Number.isFinite(next);
     setTyped(text);
-    setIsWrong(!Number.isFinite(next));
-    if (Number.isFinite(next)) onChange(next);
+    setIsWrong(!isAmount);
+    if (isAmount) onChange(next);
   };
 
   return (

@@ -142,6 +142,23 @@ test('an amount keeps its point while it is typed; the greatest follows the leas
   expect(lastParameters()).toEqual({ amount: [12.5, 12.5] });
 });
 
+test('an emptied greatest amount is none, and days that end before they begin are refused', async () => {
+  await open(
+    [
+      { key: 'amount', label: '金额', comType: 'number' },
+      { key: 'days', label: '日期', comType: 'date' },
+    ],
+    { data: { amount: [5, 500], days: ['2026-03-02', '2026-03-01'] } },
+  );
+  await press('5-500');
+  await fireEventAsync.changeText(screen.getByLabelText('最高金额(元)'), '');
+  await press('确认');
+  expect(lastParameters().amount).toEqual([5, undefined]);
+  await press('2026-03-02/2026-03-01');
+  await press('确认');
+  expect(await screen.findByText('开始日期不能晚于结束日期')).toBeTruthy();
+});
+
 test('an amount of nothing is shown as such', async () => {
   await open([{ key: 'amount', label: '金额', comType: 'number' }], { data: { amount: [0, 500] } });
   await press('0-500');

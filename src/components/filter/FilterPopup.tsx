@@ -6,6 +6,7 @@ import { OptionList } from '../lists/OptionList';
 import { AmountRangeEditor } from './AmountRangeEditor';
 import { AsyncOptionList } from './AsyncOptionList';
 import { DateRangeEditor } from './DateRangeEditor';
+import { mayAskFor } from './dayRange';
 import type { EditorProps, FieldItem } from './fields';
 import { MachineOptionList } from './MachineOptionList';
 import { PersonOptionList } from './PersonOptionList';
@@ -80,15 +81,18 @@ function EditorPanel({ field, value, onConfirm }: EditorPanelProps) {
   const { comType = 'auto', component } = field;
   const Editor = waitingEditors[comType] ?? promptEditors[comType] ?? component;
   const isWaiting = comType in waitingEditors || (!(comType in promptEditors) && hasFooter);
+  const confirm = () => {
+    if (comType !== 'date' || !Array.isArray(pending) || mayAskFor(pending[0], pending[1])) onConfirm(pending);
+  };
   const contract: EditorProps = {
     value: pending,
     onChange: isWaiting ? setPending : onConfirm,
-    onConfirm: () => onConfirm(pending),
+    onConfirm: confirm,
   };
   return (
     <View style={styles.panel}>
       <View style={styles.editor}>{Editor && <Editor hasDefault {...properties} {...contract} />}</View>
-      {isWaiting && <ResetConfirmFooter onReset={() => onConfirm()} onConfirm={() => onConfirm(pending)} />}
+      {isWaiting && <ResetConfirmFooter onReset={() => onConfirm()} onConfirm={confirm} />}
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { fontSizes, spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
 import { Button } from '../controls/Button';
 import { SheetPopWindow } from '../dialogs/SheetPopWindow';
+import { mayAskFor } from '../filter/dayRange';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';
 import { DateRangeWheel } from './DateRangeWheel';
@@ -65,7 +66,7 @@ export function DateRangeSheet({
     if (lacking >= 0) {
       setMissing(missing.map((was, i) => was || i === lacking));
       if (type === 'day') Toast.show(lacking ? '请完善结束时间' : '请完善开始时间');
-    } else if (onSubmit) {
+    } else if (onSubmit && mayAskFor(range.texts[0], range.texts[1])) {
       onSubmit(range.texts[0], range.texts[1]);
       onClose?.();
     }

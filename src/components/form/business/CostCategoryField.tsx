@@ -24,8 +24,6 @@ export interface CostCategoryFieldProps
   costCategory?: number;
   /** What is split. */
   costTotal?: number | string | null;
-  /** Splits what the payment request asks for instead. */
-  isApplyAmount?: boolean;
   amountName?: string;
   /** The look of approvals. */
   isApproval?: boolean;
@@ -41,14 +39,13 @@ export default function CostCategoryField({
   editable = true,
   costCategory = 1,
   costTotal,
-  isApplyAmount = false,
   amountName = '付款金额',
   isApproval = false,
   hasBottomBorder = true,
   projectId,
   ...row
 }: CostCategoryFieldProps) {
-  const { invoiceStore, paymentRequestStore } = useStores();
+  const { invoiceStore } = useStores();
   const [isOpen, setOpen] = useState(false);
   const {
     data: root,
@@ -77,15 +74,14 @@ export default function CostCategoryField({
       setOpen(true);
       return;
     }
-    const total = isApplyAmount ? paymentRequestStore.applyAmount : costTotal;
-    if (!total) {
+    if (!costTotal) {
       Toast.show(`请先填写${amountName}`);
       return;
     }
     navigate('CostTypeSelect', {
       categoryList: tree,
       hasAmount: 1,
-      costTotal: total,
+      costTotal,
       selectCategoryList: [...(value ?? []).map(named), { amount: '' }],
       callBack: (split) => onChange?.(split),
       amountName,

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { mayAskFor } from '~/components/filter/dayRange';
 import type { EditorProps } from '~/components/filter/fields';
 import { Chip } from '~/components/filter/OptionTags';
 import { ResetConfirmFooter } from '~/components/filter/ResetConfirmFooter';
@@ -24,8 +25,8 @@ export function MachineDateFilter({ value, onChange }: EditorProps) {
   const [hint, setHint] = useState(false);
   const apply = () => {
     const span = [field.current?.getStartDate(), field.current?.getEndDate()];
-    if (span.every(Boolean)) onChange(span);
-    else setHint(true);
+    if (!span.every(Boolean)) setHint(true);
+    else if (mayAskFor(span[0], span[1])) onChange(span);
   };
   return (
     <View>

@@ -89,14 +89,9 @@ test('lines go only after a question, and leaving changes nothing', async () => 
 });
 
 test('an amount is needed before it can be split', async () => {
-  await openField({ costCategory: 2, costTotal: 1000, isApplyAmount: true });
+  await openField({ costCategory: 2 });
   await tap('成本分类');
   expect(await screen.findByText('请先填写付款金额')).toBeTruthy();
-  await act(async () => {
-    getRootStore().paymentRequestStore.applyAmount = '250.5';
-  });
-  await tap('成本分类');
-  expect(await screen.findByText('付款金额(250.5元)')).toBeTruthy();
 });
 
 test('the categories of one project are not offered for another', async () => {

@@ -1,3 +1,4 @@
+import { type FormProject, useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
@@ -12,29 +13,31 @@ import type { PayRequestCreateParams } from './routes';
 export default function PayRequestCreate({ route: { key, params } }: ScreenProps<'PayRequestCreate'>) {
   const { type, id, orderId, projectId, onRefresh } = params;
   const stores = useStores();
-  const { data: start, loading, reload } = useLoaded(() => loadStart(stores, params), [type, id, orderId, projectId]);
+  const current = useFormProject(params);
+  const load = useLoaded(() => loadStart(stores, params, current), [type, id, orderId, projectId]);
+  const { data: start, loading, reload } = load;
 
-  const leave = (savedId: string) => {
-    if (!id || !onRefresh) return replaceScreen(key, 'PayRequestDetail', { id: savedId });
-    onRefresh();
-    closeScreen(key);
-  };
+  const leave = (savedId: string) =>
+    id && onRefresh ? closeScreen(key) : replaceScreen(key, 'PayRequestDetail', { id: savedId });
 
   if (!start) return <LoadState loading={loading} onRefresh={reload} isGone />;
-  return <RequestForm start={start} onSaved={leave} />;
+  return <RequestForm start={start} onSaved={onRefresh} onLeave={leave} />;
 }
 
 /** Nothing where the request or order is no more. */
-async function loadStart(stores: RootStore, params: PayRequestCreateParams): Promise<RequestStart | undefined> {
-  const { id, orderId, projectId } = params;
+async function loadStart(
+  stores: RootStore,
+  params: PayRequestCreateParams,
+  current: FormProject,
+): Promise<RequestStart | undefined> {
+  const { id, orderId } = params;
+  const { projectId } = current;
   // A link gives it as text.
   const type = Number(params.type);
-  await stores.getProjectId();
-  const current = stores.getProjectInfo();
   if (id) {
     const loaded = await stores.paymentRequestStore.fetchPayRequestDetail({ id });
     if (isEmptyRecord(loaded)) return undefined;
-    return { type: loaded?.type ?? type, id, loaded, project: projectOf(loaded, params, current) };
+    return { type: loaded?.type ?? type, id, loaded, project: projectOf(loaded, current) };
   }
   const [defaults, order] = await Promise.all([
     stores.paymentRequestStore.fetchDefault({ type, projectId }).catch(() => undefined),

@@ -230,6 +230,8 @@ test('paying an order that was looked at from a form leaves that form as it was'
   await isOn('PayRequestCreate', 'ProcDetail', 'PayRequestCreate');
   await screen.findByText('合计7600元');
   expect(screen.getByDisplayValue('写了一半', { includeHiddenElements: true })).toBeTruthy();
+  for (const text of ['多分类', '成本分类']) await tap(text);
+  await screen.findByText('付款金额(7600元)');
 });
 
 test('another payee takes along nothing of the first, also when its own figures fail to come', async () => {
@@ -250,7 +252,6 @@ test('another payee takes along nothing of the first, also when its own figures 
   await pickOther('确定');
   await waitFor(() => expect(screen.queryByText('杭州恒固钢材有限公司')).toBeNull());
   expect(screen.queryByText(/螺纹钢采购合同|可申请金额合计|可用余额|查看参考信息/)).toBeNull();
-  expect(getRootStore().paymentRequestStore.applyAmount).toBeUndefined();
   await tap('是');
   expect(screen.getByLabelText('抵扣金额(元)').props.value).toBe('');
   await tap('合同');
@@ -266,7 +267,6 @@ test('leaving asks only after a change', async () => {
   await act(async () => currentNavigator()?.goBack());
   await tap('离开');
   await isOn();
-  expect(getRootStore().paymentRequestStore.applyAmount).toBeUndefined();
 
   await act(async () => currentNavigator()?.navigate('PayRequestCreate', { type: 1, id: 'pay1' }));
   await screen.findByText('查看参考信息');

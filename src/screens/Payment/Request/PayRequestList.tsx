@@ -2,6 +2,8 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { type FieldItem, FilterBar } from '~/components/filter/FilterBar';
+import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Divider } from '~/components/layout/Dividers';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
@@ -32,6 +34,9 @@ const dayOf = ({ gmtCreate }: PayRequest) => (gmtCreate ? String(formatDate(gmtC
 export default function PayRequestList() {
   const store = useStores().paymentRequestStore.payRequestPageStore;
   const onRefresh = () => quietly(store.refreshList());
+  useHeaderButton('新增', () => push('PayRequestTypeSelect'));
+  // A new one has been made, or another list above has asked for something else.
+  useShownAgain(onRefresh);
 
   return (
     <View style={styles.page}>

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { mayAskFor } from '~/components/filter/dayRange';
 import { FilterFooter } from '~/components/filter/FilterFooter';
 import { OptionTagSelector } from '~/components/filter/OptionTagSelector';
 import { useLoaded } from '~/components/hooks/useLoaded';
@@ -49,13 +50,11 @@ export function ReceiptFilterPanel({ visible, value, onConfirm, onClose }: Recei
     setSignerId(undefined);
     onConfirm({});
   };
-  const confirm = () =>
-    onConfirm({
-      supplierName,
-      signerId,
-      signTimeStart: dates.current?.getStartDate() || undefined,
-      signTimeEnd: dates.current?.getEndDate() || undefined,
-    });
+  const confirm = () => {
+    const signTimeStart = dates.current?.getStartDate() || undefined;
+    const signTimeEnd = dates.current?.getEndDate() || undefined;
+    if (mayAskFor(signTimeStart, signTimeEnd)) onConfirm({ supplierName, signerId, signTimeStart, signTimeEnd });
+  };
 
   return (
     <View style={styles.layer}>

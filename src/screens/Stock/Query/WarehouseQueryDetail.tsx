@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SideDrawer } from '~/components/dialogs/SideDrawer';
 import { ChipFilterPanel, type ChipGroup } from '~/components/filter/ChipFilterPanel';
+import { mayAskFor } from '~/components/filter/dayRange';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useStable } from '~/components/hooks/useStable';
@@ -68,13 +69,10 @@ export default function WarehouseQueryDetail({ route: { params } }: ScreenProps<
           style={styles.panel}
           scrollEnabled={!isOnDates}
           onReset={() => apply(everything)}
-          onConfirm={(chosen) =>
-            apply({
-              ...chosen,
-              beginDate: dates.current?.getStartDate() ?? '',
-              endDate: dates.current?.getEndDate() ?? '',
-            })
-          }
+          onConfirm={(chosen) => {
+            const [beginDate = '', endDate = ''] = [dates.current?.getStartDate(), dates.current?.getEndDate()];
+            if (mayAskFor(beginDate, endDate)) apply({ ...chosen, beginDate, endDate });
+          }}
         >
           {() => (
             <View

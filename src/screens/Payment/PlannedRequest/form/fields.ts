@@ -93,6 +93,7 @@ export function requestFields(form: RequestForm): FormFieldSchema[] {
   return [
     ...card(
       required(chosen('supplier', '供应商', SupplierSelectField, suppliers)),
+      { component: LoadFailure, comConfig: { of: form.plannedSupplier } },
       required(
         chosen('contractInfo', '合同', PayApplyContractField, { options: contractChoices(contracts.data), obstacle }),
       ),

@@ -15,11 +15,12 @@ export function useRequestForm(params: PaymentRequestRouteParams['PaymentRequest
   const [draft, setDraft] = useState<{ record: PaymentRequest; turn: number }>();
   const [changes, setChanges] = useState<RequestValues>();
 
-  const planned = useLoaded(async () => {
+  const plannedSupplier = useLoaded(async () => {
     if (!params.supplierId) return undefined;
     const suppliers = await supplierStore.fetchSuppliers({ projectId });
     return suppliers?.find(({ supplierId }) => supplierId === params.supplierId);
-  }, params.supplierId).data;
+  }, params.supplierId);
+  const planned = plannedSupplier.data;
   const source: PaymentRequest = params.approveData?.header?.inputData?.payApply ??
     draft?.record ?? {
       supplierId: params.supplierId,
@@ -52,6 +53,8 @@ export function useRequestForm(params: PaymentRequestRouteParams['PaymentRequest
   return {
     projectId,
     source,
+    /** The planned supplier's account. */
+    plannedSupplier,
     initial,
     values,
     contracts,

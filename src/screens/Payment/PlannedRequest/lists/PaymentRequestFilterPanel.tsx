@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { ChipFilterPanel } from '~/components/filter/ChipFilterPanel';
+import { mayAskFor } from '~/components/filter/dayRange';
 import { useHasBeen } from '~/components/hooks/useHasBeen';
 import { DateRangeField, type DateRangeFieldRef } from '~/components/pickers/DateRangeField';
 import { spaces } from '~/theme/sizes';
@@ -25,8 +26,10 @@ export function PaymentRequestFilterPanel({ isOpen, applicants, onConfirm }: Pay
   }, [isOpen, opacity]);
   if (!useHasBeen(isOpen)) return null;
 
-  const confirm = (chosen: typeof ALL) =>
-    onConfirm({ ...chosen, startDate: days.current?.getStartDate() ?? '', endDate: days.current?.getEndDate() ?? '' });
+  const confirm = (chosen: typeof ALL) => {
+    const [startDate = '', endDate = ''] = [days.current?.getStartDate(), days.current?.getEndDate()];
+    if (mayAskFor(startDate, endDate)) onConfirm({ ...chosen, startDate, endDate });
+  };
   const reset = () => {
     days.current?.clearDate();
     onConfirm({ ...ALL, startDate: '', endDate: '' });

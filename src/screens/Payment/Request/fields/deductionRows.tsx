@@ -1,10 +1,9 @@
-import { observer } from 'mobx-react-lite';
 import { useSyncExternalStore } from 'react';
 import type { FormObject } from '~/components/form/FormObject';
 import type { InputRowProps } from '~/components/form/fields/InputRow';
 import RadioButtonField, { type RadioButtonFieldProps } from '~/components/form/fields/RadioButtonField';
+import { useFormValue } from '~/components/form/useFormValue';
 import { Text } from '~/components/text/Text';
-import { useStores } from '~/stores/useStores';
 import { deductionProblem, isEmpty } from '../form/requestRules';
 import { actualAmountOf } from '../form/requestValues';
 import { AmountInput } from './PayApplyAmountField';
@@ -29,17 +28,14 @@ export const AdvanceDeductionChoice = ({ advance, ...row }: RadioButtonFieldProp
   </NotedRow>
 );
 
-export const DeductionAmountInput = observer(function DeductionAmountInput({
-  advance,
-  ...row
-}: InputRowProps & AdvanceProps) {
-  const problem = deductionProblem(row.value, useStores().paymentRequestStore.applyAmount, advance);
+export function DeductionAmountInput({ advance, form, ...row }: InputRowProps & AdvanceProps & { form: FormObject }) {
+  const problem = deductionProblem(row.value, useFormValue(form, 'applyAmount'), advance);
   return (
     <NotedRow notes={problem && <Text style={warningStyle}>{problem}</Text>}>
       <AmountInput {...row} />
     </NotedRow>
   );
-});
+}
 
 const sources = ['applyAmount', 'isAdvanceDeduction', 'advanceDeductionAmount'];
 

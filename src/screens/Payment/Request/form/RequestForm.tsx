@@ -1,9 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { useSaving } from '~/components/hooks/useSaving';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Text } from '~/components/text/Text';
 import type { PayScope } from '~/services/paymentRequest';
@@ -23,12 +24,17 @@ const settlingTypes: number[] = [PayType.SUPPLIER, PayType.LABOR, PayType.SUBCON
 /** No other row is built from these, so typing redraws only its own. */
 const typedRows = ['name', 'applyAmount', 'advanceDeductionAmount'];
 
-export function RequestForm({ start, onSaved }: { start: RequestStart; onSaved: (id: string) => void }) {
+interface RequestFormProps {
+  start: RequestStart;
+  onSaved?: () => void;
+  onLeave: (id: string) => void;
+}
+
+export function RequestForm({ start, onSaved, onLeave }: RequestFormProps) {
   const { type, id, project, loaded } = start;
   const stores = useStores();
   const store = stores.paymentRequestStore;
   const handle = useRef<SchemaFormHandle>(null);
-  const isEdited = useRef(false);
   const [initial] = useState(() => initialValues(start, stores));
   const [chosen, setChosen] = useState(initial);
   const read = (): RequestValues => handle.current?.form.getFieldsValue() ?? {};
@@ -43,23 +49,19 @@ export function RequestForm({ start, onSaved }: { start: RequestStart; onSaved: 
   };
   const { advance, forSubmit } = useAvailableAdvance(start, scope);
 
-  // The store has one amount, which a form above this one may have used.
-  useFocusEffect(useCallback(() => store.setApplyAmount(handle.current?.form.getFieldValue('applyAmount')), [store]));
+  const isEdited = useRef(false);
   useLeaveGuard(
     () =>
-      isEdited.current &&
-      confirm('离开后不会保存刚才编辑的内容', '确定离开吗?', { cancel: '留下', confirm: '离开' }).then(() =>
-        store.cleanApplyAmount(),
-      ),
+      isEdited.current && confirm('离开后不会保存刚才编辑的内容', '确定离开吗?', { cancel: '留下', confirm: '离开' }),
   );
+  const save = useSaving();
 
   // With null, since a row that comes back without a value would take the saved one again.
   const empty = (keys: readonly RowKey[]) =>
     handle.current?.form.setFieldsValue(Object.fromEntries(keys.map((key) => [key, null])));
 
   const follow = (_: unknown, changed: RequestValues) => {
-    isEdited.current = true;
-    if ('applyAmount' in changed) store.setApplyAmount(changed.applyAmount);
+    if (!firstReports.isRunning()) isEdited.current = true;
     if (Object.keys(changed).some((key) => !typedRows.includes(key)))
       setChosen((before) => ({ ...before, ...changed }));
     if ('costCategory' in changed && changed.costCategory !== chosen.costCategory) empty(['costCategoryInfo']);
@@ -89,13 +91,14 @@ export function RequestForm({ start, onSaved }: { start: RequestStart; onSaved: 
   const submit = async () => {
     const available = await forSubmit();
     const values = read();
-    const problem = checkRequest(type, values, available);
-    if (problem) return Toast.show(problem);
-    await confirm(submitQuestion(type, values));
-    const savedId = await store.fetchPayRequestCreate(buildRequest(start, values));
-    if (!savedId) return Toast.show('提交失败，请稍后再试');
-    store.cleanApplyAmount();
-    onSaved(savedId);
+    await save({
+      check: () => checkRequest(type, values, available) || undefined,
+      question: submitQuestion(type, values),
+      send: () => store.fetchPayRequestCreate(buildRequest(start, values)),
+      needsAnswer: true,
+      onSaved,
+      next: (savedId) => onLeave(savedId as string),
+    });
   };
 
   const fields = requestFields({

@@ -45,7 +45,7 @@ export function requestFields(settings: RequestFieldSettings): FormFieldSchema[]
     beforeOnChange: () => mayChange(key),
   });
 
-  const rows = [
+  const rows: (FormFieldSchema | false)[] = [
     row('name', { required: true, comConfig: { placeholder: '请输入', maxLength: 24, tailName: '付款申请单' } }),
     row('applyDate', { type: 'selectDate' }),
     row('typeText', { component: TextRow }),
@@ -119,7 +119,9 @@ export function requestFields(settings: RequestFieldSettings): FormFieldSchema[]
         component: CostCategoryField,
         required: needsCosts,
         style: blockStyle,
-        comConfig: { projectId, costCategory: values.costCategory, isApplyAmount: true, hasBottomBorder: false },
+        comConfig: { projectId, costCategory: values.costCategory, hasBottomBorder: false },
+        relations: ['applyAmount'],
+        relationConfig: { applyAmount: { props: { costTotal: true } } },
       },
     row('accessories', { type: 'fileUpload' }),
   ];

@@ -63,12 +63,22 @@ test('paying less than a purchase order is asked about', () => {
 const project = { projectId: 'p1' };
 
 test("a request for a purchase order has neither the order's id nor its type, and no payee from the defaults", () => {
-  const loaded = requestFromOrder({ id: 'order4', type: 1, name: '水泥', totalPrice: 5 });
+  const loaded = requestFromOrder({
+    id: 'order4',
+    type: 1,
+    name: '水泥',
+    totalPrice: 5,
+    processId: 'approval of the order',
+    status: 3,
+    creatorName: '王建军',
+    gmtCreate: '2026-01-01',
+  });
   const start = { type: 7, project, loaded, defaults: { supplierId: 'other', expectedPaymentMethod: 1 } };
   const request = buildRequest(start, initialValues(start, { userId: 'u1', orgName: '陈国强' }));
   expect(request).toMatchObject({ type: 7, name: '水泥', applyAmount: 5, applyUser: 'u1', expectedPaymentMethod: 1 });
   expect(request.relatePurchase).toMatchObject([{ id: 'order4' }]);
-  for (const key of ['id', 'supplierId', 'supplierInfo', 'applyUserInfo']) expect(request).not.toHaveProperty(key);
+  for (const key of ['id', 'supplierId', 'supplierInfo', 'processId', 'status', 'creatorName', 'gmtCreate'])
+    expect(request).not.toHaveProperty(key);
 });
 
 test('nothing that a change has replaced is sent again', () => {

@@ -32,7 +32,14 @@ export function projectOf(...sources: (Pick<PayRequest, 'projectId' | 'projectNa
   return { projectId: source?.projectId ?? undefined, projectName: source?.projectName ?? undefined };
 }
 
-export const requestFromOrder = (order: PurchaseOrder): PayRequest => ({
+/** The order's approval, state, author and time are its own. */
+export const requestFromOrder = ({
+  processId: _process,
+  status: _status,
+  creatorName: _creator,
+  gmtCreate: _created,
+  ...order
+}: PurchaseOrder): PayRequest => ({
   ...order,
   type: PayType.PURCHASE,
   applyAmount: order.totalPrice,
