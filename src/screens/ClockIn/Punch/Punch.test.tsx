@@ -1,4 +1,5 @@
-import { AppState, type AppStateStatus, NativeModules, PermissionsAndroid, Platform } from 'react-native';
+import { AppState, type AppStateStatus, NativeModules, PermissionsAndroid, Platform, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 import * as amap from '~/native/location';
 import { openRoute } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
@@ -155,7 +156,7 @@ describe('the place', () => {
 });
 
 describe('the tabs', () => {
-  test('ask the service once each, and only the clock draws itself again', async () => {
+  test('ask the service once each', async () => {
     const { sent } = await openClock();
     await tap('统计');
     await screen.findByText('实际出勤');
@@ -166,6 +167,27 @@ describe('the tabs', () => {
     await fireEventAsync.press(screen.getByLabelText('打卡'));
     await tap('规则');
     expect(sent('')).toHaveLength(before);
+  });
+
+  test('draw only the clock again, every half minute, and let the pulse rest when it isn’t seen', async () => {
+    const start = jest.spyOn(globalThis, 'setInterval');
+    await openClock();
+    const clock = () => screen.getByText(/^\d\d:\d\d$/).props;
+    const others = () => [/^[上下]班打卡$/, '隐私保护'].map((label) => screen.getByLabelText(label).props);
+    const [time, rest] = [clock(), others()];
+    const tick = start.mock.calls.find(([, wait]) => wait === 30_000)?.[0];
+    await act(async () => tick?.());
+    expect(clock()).not.toBe(time);
+    expect(others().map((props, i) => props === rest[i])).toEqual([true, true]);
+
+    const pulse = () =>
+      screen
+        .UNSAFE_getAllByType(Animated.View)
+        .map(({ props }) => StyleSheet.flatten(props.style).animationPlayState)
+        .filter(Boolean);
+    expect(pulse()).toEqual(['running', 'running', 'running']);
+    await tap('规则');
+    expect(pulse()).toEqual(['paused', 'paused', 'paused']);
   });
 
   test('lead out as one: to the screen below, or out of the module', async () => {
