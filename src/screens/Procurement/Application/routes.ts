@@ -43,7 +43,7 @@ export interface MaterialApplyRouteParams {
   MaterialApplyDraft: { onRefresh?: (draftId: string) => void };
   MaterialApplyDraftResult: { draftId: string };
   MaterialApplyList: { id?: string };
-  MaterialApplyRecord: { id?: string; page?: number };
+  MaterialApplyRecord: { id?: string; page?: number; projectId?: string };
   MaterialApplyResult: { id?: string; processId?: string };
   MaterialApplySearch: ForCaller & {
     title?: string;
