@@ -1,3 +1,4 @@
+import type { AlbumRouteParams } from '~/screens/SiteCircle/Album/routes';
 import type { CameraRouteParams } from '~/screens/SiteCircle/Camera/routes';
 import type { CircleRouteParams } from '~/screens/SiteCircle/Circle/routes';
 import { file } from '../service/data/files';
@@ -6,7 +7,7 @@ import { handBack, type Samples } from './types';
 const photos = [file('水印照片.jpg')];
 const open = { queryType: 'user_all', projectId: 'p1' };
 
-export const siteCircle: Samples<CameraRouteParams & CircleRouteParams> = {
+export const siteCircle: Samples<AlbumRouteParams & CameraRouteParams & CircleRouteParams> = {
   WaterCamera: [{}, { onConfirm: handBack }],
 
   CircleIndex: undefined,
@@ -23,4 +24,17 @@ export const siteCircle: Samples<CameraRouteParams & CircleRouteParams> = {
     { title: '王建军未整改问题', query: { ...open, status: 0, targetUserId: 'u3', queryType: 'user_all,at_user' } },
   ],
   CirclePersonTotal: open,
+
+  AlbumCategoryIndex: undefined,
+  AlbumIndex: [
+    {},
+    { props: { id: 'my', title: '我的照片', watermarkType: 'my' } },
+    { props: { id: '安全隐患', title: '安全隐患', watermarkType: '安全隐患' } },
+  ],
+  PictureStatisticsIndex: undefined,
+  PersonalAlbumsIndex: { props: { id: 'u3', userId: 'u3', orgName: '王建军', positions: ['施工员'], count: 20 } },
+  WaterPicturePreView: {
+    data: { key: 'photo-0-0', orgName: '陈国强', imageUrl: photos[0].url, self: true },
+    onRefresh: handBack,
+  },
 };

@@ -10,6 +10,7 @@ import {
   unreadMessages,
 } from './data/moments';
 import { me, people } from './data/people';
+import { photos as album } from './data/photos';
 import { raiseOrder, rectifications, tell } from './data/rectifications';
 import { type Endpoints, Refusal } from './types';
 
@@ -120,8 +121,12 @@ export const siteCircle: Endpoints = {
   },
   'GET /office/moment/countUserNotRectifier': owners,
 
-  'POST /workflow/count/notepad/publish/v1': ({ content, photos, position, projectId }) => {
+  'POST /workflow/count/notepad/publish/v1': ({ content, photos = [], position, projectId, isShare }) => {
     const order = raiseOrder({ problemDesc: content, photos, position, projectId });
     addMoment({ origin: 'moment', projectId, orderId: order.id });
+    // What comes from the watermark camera belongs to the album, too.
+    for (const { url } of isShare ? photos : []) {
+      album.add({ url, userId: me.userId, projectId: projectId ?? 'p1', watermarkType: '工程记录', takenAt: now() });
+    }
   },
 };

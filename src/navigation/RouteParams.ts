@@ -66,6 +66,7 @@ import type { ReceivingRouteParams } from '~/screens/Receiving/Delivery/routes';
 import type { ReceivedMaterialRouteParams } from '~/screens/Receiving/Received/routes';
 import type { ReceiveSheetRouteParams } from '~/screens/Receiving/Sheet/routes';
 import type { SafetyCheckRouteParams } from '~/screens/Safety/Check/routes';
+import type { InspectionRouteParams } from '~/screens/Safety/Inspection/routes';
 import type { SafetyPlanRouteParams } from '~/screens/Safety/Plan/routes';
 import type { RectifyRouteParams } from '~/screens/Safety/Rectify/routes';
 import type { AlbumRouteParams } from '~/screens/SiteCircle/Album/routes';
@@ -126,6 +127,7 @@ export interface RouteParams
     HomeModulesRouteParams,
     HomeRouteParams,
     InquiryRouteParams,
+    InspectionRouteParams,
     InviteRouteParams,
     InvoiceConfirmRouteParams,
     InvoiceManageRouteParams,
@@ -206,7 +208,6 @@ export interface RouteParams
 
 /** Routes that features still to come will bring; each then moves to its feature. */
 export interface LaterRouteParams {
-  InspectionRecord: { projectId?: string };
   ManagerSuggest: undefined;
   ProjectList: { projectId: string; title?: string };
   SuperviseFlowList: { title?: string; type: string; projectId?: string };
@@ -215,7 +216,6 @@ export interface LaterRouteParams {
   UnFinishedTodoList: undefined;
   UnfinishedTodoDetail: { data: TodoUser };
   TaskAssignment: { processId: string; onRefresh?: () => unknown };
-  InspectionCreate: { syncData?: { photos?: readonly { url: string }[] } };
   RecordThingsEdit: { data?: { localPhotos?: readonly { url: string }[] } };
 }
 

@@ -62,6 +62,7 @@ import { receivingRoutes } from '~/screens/Receiving/Delivery/routes';
 import { receivedMaterialRoutes } from '~/screens/Receiving/Received/routes';
 import { receiveSheetRoutes } from '~/screens/Receiving/Sheet/routes';
 import { safetyCheckRoutes } from '~/screens/Safety/Check/routes';
+import { inspectionRoutes } from '~/screens/Safety/Inspection/routes';
 import { safetyPlanRoutes } from '~/screens/Safety/Plan/routes';
 import { rectifyRoutes } from '~/screens/Safety/Rectify/routes';
 import { albumRoutes } from '~/screens/SiteCircle/Album/routes';
@@ -124,6 +125,7 @@ export const routeTable = joinRoutes({
   homeModulesRoutes,
   homeRoutes,
   inquiryRoutes,
+  inspectionRoutes,
   inviteRoutes,
   invoiceConfirmRoutes,
   invoiceManageRoutes,

@@ -10,6 +10,7 @@ import type { MomentCount } from '~/services/siteCircle';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor, warningColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { PhotoCards } from './PhotoCards';
 
 interface CircleIndexHeaderProps {
   count: MomentCount;
@@ -25,6 +26,7 @@ export const CircleIndexHeader = observer(function CircleIndexHeader({ count, pr
   const info = `还有${open}个未整改问题`;
   return (
     <>
+      <PhotoCards />
       <Line
         icon={MessageCircleIcon}
         color={primaryColor}
