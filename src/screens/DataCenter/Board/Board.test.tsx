@@ -23,6 +23,7 @@ test('full screen hides the rows without data, and asks the same again after a f
   await screen.findByText('保证金退回');
   await fireEventAsync.press(screen.getByLabelText('关闭'));
   await screen.findByText('公司看板');
+  expect(screen.queryByLabelText('隐藏无数据的行')).toBeNull();
 });
 
 test("a project's name reaches its board whole", async () => {

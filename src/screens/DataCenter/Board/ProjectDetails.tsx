@@ -3,6 +3,7 @@ import ChevronDownIcon from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { SectionGap } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { DataTable } from '~/components/table/DataTable';
@@ -37,6 +38,8 @@ export default function ProjectDetails({ route }: ScreenProps<'ProjectDetails'>)
     ...range,
   });
   const works = useLoaded(() => companyBoardStore.fetchProjectWaitWork({ projectId }), projectId);
+  // An approval may have been decided meanwhile.
+  useShownAgain(works.reload);
   const board = useBoard({ projectId, isHidden, title, profitLabel: '项目利润' });
   const choose = (chosen: DateRange) => {
     setRange(chosen);

@@ -6,6 +6,7 @@ import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { PrimaryBox } from '~/components/layout/PrimaryBox';
 import { LoadState } from '~/components/states/LoadState';
 import { DataTable } from '~/components/table/DataTable';
@@ -28,6 +29,8 @@ export default function WaitDealWork({ route }: ScreenProps<'WaitDealWork'>) {
   const [isFiltering, setFiltering] = useState(false);
   const query = { projectId, ...filter };
   const works = useLoaded(() => companyBoardStore.fetchProjectWaitWork(query), query);
+  // An approval may have been decided meanwhile.
+  useShownAgain(works.reload);
   const types = useLoaded(() => companyBoardStore.fetchFilterBusinessMetadata({ projectId }), projectId);
   const options = types.data?.map(({ title, key }) => ({ label: title ?? '', value: key })) ?? [];
   useHeaderButton('筛选', () => setFiltering(true), { icon: FunnelIcon, color: whiteColor });

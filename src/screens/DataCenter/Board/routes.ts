@@ -5,7 +5,7 @@ import { darkOptions } from '~/theme/headers';
 
 interface BoardParams {
   /** Begins without the rows that have no data. */
-  isHidden?: boolean;
+  isHidden?: boolean | string;
 }
 
 export interface BoardRouteParams {

@@ -5,6 +5,7 @@ import EyeIcon from 'lucide-react-native/icons/eye';
 import EyeOffIcon from 'lucide-react-native/icons/eye-off';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { BackHandler, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { HeaderBackButton } from '~/components/headers/HeaderBackButton';
 import { useInFront } from '~/components/hooks/useInFront';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useStable } from '~/components/hooks/useStable';
@@ -19,7 +20,8 @@ import { touchSize } from '~/theme/sizes';
 interface BoardSettings {
   /** Without one, the whole company. */
   projectId?: string;
-  isHidden?: boolean;
+  /** From a link it comes as a text. */
+  isHidden?: boolean | string;
   title: string;
   profitLabel: string;
 }
@@ -28,9 +30,9 @@ interface BoardSettings {
  * The statistics of a board, which can be read on the phone's side: the header then has the profit, the way back and an
  * eye that leaves out the rows without data.
  */
-export function useBoard({ projectId, isHidden: isHiddenAtFirst = false, title, profitLabel }: BoardSettings) {
+export function useBoard({ projectId, isHidden: isHiddenAtFirst, title, profitLabel }: BoardSettings) {
   const { companyBoardStore } = useStores();
-  const [isHidden, setHidden] = useState(isHiddenAtFirst);
+  const [isHidden, setHidden] = useState(String(isHiddenAtFirst) === 'true');
   const query = { projectId, isHidden };
   const statistics = useLoaded(() => companyBoardStore.fetchOperatingStatistics(query), query);
   const { isPortrait, isTurning, turn } = useTurnedScreen();
@@ -50,22 +52,23 @@ export function useBoard({ projectId, isHidden: isHiddenAtFirst = false, title, 
   }, [isFullScreen, isInFront, leaveFullScreen]);
 
   useLayoutEffect(() => {
-    const look = isFullScreen
-      ? {
-          title: '',
-          headerStyle: { backgroundColor: whiteColor },
-          headerLeft: () => <CloseBlock isHidden={isHidden} onClose={leaveFullScreen} onHide={setHidden} />,
-          headerRight: () => <Figures data={statistics.data} profitLabel={profitLabel} />,
-        }
-      : {
-          title: isTurning ? '正在加载…' : title,
-          headerStyle: { backgroundColor: primaryColor },
-          headerLeft: undefined,
-          headerRight: undefined,
-        };
-    const { headerLeft, ...rest } = look;
-    // An option without a value would take away the header's own arrow.
-    navigation.setOptions(headerLeft ? look : rest);
+    navigation.setOptions(
+      isFullScreen
+        ? {
+            title: '',
+            headerStyle: { backgroundColor: whiteColor },
+            headerLeft: () => <CloseBlock isHidden={isHidden} onClose={leaveFullScreen} onHide={setHidden} />,
+            headerRight: () => <Figures data={statistics.data} profitLabel={profitLabel} />,
+          }
+        : {
+            title: isTurning ? '正在加载…' : title,
+            headerStyle: { backgroundColor: primaryColor },
+            headerLeft: ({ canGoBack, onPress }) => (
+              <HeaderBackButton canGoBack={canGoBack} onPress={onPress} backImage="light" />
+            ),
+            headerRight: undefined,
+          },
+    );
   }, [navigation, isFullScreen, isTurning, isHidden, title, profitLabel, statistics.data, leaveFullScreen]);
 
   return { statistics, isFullScreen, isTurning, enterFullScreen: turn };

@@ -78,8 +78,8 @@ export const Info = ({ actions }: { actions: Explained }) => (
 
 export const ColorLegend = ({ list }: { list: readonly { name: string; color: string }[] }) => (
   <Row style={styles.legend}>
-    {list.map(({ name, color }) => (
-      <Row key={name} style={styles.explained}>
+    {list.map(({ name, color }, i) => (
+      <Row key={i} style={styles.explained}>
         <View style={[styles.mark, { backgroundColor: color }]} />
         <Text style={styles.caption}>{name}</Text>
       </Row>

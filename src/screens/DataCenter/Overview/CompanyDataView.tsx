@@ -23,8 +23,13 @@ export function CompanyDataView() {
   const scroll = useRef<ScrollView>(null);
   const offsets = useRef<Record<string, number>>({});
 
+  /** The card to go to once it has a place. */
+  const awaited = useRef<string>(undefined);
+
   useEffect(() => {
-    if (code) scroll.current?.scrollTo({ y: offsets.current[code] ?? 0 });
+    if (!code) return;
+    if (code in offsets.current) scroll.current?.scrollTo({ y: offsets.current[code] });
+    else awaited.current = code;
   }, [code]);
 
   if (!data) return <LoadState loading={loading} onRefresh={reload} />;
@@ -38,7 +43,11 @@ export function CompanyDataView() {
             key={card.code}
             style={styles.card}
             onLayout={({ nativeEvent }) => {
-              offsets.current[card.code] = nativeEvent.layout.y;
+              const { y } = nativeEvent.layout;
+              offsets.current[card.code] = y;
+              if (card.code !== awaited.current) return;
+              awaited.current = undefined;
+              scroll.current?.scrollTo({ y });
             }}
           >
             <Card data={card} move={moves[card.code]} />

@@ -1,3 +1,4 @@
+import { RefreshControl } from 'react-native';
 import { largeCompany } from '~/preview/service/data/people';
 import type { ProjectOption } from '~/services/home';
 import { routeNames } from '~/test/flows';
@@ -40,6 +41,11 @@ test("a project's data is asked for once, and a tab of one card asks for that ca
   expect(screen.queryByText('二号楼钢筋返工')).toBeNull();
   expect(asked('pointWorker/page/v1')[1]).toEqual({ projectId: 'p1', status: 1, current: 1, size: 3 });
   expect(counts()).toEqual(overview.map((path) => (path === 'pointWorker/page/v1' ? 2 : 1)));
+
+  // Pulled down, each card asks for what is chosen in it.
+  await act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
+  await waitFor(() => expect(counts()).toEqual(overview.map((path) => (path === 'pointWorker/page/v1' ? 3 : 2))));
+  expect(asked('pointWorker/page/v1')[2]).toMatchObject({ status: 1 });
 });
 
 test('expenditure columns never stand over income, also while the new rows are on their way or fail to come', async () => {
