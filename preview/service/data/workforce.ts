@@ -220,8 +220,9 @@ export function asMember(member: SampleMember) {
 /** His hours on a day: none on his days off, before he came and after he left. */
 export function hoursOn({ workerId, approachTime, departureTime }: SampleMember, day: string) {
   if (!approachTime || day < approachTime || (departureTime && day >= departureTime) || day > daysAgo(0)) return 0;
-  const turn = (Number(workerId.replace(/\D/g, '')) + dayjs(day).date()) % 9;
-  return turn === 0 ? 0 : turn === 5 ? 4 : turn === 7 ? 9.5 : 8;
+  const number = Number(workerId.replace(/\D/g, ''));
+  const turn = (number + dayjs(day).date()) % 9;
+  return turn === 0 ? 0 : turn === 5 && number % 4 === 2 ? 4 : turn === 7 ? 9.5 : 8;
 }
 
 /** The days of a month, 2024-05, as far as they have come. */

@@ -15,7 +15,7 @@ import { Text } from '~/components/text/Text';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { whiteColor } from '~/theme/colors';
+import { dangerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { IconInfoRow } from '../shared/IconInfoRow';
 import { ListSection } from '../shared/ListSection';
@@ -52,7 +52,7 @@ export default function WorkersEntryDetail({ route: { key, params } }: ScreenPro
           <IconInfoRow title="所属班组" icon={Users} content={data.teamName} noBorder />
         </ListSection>
       </ScrollView>
-      <FooterButton text="移除" onPress={remove} />
+      <FooterButton bordered text="移除" onPress={remove} buttonStyle={styles.remove} textStyle={styles.danger} />
     </View>
   );
 }
@@ -62,4 +62,6 @@ const styles = StyleSheet.create({
   top: { alignItems: 'center', padding: spaces.m, backgroundColor: whiteColor },
   name: { flex: 1, marginHorizontal: spaces.edge, fontSize: 20, fontWeight: 'bold' },
   state: { fontSize: fontSizes.note },
+  remove: { borderColor: dangerColor },
+  danger: { color: dangerColor },
 });

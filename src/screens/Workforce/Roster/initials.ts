@@ -1,9 +1,11 @@
 import type { ListSection } from '~/components/lists/SectionedList';
 
 /** The first characters of each letter in the order of pinyin. */
-const borders = [...'阿八嚓哒妸发旮哈讥咔垃痳拏噢妑七呥扨它穵夕丫帀'];
+const borders = [...'阿八嚓哒妸发旮哈讥咔垃妈拏噢妑七呥仨他穵夕丫帀'];
 const letters = [...'ABCDEFGHJKLMNOPQRSTWXYZ'];
 const OTHERS = '#';
+/** Said otherwise as surnames. */
+const surnames: Record<string, string> = { 曾: 'Z', 单: 'S', 解: 'X', 仇: 'Q', 区: 'O', 覃: 'Q', 查: 'Z' };
 
 const compare = (() => {
   const plain = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
@@ -19,7 +21,7 @@ export function initialOf(name: string | null | undefined) {
   const first = name?.trim()[0] ?? '';
   if (/[a-z]/i.test(first)) return first.toUpperCase();
   if (!knowsPinyin || !/\p{Script=Han}/u.test(first)) return OTHERS;
-  return letters[borders.findLastIndex((border) => compare(border, first) <= 0)] ?? OTHERS;
+  return surnames[first] ?? letters[borders.findLastIndex((border) => compare(border, first) <= 0)] ?? OTHERS;
 }
 
 /** Rows in the order of their names, one section for each first letter; the others come last. */

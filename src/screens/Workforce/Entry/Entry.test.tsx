@@ -1,0 +1,68 @@
+import { members, workers } from '~/preview/service/data/workforce';
+import { write } from '~/test/fill';
+import { openAbove, routeNames } from '~/test/flows';
+import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
+import { tap, tapTwice } from '~/test/tap';
+
+test('a worker read from his ID card enters the project of his team', async () => {
+  const sent = watchRequests();
+  await openModule('WorkersEntry');
+  await screen.findByText('全部(34)');
+  await fireEventAsync.press(screen.getByLabelText('录入工人'));
+  await tap('新增工人');
+  await tap('提交');
+  await screen.findByText('请输入姓名');
+  await fireEventAsync.press(screen.getByLabelText('识别身份证'));
+  await waitFor(() => expect(screen.getByLabelText('姓名').props.value).toBe('张建国'));
+  await tap('修改');
+  await tap('砌筑抹灰班组');
+  await screen.findByText('城西实验小学');
+  await tapTwice('提交');
+  await waitFor(() => expect(routeNames()).toEqual(['WorkersEntry']));
+  expect(sent('preinput/add')).toEqual([
+    { name: '张建国', idCard: '330106198503124517', departmentId: 'dep-team5', teamId: 'team5', projectId: 'p2' },
+  ]);
+});
+
+test('who is on the blacklist is entered only after a question', async () => {
+  const sent = watchRequests();
+  await openAbove('WorkersEntryAdd');
+  await write('姓名', '蔡文华');
+  await write('身份证号', workers.find('b37').idCard);
+  await tap('提交');
+  await screen.findByText('该工人存在于您黑名单中， 是否继续添加');
+  await tap('取消');
+  expect(sent('preinput/add')).toEqual([]);
+  expect(screen.getByLabelText('姓名').props.value).toBe('蔡文华');
+});
+
+test('workers of the library enter a team, are corrected and removed, and the list follows', async () => {
+  const sent = watchRequests();
+  await openModule('WorkersEntry');
+  await screen.findByText('全部(34)');
+  await fireEventAsync.press(screen.getByLabelText('录入工人'));
+  await tap('从工人库选择');
+  await tap('木工班组');
+  await tap('袁小满');
+  await tap('确定');
+  await screen.findByText('全部(35)');
+  expect(sent('preinput/library/batchAdd')).toEqual([{ baseIds: ['b35'], teamId: 'team2' }]);
+
+  await tap('全部(35)');
+  await tap('未进场(3)');
+  await waitFor(() => expect(sent('preinput/page').at(-1)).toMatchObject({ workerState: 2, current: 1 }));
+  await tap('袁小满');
+  await tap('编辑');
+  await write('姓名', '袁满');
+  await tap('提交');
+  await screen.findByText('袁满');
+  expect(sent('preinput/edit')).toMatchObject([{ name: '袁满', teamId: 'team2', projectId: 'p1' }]);
+  await tap('移除');
+  await screen.findByText('是否将该工人从项目中移除');
+  await tap('确定');
+  await waitFor(() => expect(routeNames()).toEqual(['WorkersEntry']));
+  await screen.findByText('未进场(2)');
+  await waitFor(() => expect(screen.queryByText('袁满')).toBeNull());
+  expect(members.filter({ baseId: 'b35', teamId: 'team2' })).toEqual([]);
+});

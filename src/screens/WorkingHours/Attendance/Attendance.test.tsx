@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
+import { tap } from '~/test/tap';
+import { percentOf } from '../shared/percent';
+
+test.each([
+  [0.285, '29%'],
+  [0.856, '86%'],
+  [1, '100%'],
+  [0, '0%'],
+  [null, '0%'],
+])('a rate of %s reads %s', (rate, text) => {
+  expect(percentOf(rate)).toBe(text);
+});
+
+test("a team's members are read by day and by month, each with its own period", async () => {
+  const sent = watchRequests();
+  await openModule('TeamAttendance', { projectId: 'p1' });
+  await tap('钢筋班组');
+  await fireEventAsync.press(await screen.findByLabelText('前一天'));
+  const yesterday = dayjs().subtract(1, 'day');
+  await screen.findByText(yesterday.format('YYYY-MM-DD'));
+  await tap('切换按月显示');
+  await fireEventAsync.press(screen.getByLabelText('上个月'));
+  await waitFor(() =>
+    expect(sent('team/worker/list/v2').map(({ date }) => date)).toEqual([
+      dayjs().format('YYYYMMDD'),
+      yesterday.format('YYYYMMDD'),
+      dayjs().format('YYYYMM'),
+      dayjs().subtract(1, 'month').format('YYYYMM'),
+    ]),
+  );
+});
+
+test('the month of a pressed day is the one whose figures are shown, and a failed one can be asked for again', async () => {
+  await openModule('WorkerAttendanceDetail', { baseId: 'b2', teamId: 'team1' });
+  await screen.findByText('当月工数');
+  const before = dayjs().subtract(1, 'month');
+  const sent = watchRequests({ 'worker/calender': new Error('网络不稳定') });
+  await fireEventAsync.press(screen.getByLabelText('上个月'));
+  await screen.findByText('加载失败，点击重试');
+  expect(screen.queryByText('当月工数')).toBeNull();
+  await screen.findByText(before.startOf('month').format('YYYY年MM月DD日'));
+  jest.restoreAllMocks();
+  await tap('加载失败，点击重试');
+  await screen.findByText('当月工数');
+  expect(sent('worker/calender')).toMatchObject([
+    { yearMonth: before.format('YYYY-MM'), baseId: 'b2', teamId: 'team1' },
+  ]);
+});
+
+test('who is on site can be folded away by team', async () => {
+  await openModule('ScenePersons', { projectId: 'p1' });
+  await screen.findByText('王大勇');
+  await tap(/^钢筋班组（/);
+  await waitFor(() => expect(screen.queryByText('王大勇')).toBeNull());
+});

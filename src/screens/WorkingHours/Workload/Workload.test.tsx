@@ -1,0 +1,142 @@
+import dayjs from 'dayjs';
+import { currentNavigator, navigate } from '~/navigation/navigate';
+import { daysAgo } from '~/preview/service/data/dates';
+import { approvals, decideApproval } from '~/preview/service/workflow';
+import { write } from '~/test/fill';
+import { openAbove, routeNames } from '~/test/flows';
+import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { holdAnswers, watchRequests } from '~/test/requests';
+import { showSystemDialogs } from '~/test/systemDialog';
+import { tap, tapTwice } from '~/test/tap';
+
+const back = () => act(async () => currentNavigator()?.goBack());
+const today = dayjs().format('YYYY-MM-DD');
+
+beforeEach(() => {
+  showSystemDialogs();
+});
+
+test('hours of several workers change together, once, and leaving asks first', async () => {
+  const sent = watchRequests();
+  await openModule('WorkloadList');
+  await tap('修改工时');
+  await screen.findByText('请选择工人后再修改工时');
+  await tap('知道了');
+  const boxes = screen.getAllByRole('checkbox');
+  await fireEventAsync.press(boxes[1]);
+  await fireEventAsync.press(boxes[2]);
+  await tap('修改工时');
+  await screen.findByText('2人');
+  expect(screen.queryByText('确认修改')).toBeNull();
+  await fireEventAsync.press(screen.getByLabelText('加班工时'));
+  await tap('2小时');
+  await tap('确定');
+  await back();
+  await screen.findByText('返回后将丢失修改内容，是否继续？');
+  await tap('取消');
+  await tapTwice('确认修改');
+  await waitFor(() => expect(routeNames()).toEqual(['WorkloadList']));
+  expect(sent('workload/edit')).toEqual([
+    {
+      teamId: 'team1',
+      baseIds: ['b1', 'b2'],
+      updateList: [{ date: today.replaceAll('-', ''), normalWorkload: '0', overtimeWorkload: '2' }],
+    },
+  ]);
+  expect(sent('workload/list')).toHaveLength(2);
+});
+
+test('no day changes before the locks of its month are known, and a swipe keeps the changes', async () => {
+  const release = holdAnswers('batchUpdate/calender');
+  await openAbove('WorkloadBatchModify', { teamId: 'team1', workers: [{ baseId: 'b2' }], unit: '小时' });
+  await screen.findByText('1人');
+  expect(screen.queryByText('点击可进行修改')).toBeNull();
+  release();
+  expect(await screen.findAllByText('点击可进行修改')).toHaveLength(2);
+  const locked = dayjs(daysAgo(12)).isSame(today, 'month') ? daysAgo(12) : undefined;
+  if (locked) expect(screen.getByLabelText(`${locked}已锁定`).props.accessibilityState.disabled).toBe(true);
+});
+
+test("one worker's hours are changed, looked at, and count once they are approved", async () => {
+  const sent = watchRequests();
+  await openModule('WorkloadList');
+  await tap('张永军');
+  await screen.findByText(/^本月共/);
+  await fireEventAsync.press(screen.getByLabelText(today));
+  await fireEventAsync.press(screen.getByLabelText('上班工时'));
+  await tap('5小时');
+  await tap('确定');
+  await tap('提交修改');
+  await screen.findByText('修改为');
+  await write('备注', '下午请假');
+  watchRequests({ 'workload/edit': new Error('网络不稳定') });
+  await tap('提交审批');
+  await screen.findAllByText('网络不稳定');
+  expect(screen.getByLabelText('备注').props.value).toBe('下午请假');
+  jest.restoreAllMocks();
+  const again = watchRequests();
+  await tap('提交审批');
+  await waitFor(() => expect(routeNames()).toEqual(['WorkloadList', 'WorkloadDetail']));
+  expect(again('workload/edit')).toMatchObject([
+    { teamId: 'team1', baseIds: ['b4'], remark: '下午请假', updateList: [{ date: today, normalWorkload: '5' }] },
+  ]);
+  expect(screen.queryByText('提交修改')).toBeNull();
+  decideApproval(approvals.rows[0].processId, 1);
+  await act(async () => navigate('WorkloadModifyRecord', { teamId: 'team1' }));
+  await screen.findAllByText('5小时');
+  expect(sent('workload/detail').length).toBeGreaterThan(0);
+});
+
+test('a rule is saved as it is shown, and stays filled in when that fails', async () => {
+  const sent = watchRequests({ 'calcRule/update': new Error('网络不稳定') });
+  await openAbove('WorkloadCalcRuleSetting', { teamId: 'team2' });
+  await screen.findByText('当天下午22:00');
+  await tap('最小工时');
+  await tap('8.5小时');
+  await tap('确定');
+  await screen.findByText('最小工时不能大于标准工时');
+  await tap('确定');
+  await tap('开始时间');
+  await tap('23时');
+  await tap('确定');
+  await screen.findByText('第二天下午22:00');
+  await tap('保存');
+  await screen.findByText('网络不稳定');
+  await screen.findByText('当天下午23:00');
+  expect(sent('calcRule/update')).toEqual([
+    {
+      id: 'rule-team2',
+      isOpenLimit: 1,
+      isOpenOvertime: 1,
+      minHours: 4,
+      workConvert: 8,
+      overCalcRule: 1.5,
+      overStartTime: '23:00',
+      overEndTime: '22:00',
+    },
+  ]);
+});
+
+test('hours are reported once, after they have been seen, and then wait for their approval', async () => {
+  const sent = watchRequests();
+  await openAbove('WorkloadReportRange', { teamId: 'team3' });
+  await screen.findByText(daysAgo(30));
+  await write('备注', '本月工时');
+  await tap('下一步');
+  await screen.findByText('曹石头');
+  await tapTwice('提交');
+  await screen.findByText('提交成功');
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
+  expect(sent('workload/commit/v1')).toEqual([
+    {
+      teamId: 'team3',
+      startDate: daysAgo(30).replaceAll('-', ''),
+      endDate: daysAgo(1).replaceAll('-', ''),
+      remark: '本月工时',
+    },
+  ]);
+  await openAbove('WorkloadReportRange', { teamId: 'team3' });
+  await screen.findByText('您已经提交了工时上报审批，请在审批结束后再进行发起');
+  await tap('确定');
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
+});
