@@ -14,6 +14,7 @@ import { enquiry } from './enquiry';
 import { gallery } from './gallery';
 import { home } from './home';
 import { inquiry } from './inquiry';
+import { inspection } from './inspection';
 import { invoice } from './invoice';
 import { labour } from './labour';
 import { later } from './later';
@@ -87,6 +88,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   enquiry,
   gallery,
   home,
+  inspection,
   invoice,
   inquiry,
   labour,

@@ -3,12 +3,9 @@ import type { Samples } from './types';
 
 /** Pages that features still to come will bring. Sorted by name. */
 export const later: Samples<LaterRouteParams> = {
-  InspectionCreate: {},
-  InspectionRecord: { projectId: 'p1' },
   ManagerSuggest: undefined,
   ProjectList: { projectId: 'p1', title: '滨江花园三期' },
   ProjectSuperviseDetail: { projectId: 'p2' },
-  RecordThingsEdit: {},
   SuperviseAllRiskProject: undefined,
   SuperviseFlowList: { title: '材料业务流', type: 'material', projectId: 'p1' },
   TaskAssignment: { processId: 'wf-approved' },

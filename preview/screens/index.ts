@@ -10,12 +10,9 @@ const later = (title: string) => route(() => import('./LaterPage'), { options: {
  */
 export const previewRoutes: RouteMap = {
   ...galleryRoutes,
-  InspectionCreate: later('新增巡检单'),
-  InspectionRecord: later('巡检记录'),
   ManagerSuggest: { ...later('管理建议'), path: 'manager/suggest' },
   ProjectList: later('项目异常'),
   ProjectSuperviseDetail: later('项目监管'),
-  RecordThingsEdit: later('添加事情'),
   SuperviseAllRiskProject: later('项目监管'),
   SuperviseFlowList: later('业务流'),
   TaskAssignment: later('任务指派'),

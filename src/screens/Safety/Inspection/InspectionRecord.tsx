@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SideFilterPanel } from '~/components/filter/SideFilterPanel';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { TabView } from '~/components/layout/TabView';
+import { LoadState } from '~/components/states/LoadState';
+import { Text } from '~/components/text/Text';
+import { UnreadBadge } from '~/components/text/UnreadBadge';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { InspectionFilter, InspectionStatusTab, InspectionUser } from '~/services/inspection';
+import { useStores } from '~/stores/useStores';
+import { containerBackgroundColor, grayTextColor, normalColor, primaryColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { InspectionRecordList } from './InspectionRecordList';
+import { filterGroups } from './inspectionRules';
+
+/** The patrols over a project by how far they are; each tab has a filter of its own. */
+export default function InspectionRecord({ route }: ScreenProps<'InspectionRecord'>) {
+  const { inspectionStore } = useStores();
+  const { projectId } = useFormProject(route.params);
+  const [tab, setTab] = useState(0);
+  const [filters, setFilters] = useState<Readonly<Record<number, InspectionFilter>>>({});
+  const [isOpen, setOpen] = useState(false);
+
+  // Only the first tab's filter narrows the counts.
+  const counted = useRef<{ filter?: InspectionFilter; status?: number }>({});
+  const types = useLoaded(
+    () => inspectionStore.fetchInspectionTypes(projectId, counted.current.filter, counted.current.status),
+    projectId,
+  );
+  const tabs = types.data ?? [];
+  const users = useTabUsers(projectId, tab, tabs[tab]?.code);
+  useHeaderButton('筛选', () => setOpen(true), { color: normalColor });
+
+  const filter = (chosen: InspectionFilter) => {
+    setFilters({ ...filters, [tab]: chosen });
+    setOpen(false);
+    if (tab !== 0) return;
+    counted.current = { filter: chosen, status: tabs[0]?.code };
+    types.reload();
+  };
+
+  return (
+    <View style={styles.page}>
+      {types.isLoaded ? (
+        tabs.length > 0 && (
+          <TabView
+            page={tab}
+            onChangeTab={({ i }) => setTab(i)}
+            pages={tabs.map((one, index) => ({
+              heading: <Heading tab={one} isActive={index === tab} hasCount={index === 0} />,
+              content: (isActive) => (
+                <InspectionRecordList
+                  projectId={projectId}
+                  patrolTab={one.code}
+                  filter={filters[index]}
+                  typesRefresh={types.reload}
+                  isActive={isActive}
+                />
+              ),
+            }))}
+          />
+        )
+      ) : (
+        <LoadState loading={types.loading} onRefresh={types.reload} />
+      )}
+      <SideFilterPanel
+        visible={isOpen}
+        list={filterGroups(tab, users)}
+        value={filters[tab] as Record<string, number>}
+        onConfirm={(chosen) => filter(chosen as InspectionFilter)}
+        onClose={() => setOpen(false)}
+      />
+    </View>
+  );
+}
+
+/** The people by whom a tab can be filtered: asked for once, when it is first shown. */
+function useTabUsers(projectId: string | undefined, tab: number, status: number | undefined) {
+  const { inspectionStore } = useStores();
+  const [users, setUsers] = useState<Readonly<Record<number, readonly InspectionUser[]>>>({});
+  const asked = useRef(new Set<number>());
+  useEffect(() => {
+    if (status === undefined || asked.current.has(tab)) return;
+    asked.current.add(tab);
+    inspectionStore.fetchInspectionUsers({ projectId, status }).then(
+      (found) => setUsers((before) => ({ ...before, [tab]: found })),
+      // Its next showing asks again.
+      () => asked.current.delete(tab),
+    );
+  }, [inspectionStore, projectId, tab, status]);
+  return users[tab];
+}
+
+interface HeadingProps {
+  tab: InspectionStatusTab;
+  isActive: boolean;
+  hasCount: boolean;
+}
+
+const Heading = ({ tab: { desc, count }, isActive, hasCount }: HeadingProps) => (
+  <View style={styles.heading}>
+    <Text style={[styles.title, isActive && styles.active]}>{desc}</Text>
+    {hasCount && (count ?? 0) > 0 && <UnreadBadge count={count ?? 0} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: containerBackgroundColor },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: spaces.xs },
+  title: { fontSize: fontSizes.body, color: grayTextColor },
+  active: { fontWeight: 'bold', color: primaryColor },
+});

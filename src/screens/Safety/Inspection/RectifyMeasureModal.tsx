@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitle';
+import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
+import PictureUploadField from '~/components/form/fields/PictureUploadField';
+import TextareaField from '~/components/form/fields/TextareaField';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
+import { isIOS } from '~/native/platform';
+import type { InspectionMeasure } from '~/services/inspection';
+import { spaces } from '~/theme/sizes';
+import { refuse } from '~/utils/feedback';
+import type { UploadedFile } from '~/utils/files';
+
+interface RectifyMeasureModalProps {
+  visible: boolean;
+  onClose: () => void;
+  /** Once it has ended well, the sheet is empty again. */
+  onSave: (measure: InspectionMeasure) => Promise<unknown>;
+}
+
+const HINT = '请简单描述整改情况...';
+
+/** What was done about a problem, in words and photos. */
+export function RectifyMeasureModal({ visible, onClose, onSave }: RectifyMeasureModalProps) {
+  // Kept above the sheet, which begins anew after the camera has covered it.
+  const [processCaption, setCaption] = useState('');
+  const [processPhotos, setPhotos] = useState<readonly (UploadedFile | string)[]>([]);
+  const { height } = useScreenSize();
+
+  const save = async () => {
+    if (!processCaption.trim()) refuse(HINT);
+    await onSave({ processCaption, processPhotos });
+    setCaption('');
+    setPhotos([]);
+  };
+
+  return (
+    <SheetPopWindow
+      isVisible={visible}
+      avoidKeyboard
+      notSetOnDismiss
+      dismissCallBack={onClose}
+      appendModalStyles={styles.backdrop}
+      appendViewStyles={{ minHeight: 400, maxHeight: Math.max(400, height - (isIOS() ? 380 : 280)) }}
+    >
+      <HeaderWithCancelTitle title="整改措施" dismissCallBack={onClose} />
+      <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+        <TextareaField
+          value={processCaption}
+          onChange={(text) => setCaption(text ?? '')}
+          placeholder={HINT}
+          numberOfLines={5}
+          hasBorder
+        />
+        <PictureUploadField value={processPhotos} onChange={setPhotos} imageSize={76} />
+      </ScrollView>
+      <FooterButton text="保存" onPress={save} />
+    </SheetPopWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  content: { flex: 1, paddingHorizontal: spaces.m },
+});
