@@ -1,5 +1,11 @@
 import dayjs from 'dayjs';
-import type { AttendanceDay, AttendancePlace, PunchPlace, PunchRecord, RecentPunch } from '~/services/attendance';
+import type {
+  AttendanceDay,
+  AttendanceLocationParams,
+  AttendancePlace,
+  PunchRecord,
+  RecentPunch,
+} from '~/services/attendance';
 import { sumOf } from '~/utils/amounts';
 import { approvalTemplates } from './approvalTemplates';
 import { collection } from './collection';
@@ -48,7 +54,7 @@ const places: AttendancePlace[] = [
 ];
 
 /** Near enough for a town: a degree is some 111 km, here 96 km from west to east. */
-const isInside = ({ latitude = 0, longitude = 0 }: PunchPlace) =>
+const isInside = ({ latitude = 0, longitude = 0 }: AttendanceLocationParams) =>
   places.some(
     (place) =>
       Math.hypot((latitude - Number(place.latitude)) * 111_000, (longitude - Number(place.longitude)) * 96_000) <= 100,

@@ -37,7 +37,7 @@ export interface PunchCondition {
   isFieldWork?: number | null;
 }
 
-export interface PunchPlace {
+export interface AttendanceLocationParams {
   punchAddress?: string;
   latitude?: number;
   longitude?: number;
@@ -107,7 +107,8 @@ export interface AppPunchRecord {
   abnormalCheat?: string | null;
 }
 
-export const submitAttendance = (place: PunchPlace) => post<PunchResult | null>('workflow/attendance/punch/v1', place);
+export const submitAttendance = (place: AttendanceLocationParams) =>
+  post<PunchResult | null>('workflow/attendance/punch/v1', place);
 export const getRecentAttendances = () => post<PageResult<RecentPunch> | null>('workflow/attendance/detail/page/v1');
 export const getAttendanceRule = () => get<AttendanceRule | null>('workflow/attendance/rule/getRule/v1');
 export const getAttendanceCondition = (location: object) =>

@@ -5,7 +5,7 @@ import { PagedListStore, type PageResult } from '~/framework/PagedListStore';
 import * as api from '~/services/attendance';
 import { formatDate } from '~/utils/date';
 import { refuse } from '~/utils/feedback';
-import type { LocationRecord } from './LocationStore';
+import type { LocationInfo } from './LocationStore';
 
 type Query<Ask extends (query: never) => unknown> = Parameters<Ask>[0];
 
@@ -68,12 +68,12 @@ export class AttendanceStore extends BaseStore {
   }
 
   /** A judgement is of one place: the former one goes at once. */
-  fetchAttendanceCondition(location: LocationRecord) {
+  fetchAttendanceCondition(location: LocationInfo) {
     return this.keepNewest('attendancePrerequisite', api.getAttendanceCondition(location), {}, {});
   }
 
   @pageLoading('attendanceLoading')
-  fetchAttendanceConditionWithLoading(location: LocationRecord) {
+  fetchAttendanceConditionWithLoading(location: LocationInfo) {
     return this.fetchAttendanceCondition(location);
   }
 
@@ -98,7 +98,7 @@ export class AttendanceStore extends BaseStore {
     const settle = (placeState: PunchPlaceState) => {
       if (this.search === search) this.keep({ placeState });
     };
-    const location = await this.root.locationStore.getLocation().catch((): LocationRecord => ({}));
+    const location = await this.root.locationStore.getLocation().catch((): LocationInfo => ({}));
     const isFound = Boolean(location.latitude && location.longitude);
     if (!isFound) settle('lost');
     if (!isFound || this.search !== search) return false;
@@ -126,7 +126,7 @@ export class AttendanceStore extends BaseStore {
   changes = 0;
 
   @floatLoading
-  async fetchAttendance(place: api.PunchPlace): Promise<api.PunchResult> {
+  async fetchAttendance(place: api.AttendanceLocationParams): Promise<api.PunchResult> {
     return (await api.submitAttendance(place)) ?? {};
   }
 

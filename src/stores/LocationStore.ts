@@ -8,7 +8,7 @@ import type { Position } from '~/native/records';
 import { getLocationDetail } from '~/services/location';
 import { Toast } from '~/utils/feedback';
 
-export type LocationRecord = Partial<Position> & { address?: string; formattedAddress?: string | null };
+export type LocationInfo = Partial<Position> & { address?: string; formattedAddress?: string | null };
 
 export interface PhonePosition {
   coords: Partial<Position>;
@@ -17,7 +17,7 @@ export interface PhonePosition {
 
 /** Where the phone is, for clock-in and field visits. */
 export class LocationStore extends BaseStore {
-  @observableRef accessor currentLocation: LocationRecord = {};
+  @observableRef accessor currentLocation: LocationInfo = {};
 
   /** The phone asks the person for the right to locate, which covers the module. */
   isAskingRight = false;
@@ -38,7 +38,7 @@ export class LocationStore extends BaseStore {
     return { punchAddress: address, latitude, longitude };
   }
 
-  private async locateOnAndroid(): Promise<LocationRecord> {
+  private async locateOnAndroid(): Promise<LocationInfo> {
     const position = await getCurrentLocation();
     const location = await describe(position, position);
     this.isAskingRight = true;
@@ -50,7 +50,7 @@ export class LocationStore extends BaseStore {
     return location;
   }
 
-  private async locateOnIOS(): Promise<LocationRecord> {
+  private async locateOnIOS(): Promise<LocationInfo> {
     try {
       const { coords, location } = await locateByAMap();
       return await describe(location, coords);
@@ -62,7 +62,7 @@ export class LocationStore extends BaseStore {
 }
 
 /** The address of a position; the position's own fields win over those of the answer. */
-async function describe(asked: unknown, position: Partial<Position>): Promise<LocationRecord> {
+async function describe(asked: unknown, position: Partial<Position>): Promise<LocationInfo> {
   const detail = await getLocationDetail(asked);
   return { ...detail, ...position, address: detail?.formattedAddress ?? undefined };
 }

@@ -1,5 +1,5 @@
 import type { PunchPlaceState } from '~/stores/AttendanceStore';
-import type { LocationRecord } from '~/stores/LocationStore';
+import type { LocationInfo } from '~/stores/LocationStore';
 
 const words: Record<Exclude<PunchPlaceState, 'found'>, string> = {
   unknown: '正在定位...',
@@ -9,7 +9,7 @@ const words: Record<Exclude<PunchPlaceState, 'found'>, string> = {
 };
 
 /** What stands beside the button: where the person is, or why it doesn't work. */
-export function placeText(state: PunchPlaceState, isInRange: unknown, location: LocationRecord) {
+export function placeText(state: PunchPlaceState, isInRange: unknown, location: LocationInfo) {
   if (state !== 'found') return words[state];
   const described = location.location as { address?: string } | undefined;
   return isInRange === 1 ? '已进入考勤区域，请点击打卡' : described?.address || location.address || '';
