@@ -11,16 +11,27 @@ export interface SelectFieldProps
   options?: readonly FieldOption[] | null;
   /** Said when there are no options. */
   empty?: string;
+  /** Why nothing can be chosen yet. */
+  obstacle?: string | false;
 }
 
 /** One of several options, chosen on a wheel. */
-export default function SelectField({ value, onChange, options, empty, isRule, ruleText, ...row }: SelectFieldProps) {
+export default function SelectField({
+  value,
+  onChange,
+  options,
+  empty,
+  obstacle,
+  isRule,
+  ruleText,
+  ...row
+}: SelectFieldProps) {
   const chosen = options?.find((option) => isSame(option.value, value));
   const text = chosen ? chosen.label : typeof value === 'object' ? value?.name : value;
 
   const choose = async () => {
-    if (!options?.length) {
-      Toast.show(empty || '无选项');
+    if (obstacle || !options?.length) {
+      Toast.show(obstacle || empty || '无选项');
       return;
     }
     if (!(await maySwitch({ isRule, ruleText }))) return;

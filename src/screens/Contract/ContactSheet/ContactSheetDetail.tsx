@@ -20,7 +20,7 @@ export default function ContactSheetDetail({ route }: ScreenProps<'ContactSheetD
   const [, run] = useRunning();
 
   const remove = async () => {
-    await confirm('是否确认删除?');
+    await confirm('是否确认删除?', undefined, { isDanger: true });
     await contactStore.fetchDeleteContact({ id });
     Toast.show('删除成功');
     closeScreen(route.key);

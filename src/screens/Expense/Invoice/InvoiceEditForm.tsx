@@ -15,21 +15,29 @@ interface InvoiceEditFormProps {
   initData?: InvoiceRecord;
   /** None for an invoice of the company. */
   contracts?: readonly { label: string; value: string }[];
+  contractObstacle?: string | false;
   onChange: () => void;
   /** Stands above the fields. */
   children?: ReactNode;
 }
 
 /** The second step of a registration: checking and completing what was read. */
-export function InvoiceEditForm({ ref, initData, contracts, onChange, children }: InvoiceEditFormProps) {
+export function InvoiceEditForm({
+  ref,
+  initData,
+  contracts,
+  contractObstacle,
+  onChange,
+  children,
+}: InvoiceEditFormProps) {
   const fields = useMemo(() => {
     const onNatureChange = (nature: number) => {
       const party = initData && partyOf(initData, nature);
       // What this side lacks must not stay from the other.
       if (party) ref.current?.form.setFieldsValue({ ...noParty, ...party });
     };
-    return invoiceFields({ contracts, onNatureChange });
-  }, [ref, contracts, initData]);
+    return invoiceFields({ contracts, contractObstacle, onNatureChange });
+  }, [ref, contracts, contractObstacle, initData]);
 
   return (
     <FormScrollView>

@@ -2,21 +2,23 @@ import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
+import { firstReports } from '~/components/form/firstReports';
 import type { SchemaFormHandle } from '~/components/form/SchemaForm';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { takeSingleImage } from '~/components/media/picking';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
 import { failureOf } from '~/framework/loading';
-import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { InvoiceRecord } from '~/services/invoice';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 import type { UploadedFile } from '~/utils/files';
 import { InvoiceEditForm } from './InvoiceEditForm';
 import { InvoiceUploadPanel } from './InvoiceUploadPanel';
@@ -48,8 +50,13 @@ const Registration = observer(function Registration({ route, stored }: Registrat
   const contracts = useContractOptions(project, stored);
 
   // The same picture may be chosen again, and is then read again.
-  const [photo, setPhoto] = useState<{ file: UploadedFile; turn: number }>();
-  const takePhoto = (file?: UploadedFile) => file && setPhoto((last) => ({ file, turn: (last?.turn ?? 0) + 1 }));
+  const [photo, setPhoto] = useState<{ file: UploadedFile; turn: number; typed?: InvoiceRecord }>();
+  const form = useRef<SchemaFormHandle>(null);
+  const takePhoto = (file?: UploadedFile) => {
+    // What was read off another photo is another invoice.
+    const typed = isUnread ? form.current?.form.getFieldsValue() : undefined;
+    if (file) setPhoto((last) => ({ file, typed, turn: (last?.turn ?? 0) + 1 }));
+  };
   const read = useLoaded(async () => photo && invoiceStore.uploadInvoiceInfo(photo.file), photo?.turn);
   const isReading = Boolean(photo) && read.loading === 1;
   const isUnread = Boolean(failureOf(read.loading));
@@ -57,10 +64,11 @@ const Registration = observer(function Registration({ route, stored }: Registrat
   const initData = useMemo(() => {
     if (!photo) return stored && fromStored(stored);
     if (read.data) return fromRecognition(read.data, root.companyName);
-    return isUnread ? { invoiceFile: photo.file, enterDate: String(formatDate(new Date())) } : undefined;
+    // What was typed for want of a readable photo outlives a second one.
+    const typed = photo.typed ?? { enterDate: String(formatDate(new Date())) };
+    return isUnread ? { ...typed, invoiceFile: photo.file } : undefined;
   }, [photo, stored, read.data, isUnread, root]);
 
-  const form = useRef<SchemaFormHandle>(null);
   const isEdited = useRef(false);
   useLeaveGuard(
     () =>
@@ -68,17 +76,21 @@ const Registration = observer(function Registration({ route, stored }: Registrat
       confirm('离开后不会保存刚才编辑的内容', '确定离开吗', { cancel: '留下', confirm: '离开' }),
   );
 
+  const save = useSaving();
   const submit = async () => {
     const values = form.current?.form.getFieldsValue() ?? {};
-    const problem = checkInvoice(values, Boolean(project));
-    if (problem) return Toast.show(problem);
-    await confirm('是否确认提交?');
-    const savedId = await invoiceStore.fetchInvoiceCreate(buildInvoice(values, id, project));
-    if (!savedId) return Toast.show('提交失败，请稍后再试');
-    onRefresh?.();
-    // Only the invoice's detail asks to be refreshed, and it lies below.
-    if (id && onRefresh) closeScreen(route.key);
-    else replaceScreen(route.key, 'InvoiceDetail', { id: savedId, entranceType });
+    await save({
+      check: () => checkInvoice(values, Boolean(project)),
+      question: '是否确认提交?',
+      send: () => invoiceStore.fetchInvoiceCreate(buildInvoice(values, id, project)),
+      needsAnswer: true,
+      onSaved: onRefresh,
+      // Only the invoice's detail asks to be refreshed, and it lies below.
+      next:
+        id && onRefresh
+          ? undefined
+          : (savedId) => replaceScreen(route.key, 'InvoiceDetail', { id: savedId as string, entranceType }),
+    });
   };
 
   if (!photo && !stored) return <InvoiceUploadPanel onTakePictured={takePhoto} />;
@@ -89,8 +101,9 @@ const Registration = observer(function Registration({ route, stored }: Registrat
         ref={form}
         initData={initData}
         contracts={contracts.options}
+        contractObstacle={contracts.obstacle}
         onChange={() => {
-          isEdited.current = true;
+          if (!firstReports.isRunning()) isEdited.current = true;
         }}
       >
         {isUnread && <NotRecognised />}

@@ -25,15 +25,21 @@ const optional = { required: false };
 interface InvoiceFieldSettings {
   /** None for an invoice of the company. */
   contracts?: readonly { label: string; value: string }[];
+  /** Why none of them can be chosen yet. */
+  contractObstacle?: string | false;
   onNatureChange: (nature: number) => void;
 }
 
 /** The stars are marks only: `checkInvoice` decides. */
-export const invoiceFields = ({ contracts, onNatureChange }: InvoiceFieldSettings): FormFieldSchema[] => [
+export const invoiceFields = ({
+  contracts,
+  contractObstacle,
+  onNatureChange,
+}: InvoiceFieldSettings): FormFieldSchema[] => [
   field({ component: InvoicePhotoField })('invoiceFile', '发票照片', { preview: true }),
   choice('nature', '发票性质', { options: NatureOptions, onChange: onNatureChange }),
   text('counterPartyName', '交易方', { popoverHintText: '如公司未在供应商列表中，提交后将会自动新增！' }),
-  ...(contracts ? [select('contractId', '合同名称', { options: contracts })] : []),
+  ...(contracts ? [select('contractId', '合同名称', { options: contracts, obstacle: contractObstacle })] : []),
   text('counterRegisterNum', '纳税人识别号', { maxLength: 20 }),
   text('counterPartyBank', '开户银行', { ...optional, maxLength: 20 }),
   figure('counterPartyBankAccount', '银行账号', { ...optional, maxLength: 25 }),

@@ -38,6 +38,8 @@ test.each<[InvoiceRecord, string | undefined]>([
   [{ taxAmount: 0 }, '请输入税额合计'],
   [{ billingAmountTax: '113.01' }, unequal],
   [{ billingAmountTax: '113元' }, unequal],
+  // 88.50 at 13 % is 11.505, of which the seller has printed 11.50.
+  [{ billingAmountTax: '100', invoiceDetailsList: [{ ...line('88.50', '13'), taxAmount: '11.50' }] }, undefined],
   [{ billingAmountTax: '0.3', invoiceDetailsList: [line('0.1'), line('0.2')] }, undefined],
   [{ billingAmountTax: '101.7', invoiceDetailsList: [line('100', '13'), line('-10', '13')] }, undefined],
   [{ invoiceDetailsList: [line('100', '13'), line('')] }, '请先完善发票明细信息'],

@@ -1,8 +1,9 @@
 import { useMemo } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { failureOf } from '~/framework/loading';
 import type { InvoiceRecord } from '~/services/invoice';
 import { useStores } from '~/stores/useStores';
-import { type InvoiceProject, NO_CONTRACT } from './invoiceRules';
+import type { InvoiceProject } from './invoiceRules';
 
 /** The contracts that an invoice of this project can name. Its own stays on offer, also when it isn't listed. */
 export function useContractOptions(project: InvoiceProject | undefined, stored?: InvoiceRecord) {
@@ -15,11 +16,12 @@ export function useContractOptions(project: InvoiceProject | undefined, stored?:
 
   const options = useMemo(() => {
     if (!hasProject) return undefined;
-    const invoiceContractList = data ?? [{ label: NO_CONTRACT, value: NO_CONTRACT }];
+    const invoiceContractList = data ?? [];
     const own = stored?.contractId;
     if (!own || invoiceContractList.some(({ value }) => value === own)) return invoiceContractList;
     return [...invoiceContractList, { label: stored.contractName ?? '-', value: own }];
   }, [hasProject, data, stored]);
 
-  return { options, loading, reload };
+  const obstacle = !data && (failureOf(loading) ? '合同加载失败，请先点击重试' : '正在加载合同，请稍候');
+  return { options, obstacle, loading, reload };
 }

@@ -5,6 +5,7 @@ import { TwoButtonBar } from '~/components/controls/TwoButtonBar';
 import { CostCategoryPickerRow } from '~/components/form/business/CostCategoryPickerRow';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
@@ -23,18 +24,30 @@ export default function InvoiceCategoryDetail({ route }: ScreenProps<'InvoiceCat
   const [, run] = useRunning();
   const last = lines.length - 1;
 
-  useHeaderButton('清空', () => confirm('确认全部删除么').then(() => setLines(withRest([], costTotle))), {
-    color: whiteColor,
-  });
+  useHeaderButton(
+    '清空',
+    () => confirm('确认全部删除么', undefined, { isDanger: true }).then(() => setLines(withRest([], costTotle))),
+    {
+      color: whiteColor,
+    },
+  );
+
+  const noteChange = useUnsavedWork();
 
   const change = (index: number, line: CostCategoryLine) => {
+    noteChange();
     const changed = lines.map((one, at) => (at === index ? line : one));
     setLines((index === last ? withRest : balanced)(changed, costTotle));
   };
-  const remove = async (index: number) => {
-    await confirm('确认删除当前行么');
-    const others = lines.filter((_, at) => at !== index);
-    setLines(balanced(others, costTotle));
+  const remove = async (line: CostCategoryLine) => {
+    await confirm('确认删除当前行么', undefined, { isDanger: true });
+    noteChange();
+    setLines((now) =>
+      balanced(
+        now.filter((one) => one !== line),
+        costTotle,
+      ),
+    );
   };
   const finish = () => {
     const finished = finishedLines(lines);
@@ -53,7 +66,7 @@ export default function InvoiceCategoryDetail({ route }: ScreenProps<'InvoiceCat
           categoryList={categoryList}
           hideClose={index === last}
           onChange={(changed) => change(index, changed)}
-          onDelete={() => run(() => remove(index))}
+          onDelete={() => run(() => remove(line))}
         />
       ),
     },

@@ -112,6 +112,9 @@ test('a photo that the network kept from being read is read again', async () => 
   watchRequests(answers);
   await open({ imageUrls: [fileUrl('钢材发票.jpg')] });
   await screen.findByText('未能识别这张发票，请手动填写');
+  await write('备注', '第三批');
+  await tap('重新识别');
+  await screen.findByDisplayValue('第三批');
   delete answers['invoice/upload'];
   await tap('重新识别');
   await screen.findByDisplayValue('杭州恒固钢材有限公司');

@@ -1,6 +1,10 @@
 import { action, observable, observableRef, toJS } from 'mobx';
 import { toFile } from '~/screens/Expense/Invoice/shared/accessories';
-import { changeInvoiceFormAmount, changeInvoiceFormItemInfo } from '~/screens/Expense/Invoice/shared/invoiceItems';
+import {
+  changeInvoiceFormAmount,
+  changeInvoiceFormItemInfo,
+  withTotal,
+} from '~/screens/Expense/Invoice/shared/invoiceItems';
 import type {
   CostCategoryLine,
   InvoiceAccessory,
@@ -130,6 +134,8 @@ export class InvoiceDraft {
     } else if (key === 'billingAmount' || key === 'taxRate') {
       const { taxAmount, totalAmount } = changeInvoiceFormAmount(item);
       Object.assign(item, { taxAmount, totalAmount });
+    } else if (key === 'taxAmount') {
+      item.totalAmount = withTotal(item).totalAmount;
     }
   }
 

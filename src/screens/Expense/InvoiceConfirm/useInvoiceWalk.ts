@@ -33,12 +33,17 @@ export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, s
   const kept = useRef<KeptChoices>(undefined);
   // Only saved invoices lie before a photo, so the one that was left for them is the next photo to come.
   const unfinished = useRef<Shown>(undefined);
+  // What was typed while a photo couldn't be read, which stays when it still can't.
+  const readAnew = useRef<Shown>(undefined);
 
   const shown = useLoaded(async (): Promise<Shown | undefined> => {
     if (!entry) return undefined;
     if (isPhoto(entry)) {
       if (unfinished.current) return unfinished.current;
       const read = (await invoiceStore.uploadInvoice(entry).catch(unlessExpected)) ?? undefined;
+      const typed = readAnew.current;
+      readAnew.current = undefined;
+      if (!read && typed) return typed;
       const companyName = root.companyName ?? (await root.getCompanyName());
       return { draft: InvoiceDraft.ofPhoto(entry, read, companyName, kept.current), isUnread: !read };
     }
@@ -96,7 +101,10 @@ export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, s
   };
 
   const previousPhoto = () => moveTo({ ...walk, index: walk.index - 1 });
-  const readAgain = () => moveTo(walk);
+  const readAgain = () => {
+    readAnew.current = shown.data;
+    moveTo(walk);
+  };
 
   const takeMore = async () => {
     const photos = await takeInvoicePhotos();

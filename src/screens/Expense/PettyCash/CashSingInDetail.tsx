@@ -31,7 +31,7 @@ export default function CashSingInDetail({ route }: ScreenProps<'CashSingInDetai
   if (!data || isEmptyRecord(data)) return <LoadState loading={loading} isGone onRefresh={reload} />;
 
   const remove = async () => {
-    await confirm('是否确认删除?');
+    await confirm('是否确认删除?', undefined, { isDanger: true });
     await cashSingInStore.fetchDeleteCashSingIn({ id });
     Toast.show('删除成功');
     closeScreen(route.key);

@@ -42,7 +42,7 @@ export default observer(function AddOrEditJob({ route }: ScreenProps<'AddOrEditJ
   };
   const remove = async ({ id, positionName }: PostAssignment) => {
     const warning = '该岗位的人员将失去它带来的权限，删除后不能恢复';
-    await confirm(warning, `确定删除“${positionName ?? '该岗位'}”吗？`, { confirm: '删除' });
+    await confirm(warning, `确定删除“${positionName ?? '该岗位'}”吗？`, { confirm: '删除', isDanger: true });
     await store.deleteJob({ projectId, id });
     end('岗位删除成功');
   };

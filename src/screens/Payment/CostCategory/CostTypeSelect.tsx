@@ -26,7 +26,9 @@ export default function CostTypeSelect({ route }: ScreenProps<'CostTypeSelect'>)
   const [lines, setLines] = useState(selectCategoryList);
   const unallocated = getUnallocated(costTotal, lines);
 
-  useHeaderButton('清空', () => confirm('确定清空全部输入吗？').then(() => setLines([emptyLine])));
+  useHeaderButton('清空', () =>
+    confirm('确定清空全部输入吗？', undefined, { isDanger: true }).then(() => setLines([emptyLine])),
+  );
 
   const change = (index: number, line: CostCategoryLine) =>
     setLines(lines.map((one, at) => (at === index ? line : one)));
@@ -35,7 +37,10 @@ export default function CostTypeSelect({ route }: ScreenProps<'CostTypeSelect'>)
     setLines(index === lines.length - 1 ? [...changed, emptyLine] : changed);
   };
   const remove = (index: number) =>
-    confirm('确认删除当前行么').then(() => setLines((all) => all.filter((_, at) => at !== index)), ignore);
+    confirm('确认删除当前行么', undefined, { isDanger: true }).then(
+      () => setLines((all) => all.filter((_, at) => at !== index)),
+      ignore,
+    );
 
   const finish = () => {
     const { lines: split, message } = checkSplit(lines, { total: costTotal, hasAmount, amountName });

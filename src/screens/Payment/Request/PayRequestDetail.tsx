@@ -43,7 +43,7 @@ export default function PayRequestDetail({ route: { key, params }, navigation }:
   // Its approval and its purchase orders lead to a second detail of it, which doesn't report back.
   useShownAgain(() => loaded.loading !== 1 && onRefresh());
   useHeaderButton(mayChange && isCurrent && '删除', async () => {
-    await confirm('确定删除申请单?');
+    await confirm('确定删除申请单?', undefined, { isDanger: true });
     await paymentRequestStore.fetchPayRequestDelete({ id });
     params.onRefresh?.();
     closeScreen(key);

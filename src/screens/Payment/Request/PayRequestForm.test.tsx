@@ -230,7 +230,7 @@ test('paying an order that was looked at from a form leaves that form as it was'
   await isOn('PayRequestCreate', 'ProcDetail', 'PayRequestCreate');
   await screen.findByText('合计7600元');
   expect(screen.getByDisplayValue('写了一半', { includeHiddenElements: true })).toBeTruthy();
-  for (const text of ['多分类', '成本分类']) await tap(text);
+  for (const text of ['多分类', '分类明细']) await tap(text);
   await screen.findByText('付款金额(7600元)');
 });
 

@@ -47,6 +47,7 @@ export default observer(function StockDocumentDetail({
     await confirm(`删除本张${way.word}单，相关数据将清空，是否确认删除`, '温馨提示', {
       confirm: '确认删除',
       cancel: '我再想想',
+      isDanger: true,
     });
     await store.fetchDelete(id, kind.type);
     Toast.show('删除成功');
@@ -102,7 +103,7 @@ export default observer(function StockDocumentDetail({
           </ScrollView>
           <ActionBar
             actions={[
-              may('remove') && { text: '删除', onPress: remove, isMain: false },
+              may('remove') && { text: '删除', onPress: remove, isMain: false, isDanger: true },
               may('edit') && { text: '编辑', onPress: () => push(kind.form, { id }), isMain: true },
               !!processId && { text: '查看审批详情', onPress: () => navigate('ApprovalDetail', { processId }) },
             ]}

@@ -24,7 +24,7 @@ export function SignRow({ contract, onGone }: { contract: ContractListRow; onGon
       ? Toast.show('请前往电脑端进行处理')
       : navigate('ContractRequest', { id, isSign: true, update: false, onRefresh: onGone });
   const remove = async () => {
-    await confirm('是否确认删除?');
+    await confirm('是否确认删除?', undefined, { isDanger: true });
     await contractStore.deleteContract({ id });
     Toast.show('删除成功');
     onGone();

@@ -10,7 +10,7 @@ import { confirm } from '~/utils/feedback';
 export function EntryHeader({ title, onDelete }: { title: string; onDelete?: () => void }) {
   const [, run] = useRunning();
   const remove = async () => {
-    await confirm('确认删除当前行么');
+    await confirm('确认删除当前行么', undefined, { isDanger: true });
     onDelete?.();
   };
   return (

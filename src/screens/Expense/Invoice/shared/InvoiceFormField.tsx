@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { FormRowProps } from '~/components/form/FormRow';
 import type { FieldComponentProps } from '~/components/form/types';
+import { useLateChange } from '~/components/hooks/useLateChange';
 import type { TableColumn } from '~/components/table/tableProps';
 import { ColumnTitle } from '~/screens/Material/shared/ColumnTitle';
 import { EditableMaterialNameCell } from '~/screens/Material/shared/EditableMaterialNameCell';
@@ -38,14 +39,17 @@ export default function InvoiceFormField({
   const [edited, setEdited] = useState({ isOpen: false, index: 0 });
   const open = (index: number) => setEdited({ isOpen: true, index });
   const close = () => setEdited((last) => ({ ...last, isOpen: false }));
-  const remove = (index: number) =>
-    confirm('确认删除当前行么？').then(
+  const change = useLateChange(lines, (next) => onChange?.(next));
+  const remove = (index: number) => {
+    const removed = lines[index];
+    confirm('确认删除当前行么？', undefined, { isDanger: true }).then(
       () => {
         close();
-        onChange?.(lines.filter((_, at) => at !== index));
+        change((now) => now.filter((line) => line !== removed));
       },
       () => {},
     );
+  };
 
   return (
     <MaterialTable

@@ -3,7 +3,7 @@ import { RowEditorSheet, type RowEditorSheetProps } from '~/components/form/RowE
 import type { FormValues } from '~/components/form/types';
 import { getEditorFields, type MaterialTableColumn, toEditorField } from '~/screens/Material/shared/columns';
 import type { InvoiceItem } from '~/services/invoice';
-import { changeInvoiceFormAmount, changeInvoiceFormItemInfo } from './invoiceItems';
+import { changeInvoiceFormAmount, changeInvoiceFormItemInfo, withTotal } from './invoiceItems';
 
 interface InvoiceGoodsLineSheetProps
   extends Pick<RowEditorSheetProps, 'visible' | 'onClose' | 'index' | 'onDelete' | 'showDelete'> {
@@ -38,4 +38,5 @@ function derive(changed: FormValues, all: FormValues) {
     const { taxAmount, totalAmount } = changeInvoiceFormAmount(all);
     return { taxAmount, totalAmount };
   }
+  if ('taxAmount' in changed) return { totalAmount: withTotal(all).totalAmount };
 }

@@ -22,9 +22,15 @@ export function changeInvoiceFormAmount<Item extends InvoiceItem>(item: Item): I
   return { ...item, billingAmount: item.billingAmount || 0, taxAmount, totalAmount };
 }
 
+/** The item with its total. The tax that is printed on an invoice stands: a seller may round each of its parts. */
+export function withTotal<Item extends InvoiceItem>(item: Item): Item {
+  if (!String(item.taxAmount ?? '').trim()) return changeInvoiceFormAmount(item);
+  return { ...item, totalAmount: formatNumber(decimal(item.billingAmount).plus(decimal(item.taxAmount)), '0.00') };
+}
+
 /** Nothing for an empty list. */
 export const changeInvoiceFormItemList = <Item extends InvoiceItem>(items: readonly Item[] | null | undefined) =>
-  items?.length ? items.map(changeInvoiceFormAmount) : undefined;
+  items?.length ? items.map(withTotal) : undefined;
 
 const percentOf = (amount: Big, rate: Big) => formatNumber(amount.times(rate).div(100), '0.00');
 

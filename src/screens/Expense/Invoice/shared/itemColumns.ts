@@ -21,7 +21,7 @@ export const itemColumns: readonly InvoiceColumn[] = [
     comConfig: { ...numeric, isNumDot: false },
   },
   { label: '税率', dataIndex: 'taxRate', width: 90, comConfig: { ...numeric, unit: '%' } },
-  { label: '税额', dataIndex: 'taxAmount', ...money, comConfig: derived },
+  { label: '税额', dataIndex: 'taxAmount', ...money, comConfig: { ...numeric, isNumDot: false } },
   { label: '小计', dataIndex: 'totalAmount', ...money, comConfig: derived },
 ];
 

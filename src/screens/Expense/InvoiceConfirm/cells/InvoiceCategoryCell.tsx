@@ -35,16 +35,21 @@ export function InvoiceCategoryCell(props: InvoiceCategoryCellProps) {
           {edit && <Chevron />}
         </CellLine>
       ) : (
-        props.selectCategoryList.map(({ subjectName, amount }, index) => (
-          <CellLine key={index} style={styles.line} onPress={edit ? () => onChageType(2) : undefined}>
-            <CellText value={subjectName} placeholder={placeholder} color={primaryColor} />
-            {subjectName ? <Text style={styles.amount}>{amount ?? '-'} 元</Text> : null}
-          </CellLine>
-        ))
+        // A split that was given up can be begun again here.
+        (props.selectCategoryList.length ? props.selectCategoryList : NOTHING_YET).map(
+          ({ subjectName, amount }, index) => (
+            <CellLine key={index} style={styles.line} onPress={edit ? () => onChageType(2) : undefined}>
+              <CellText value={subjectName} placeholder={placeholder} color={primaryColor} />
+              {subjectName ? <Text style={styles.amount}>{amount ?? '-'} 元</Text> : null}
+            </CellLine>
+          ),
+        )
       )}
     </Cell>
   );
 }
+
+const NOTHING_YET: readonly CostCategoryLine[] = [{}];
 
 const styles = StyleSheet.create({
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: dividerColor },

@@ -80,6 +80,8 @@ export function useExpense({ form, initial, showError, hasType, hasProject }: Ex
     projectId,
   );
   const reserves = (offer?.projectId === projectId && offer?.reserves) || [];
+  /** As shown now: other claims may have used it since this one was stored. */
+  const balanceNow = () => reserves.find(({ id }) => id === read('summaryId'))?.balance ?? read('cashBalance');
   const canDeduct = attribute === 2 && Boolean(reserves.length || summary);
   const isDeducted = canDeduct && isDeduction;
 
@@ -165,7 +167,7 @@ export function useExpense({ form, initial, showError, hasType, hasProject }: Ex
             {
               async validator(_, amount) {
                 const isLimited = isDeducted && read('isPettyApply') !== 1;
-                if (!isLimited || Number(CompareNum(amount, read('cashBalance'))) <= 0) return;
+                if (!isLimited || Number(CompareNum(amount, balanceNow())) <= 0) return;
                 throw new Error('备用金余额少于报销金额，请分批报销或重新申请备用金后再进行报销');
               },
             },
