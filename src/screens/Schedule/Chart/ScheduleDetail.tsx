@@ -6,6 +6,7 @@ import { PopoverMenu } from '~/components/dialogs/PopoverMenu';
 import { SortCaret } from '~/components/filter/SortCaret';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useRunning } from '~/components/hooks/useRunning';
 import { Row } from '~/components/layout/Row';
 import { DateRangeSheet } from '~/components/pickers/DateRangeSheet';
 import { LoadState } from '~/components/states/LoadState';
@@ -23,7 +24,6 @@ import { PLAN_UNREAD } from '~/stores/ScheduleStore';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { unlessExpected } from '~/utils/ApiClient';
 import { Toast } from '~/utils/feedback';
 import { ChartGuide } from './ChartGuide';
 import { ChartPlace } from './ChartPlace';
@@ -84,6 +84,7 @@ function PlanChart({ projectId, detail, place, firstFilter = '', onSubmitted }: 
   const [scale, changeScale] = useCoveredChange(place.scale);
   const [showsChanges, setShowsChanges] = useState(false);
   const dates = useAsked<string>();
+  const [, run] = useRunning();
   const matter = (detail.scheduleNodeList ?? [])
     .flatMap(({ mattersBOS }) => mattersBOS ?? [])
     .find(({ id }) => id === dates.asked?.subject);
@@ -101,7 +102,7 @@ function PlanChart({ projectId, detail, place, firstFilter = '', onSubmitted }: 
     } catch (error) {
       // The dates chosen are still there at the next tap on the matter.
       dates.refuse(id);
-      unlessExpected(error);
+      throw error;
     }
   };
 
@@ -167,7 +168,7 @@ function PlanChart({ projectId, detail, place, firstFilter = '', onSubmitted }: 
               操作记录
             </Button>
           }
-          onSubmit={(start, finish) => void submit(String(matter.id), start, finish)}
+          onSubmit={(start, finish) => void run(() => submit(String(matter.id), start, finish))}
           onClose={dates.close}
         />
       )}

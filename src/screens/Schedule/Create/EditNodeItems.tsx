@@ -1,5 +1,6 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -12,7 +13,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { PickedPerson } from '~/screens/Organization/PersonPicker/routes';
 import { dayText, isReversed, outside } from '~/screens/Schedule/shared/days';
 import { blankRows, type NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
-import { RowTable } from '~/screens/Schedule/shared/RowTable';
+import { columnWidths, RowTable } from '~/screens/Schedule/shared/RowTable';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
@@ -123,7 +124,9 @@ const Step = ({ onPress, children }: { onPress?: () => void; children: ReactNode
 const NodeSectionHeader = observer(function NodeSectionHeader({ item }: { item: NodeRow }) {
   return (
     <Row style={styles.section}>
-      <Text style={styles.dots}>···</Text>
+      <View style={styles.dots}>
+        <Ellipsis size={20} color={normalColor} />
+      </View>
       <Text style={styles.nodeName}>{item.name}</Text>
       <View>
         <Text style={styles.day}>{dayText(item.startDate)}</Text>
@@ -142,8 +145,8 @@ const styles = StyleSheet.create({
   after: { textAlign: 'right' },
   current: { flex: 1, fontSize: 20, fontWeight: 'bold', color: primaryColor, textAlign: 'center' },
   section: { minHeight: 52, alignItems: 'center', backgroundColor: '#F1F6FF' },
-  dots: { width: 40, fontSize: 18, textAlign: 'center' },
+  dots: { width: columnWidths.number, alignItems: 'center' },
   nodeName: { flex: 1, fontSize: 15, fontWeight: '500', paddingHorizontal: spaces.s },
-  day: { fontSize: 15, lineHeight: 20, color: '#272C45' },
-  duration: { width: 58, fontSize: 14, textAlign: 'center' },
+  day: { width: columnWidths.days, fontSize: 15, lineHeight: 20, color: '#272C45', textAlign: 'center' },
+  duration: { width: columnWidths.duration, fontSize: 14, textAlign: 'center' },
 });
