@@ -1,13 +1,14 @@
 import type { AlbumRouteParams } from '~/screens/SiteCircle/Album/routes';
 import type { CameraRouteParams } from '~/screens/SiteCircle/Camera/routes';
 import type { CircleRouteParams } from '~/screens/SiteCircle/Circle/routes';
+import type { NotesRouteParams } from '~/screens/SiteCircle/Notes/routes';
 import { file } from '../service/data/files';
 import { handBack, type Samples } from './types';
 
 const photos = [file('水印照片.jpg')];
 const open = { queryType: 'user_all', projectId: 'p1' };
 
-export const siteCircle: Samples<AlbumRouteParams & CameraRouteParams & CircleRouteParams> = {
+export const siteCircle: Samples<AlbumRouteParams & CameraRouteParams & CircleRouteParams & NotesRouteParams> = {
   WaterCamera: [{}, { onConfirm: handBack }],
 
   CircleIndex: undefined,
@@ -24,6 +25,10 @@ export const siteCircle: Samples<AlbumRouteParams & CameraRouteParams & CircleRo
     { title: '王建军未整改问题', query: { ...open, status: 0, targetUserId: 'u3', queryType: 'user_all,at_user' } },
   ],
   CirclePersonTotal: open,
+
+  RecordThingsIndex: undefined,
+  RecordThingsDetail: { id: 'note1' },
+  RecordThingsEdit: [{}, { id: 'note2' }, { data: { localPhotos: photos } }],
 
   AlbumCategoryIndex: undefined,
   AlbumIndex: [

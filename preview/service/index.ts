@@ -32,6 +32,7 @@ import { material } from './material';
 import { materialApply } from './materialApply';
 import { materialBoard } from './materialBoard';
 import { messages } from './messages';
+import { notepad } from './notepad';
 import { withNulls } from './nulls';
 import { orderEnquiry } from './orderEnquiry';
 import { organization } from './organization';
@@ -66,8 +67,8 @@ import { tenderPlan } from './tenderPlan';
 import { todos } from './todos';
 import type { Endpoints, Fault } from './types';
 import { urge } from './urge';
-import { wage } from './wage';
 import { visit } from './visit';
+import { wage } from './wage';
 import { workbench } from './workbench';
 import { worker } from './worker';
 import { workingHours } from './workingHours';
@@ -107,6 +108,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   materialBoard,
   materialApply,
   messages,
+  notepad,
   orderEnquiry,
   organization,
   payment,

@@ -69,9 +69,11 @@ import type { SafetyCheckRouteParams } from '~/screens/Safety/Check/routes';
 import type { InspectionRouteParams } from '~/screens/Safety/Inspection/routes';
 import type { SafetyPlanRouteParams } from '~/screens/Safety/Plan/routes';
 import type { RectifyRouteParams } from '~/screens/Safety/Rectify/routes';
+import type { SafetyRiskRouteParams } from '~/screens/Safety/Risk/routes';
 import type { AlbumRouteParams } from '~/screens/SiteCircle/Album/routes';
 import type { CameraRouteParams } from '~/screens/SiteCircle/Camera/routes';
 import type { CircleRouteParams } from '~/screens/SiteCircle/Circle/routes';
+import type { NotesRouteParams } from '~/screens/SiteCircle/Notes/routes';
 import type { ScheduleChartRouteParams } from '~/screens/Schedule/Chart/routes';
 import type { ScheduleCreateRouteParams } from '~/screens/Schedule/Create/routes';
 import type { ScheduleRecordsRouteParams } from '~/screens/Schedule/Records/routes';
@@ -142,6 +144,7 @@ export interface RouteParams
     MaterialRouteParams,
     MessageRouteParams,
     MineRouteParams,
+    NotesRouteParams,
     OrderEnquiryRouteParams,
     OrganizationRouteParams,
     PaymentRouteParams,
@@ -172,6 +175,7 @@ export interface RouteParams
     ResultRouteParams,
     SafetyCheckRouteParams,
     SafetyPlanRouteParams,
+    SafetyRiskRouteParams,
     ScannerRouteParams,
     ScheduleChartRouteParams,
     ScheduleCreateRouteParams,
@@ -216,7 +220,6 @@ export interface LaterRouteParams {
   UnFinishedTodoList: undefined;
   UnfinishedTodoDetail: { data: TodoUser };
   TaskAssignment: { processId: string; onRefresh?: () => unknown };
-  RecordThingsEdit: { data?: { localPhotos?: readonly { url: string }[] } };
 }
 
 export type RouteName = keyof RouteParams;

@@ -352,6 +352,10 @@ export class RootStore {
     return this.ofFeature('SafetyStore');
   }
 
+  get recordThingsStore() {
+    return this.ofFeature('RecordThingsStore');
+  }
+
   get settlementManageStore() {
     return this.ofFeature('SettlementManageStore');
   }

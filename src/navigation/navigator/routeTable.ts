@@ -65,9 +65,11 @@ import { safetyCheckRoutes } from '~/screens/Safety/Check/routes';
 import { inspectionRoutes } from '~/screens/Safety/Inspection/routes';
 import { safetyPlanRoutes } from '~/screens/Safety/Plan/routes';
 import { rectifyRoutes } from '~/screens/Safety/Rectify/routes';
+import { safetyRiskRoutes } from '~/screens/Safety/Risk/routes';
 import { albumRoutes } from '~/screens/SiteCircle/Album/routes';
 import { cameraRoutes } from '~/screens/SiteCircle/Camera/routes';
 import { circleRoutes } from '~/screens/SiteCircle/Circle/routes';
+import { notesRoutes } from '~/screens/SiteCircle/Notes/routes';
 import { scheduleChartRoutes } from '~/screens/Schedule/Chart/routes';
 import { scheduleCreateRoutes } from '~/screens/Schedule/Create/routes';
 import { scheduleRecordsRoutes } from '~/screens/Schedule/Records/routes';
@@ -141,6 +143,7 @@ export const routeTable = joinRoutes({
   materialRoutes,
   messageRoutes,
   mineRoutes,
+  notesRoutes,
   orderEnquiryRoutes,
   organizationRoutes,
   paymentRoutes,
@@ -171,6 +174,7 @@ export const routeTable = joinRoutes({
   rosterRoutes,
   safetyCheckRoutes,
   safetyPlanRoutes,
+  safetyRiskRoutes,
   scannerRoutes,
   scheduleChartRoutes,
   scheduleCreateRoutes,
