@@ -29,7 +29,8 @@ export type WorkSchedule = Texts<'id' | 'start' | 'end' | 'startImageUrl' | 'end
   Figures<'tempId' | 'startStatus' | 'endStatus' | 'workingHours'>;
 
 export type Workload = PickedMachine &
-  Figures<'workingHours' | 'totalPrice'> &
+  /** `priceType` is the way of registering that the price belongs to. */
+  Figures<'workingHours' | 'totalPrice' | 'priceType'> &
   Sent<{ content: string; schedules: readonly WorkSchedule[] }>;
 
 /** What the sheets of the three day registers have in common. */

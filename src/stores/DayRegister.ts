@@ -3,6 +3,7 @@ import { action, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import type { DaySheet, RegisterDayRecord } from '~/services/machineTeam';
+import { unlessExpected } from '~/utils/ApiClient';
 import { Toast } from '~/utils/feedback';
 import type { RootStore } from './RootStore';
 
@@ -115,6 +116,11 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
     });
     // Without its id the card could neither change nor delete its record: the day's list has it.
     if (!entry.sheet.id) await this.load(this.day);
+  }
+
+  /** A remark that is still being typed is unsent when the person leaves. A failure has been told, and stays unsent. */
+  async saveUnsent() {
+    for (const entry of this.entries) if (entry.isUnsent) await this.save(entry).catch(unlessExpected);
   }
 
   async submit(entry: SheetEntry<Sheet>, fields?: Pick<DaySheet, 'status'>) {

@@ -28,6 +28,8 @@ export interface CardProps<Sheet extends DaySheet> {
 interface DayScreenProps<Sheet extends DaySheet> {
   create: () => DayRegister<Sheet>;
   Card: ComponentType<CardProps<Sheet>>;
+  /** What is unsent is saved on the way out, and asked about only where that fails. */
+  savesDrafts?: boolean;
 }
 
 const dayCount = ({ quantity, status }: RegisterDayRecord, { isSelected }: DayFlags) => (
@@ -38,13 +40,18 @@ const dayCount = ({ quantity, status }: RegisterDayRecord, { isSelected }: DayFl
 );
 
 /** A strip of days over the chosen day's sheets. */
-export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({ create, Card }: DayScreenProps<Sheet>) {
+export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
+  create,
+  Card,
+  savesDrafts = false,
+}: DayScreenProps<Sheet>) {
   const [register] = useState(create);
   const list = useRef<ScrollView>(null);
   const { day, entries, loading } = register;
   useEffect(() => quietly(register.open(register.day)), [register]);
   const [, run] = useRunning();
   const askIfUnsent = async (question: string) => {
+    if (savesDrafts) await register.saveUnsent();
     if (await register.hasUnsentEntries()) await confirm(question);
   };
   useLeaveGuard(() => askIfUnsent('填写的内容尚未提交，确定离开吗？'));

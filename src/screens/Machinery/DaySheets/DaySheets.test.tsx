@@ -1,7 +1,7 @@
 import { phone } from '~/preview/host';
 import { daysAgo } from '~/preview/service/data/dates';
 import { dailyLeaseSheets, machineSheets, otherFeeSheets } from '~/preview/service/data/daySheets';
-import { hoursBetween } from '~/screens/Machinery/shared/sheetRules';
+import { hoursBetween, withSchedules } from '~/screens/Machinery/shared/sheetRules';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
@@ -19,6 +19,12 @@ test('figures are exact, and a count never entered is no cleared one', () => {
   expect(feeTotal({ quantity: '3', price: '0.1' })).toBe(0.3);
   expect(feeTotal({ quantity: '2', otherFees: [{ remarkPrice: '80' }] })).toBe(80);
   expect(hoursBetween('22:00', '05:30')).toBe(7.5);
+  const third = { start: '08:00', end: '08:20', workingHours: 0.33 };
+  expect(withSchedules([third, third, third], { unitPriceTax: 900, unit: '小时', periodType: 1 })).toMatchObject({
+    workingHours: 1,
+    totalPrice: 900,
+  });
+  expect(withSchedules([third], { unitPriceTax: 900, unit: '台班', periodType: 1 }).totalPrice).toBeUndefined();
 });
 
 test('a lease sheet is filled with a machine added on the way, and submitted', async () => {
@@ -165,17 +171,18 @@ describe('a machinery sheet', () => {
   });
 
   test.each([
-    ['台班', '台班数', 5],
-    ['里程数', '里程(公里)', 7],
-    ['进出场次数', '次数', 6],
-    ['其他', '数量', 8],
-  ])('is submitted by %s', async (mode, quantity, periodType) => {
+    ['台班', '台班数', 5, 390],
+    ['里程数', '里程(公里)', 7, undefined],
+    ['进出场次数', '次数', 6, undefined],
+    ['其他', '数量', 8, undefined],
+  ])('is submitted by %s, with a sum where its price is for that', async (mode, quantity, periodType, totalPrice) => {
     await fill(mode, quantity);
     await tap('提交');
     await screen.findByText('改单');
     expect(machineSheets.filter({ projectId: 'p2' })).toMatchObject([
-      { status: 1, mechanicalWorkloads: [{ periodType, workingHours: 1.5, totalPrice: 390 }] },
+      { status: 1, mechanicalWorkloads: [{ periodType, workingHours: 1.5 }] },
     ]);
+    expect(machineSheets.filter({ projectId: 'p2' })[0].mechanicalWorkloads?.[0].totalPrice).toBe(totalPrice);
   });
 
   test('keeps the status that the service holds when 提交 or 改单 fails', async () => {
@@ -219,14 +226,27 @@ describe('a machinery sheet', () => {
     await press('登记方式');
     await tap('其他');
     await tap(/^确[定认]$/);
+    await screen.findByText(/^已填写的工作内容和照片将清空/);
+    await tap('确定');
     await tap('+添加工作内容');
     await write('数量', '2');
     await tap('保存');
     await tap('提交');
     await screen.findByText('改单');
     expect(machineSheets.filter({ projectId: 'p2' })[0].mechanicalWorkloads).toMatchObject([
-      { periodType: 8, schedules: [{ workingHours: 2 }], totalPrice: 520 },
+      { periodType: 8, schedules: [{ workingHours: 2 }] },
     ]);
+  });
+
+  test('saves a remark on the way out, and nothing when it was only looked into', async () => {
+    await fill('台班', '台班数');
+    const posted = watchRequests();
+    await fireEventAsync(screen.getByLabelText('备注'), 'blur');
+    expect(posted('workload/add/v2')).toEqual([]);
+    await write('备注', '夜班');
+    await fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
+    await waitFor(() => expect(routeNames()).not.toContain('MachineAffectingCreat'));
+    expect(posted('workload/add/v2')).toMatchObject([{ mechanicalWorkloads: [{ content: '夜班' }] }]);
   });
 
   test("tells how near its photos must be by the project's setting", async () => {

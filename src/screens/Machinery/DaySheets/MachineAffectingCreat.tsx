@@ -15,7 +15,7 @@ export default function MachineAffectingCreat({ route }: ScreenProps<'MachineAff
   const { machineTeamStore } = useStores();
   const { projectId } = route.params;
   useEffect(() => quietly(machineTeamStore.fetchTimeRangeData({ projectId })), [machineTeamStore, projectId]);
-  return <DayScreen create={() => machineTeamStore.machineRegister(projectId)} Card={MachineCard} />;
+  return <DayScreen savesDrafts create={() => machineTeamStore.machineRegister(projectId)} Card={MachineCard} />;
 }
 
 /** A draft is saved at every change. */
@@ -26,8 +26,9 @@ const MachineCard = observer(function MachineCard({ register, entry, index }: Ca
   const save = (fields: MachineRegisterSheet) => {
     // The remark also loses its focus when its card locks or goes.
     if (entry.sheet.status || !register.entries.includes(entry)) return;
-    entry.change(fields);
-    quietly(register.save(entry));
+    if (Object.keys(fields).length) entry.change(fields);
+    // Whoever only looks into the remark has changed nothing.
+    if (entry.isUnsent) quietly(register.save(entry));
   };
   const submit = () => {
     const refusal = machineRefusal(entry.sheet);

@@ -6,6 +6,7 @@ import { useRunning } from '~/components/hooks/useRunning';
 import { pickerTime } from '~/components/pickers/picker';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { ClearButton } from '~/screens/Machinery/shared/SheetRows';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
@@ -30,16 +31,24 @@ export default function SelectWorkingHours({ route }: ScreenProps<'SelectWorking
       <ScrollView contentContainerStyle={styles.rows}>
         {dayParts.flatMap(({ name, start, end, from, to }) => {
           const hours = Array.from({ length: to - from + 1 }, (_, i) => String(from + i).padStart(2, '0'));
-          return [start, end].map((key) => (
-            <FieldRow
-              key={key}
-              hasArrow
-              label={`${name}${key === start ? '开始' : '结束'}时间`}
-              value={times[key]}
-              placeholder="请选择"
-              onPress={() => run(() => pick(key, hours))}
-            />
-          ));
+          return [start, end].map((key) => {
+            const label = `${name}${key === start ? '开始' : '结束'}时间`;
+            return (
+              <View key={key} style={styles.row}>
+                <FieldRow
+                  hasArrow
+                  label={label}
+                  value={times[key]}
+                  placeholder="请选择"
+                  extraStyle={styles.time}
+                  onPress={() => run(() => pick(key, hours))}
+                />
+                {times[key] ? (
+                  <ClearButton title={label} onPress={() => setTimes({ ...times, [key]: undefined })} />
+                ) : null}
+              </View>
+            );
+          });
         })}
       </ScrollView>
       <TwoButtonBar leftText="返回" rightText="确定" onLeft={() => closeScreen(route.key)} onRight={finish} />
@@ -50,4 +59,6 @@ export default function SelectWorkingHours({ route }: ScreenProps<'SelectWorking
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   rows: { paddingHorizontal: spaces.m },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  time: { flex: 1 },
 });

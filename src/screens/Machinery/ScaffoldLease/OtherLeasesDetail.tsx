@@ -32,7 +32,7 @@ export default function OtherLeasesDetail({ route }: ScreenProps<'OtherLeasesDet
       },
     });
   const remove = async () => {
-    await confirm('确定删除该单据吗？');
+    await confirm('确定删除该单据吗？', undefined, { isDanger: true });
     await leasesStore.fetchLeasesDelete({ id });
     Toast.show('删除成功');
     onRefresh?.();

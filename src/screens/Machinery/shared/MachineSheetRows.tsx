@@ -1,7 +1,8 @@
 import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
 import { pickerType } from '~/components/pickers/picker';
-import type { MachineRegisterSheet, Workload } from '~/services/machineTeam';
+import type { MachineRegisterSheet, PickedMachine, Workload } from '~/services/machineTeam';
+import { confirm } from '~/utils/feedback';
 import { SheetOtherItemsRow } from './OtherItemsEditor';
 import { SheetMachineRow, SheetSupplierRow } from './SheetChoiceRows';
 import { SheetVoucherRow } from './SheetPhotoRows';
@@ -26,6 +27,8 @@ const noMachine = {
   specification: '',
   unit: '',
   supplierMaterial: '',
+  unitPriceTax: undefined,
+  priceType: undefined,
   totalPrice: undefined,
 };
 
@@ -42,10 +45,20 @@ export function MachineSheetRows({
   const mode = affectingTypes.find(({ id }) => id === (workload.periodType ?? sheet.periodType));
   // Pickers answer later, when the sheet may have changed.
   const changeWorkload = useStable((fields: Workload) => onChange?.(withWorkload(sheet, fields)));
+  const mayDropPeriods = async () => {
+    if (workload.schedules?.length)
+      await confirm('已填写的工作内容和照片将清空，确定切换登记方式吗？', undefined, { isDanger: true });
+  };
   const pickMode = async () => {
     const picked = await pickerType({ pickerData: affectingTypes, selectedValue: mode?.label });
-    if (picked && picked !== mode)
-      changeWorkload({ periodType: picked.id, schedules: [], workingHours: undefined, totalPrice: undefined });
+    if (!picked || picked === mode) return;
+    await mayDropPeriods();
+    changeWorkload({ periodType: picked.id, schedules: [], workingHours: undefined, totalPrice: undefined });
+  };
+  const takeMachine = async (machine: PickedMachine) => {
+    const next = withMachine(workload, machine);
+    if (!next.schedules?.length) await mayDropPeriods();
+    changeWorkload(next);
   };
   return (
     <SheetGrid>
@@ -61,7 +74,7 @@ export function MachineSheetRows({
         itemData={sheet}
         machine={workload}
         isEdit={isEdit}
-        onChange={(machine) => changeWorkload(withMachine(workload, machine))}
+        onChange={(machine) => run(() => takeMachine(machine))}
       />
       <SheetSelectRow
         title="登记方式"
@@ -75,7 +88,7 @@ export function MachineSheetRows({
           periodType={mode.id}
           value={workload.schedules}
           isEdit={isEdit}
-          onChange={(rows) => changeWorkload(withSchedules(rows, workload.unitPriceTax))}
+          onChange={(rows) => changeWorkload(withSchedules(rows, workload))}
         />
       )}
       <SheetOtherItemsRow

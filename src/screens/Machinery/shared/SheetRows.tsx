@@ -1,4 +1,5 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import CircleX from 'lucide-react-native/icons/circle-x';
 import type { ReactNode } from 'react';
 import type { KeyboardTypeOptions, StyleProp, TextStyle } from 'react-native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -6,7 +7,7 @@ import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FieldHint } from '~/components/form/FieldHint';
 import { Text } from '~/components/text/Text';
 import type { DaySheet, Figure } from '~/services/machineTeam';
-import { dangerColor, grayTextColor, normalColor, primaryColor } from '~/theme/colors';
+import { dangerColor, grayColor, grayTextColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { rowStyles } from './rowStyles';
 import { isGiven } from './sheetRules';
@@ -90,6 +91,18 @@ export function SheetSelectRow({
     </SheetLine>
   );
 }
+
+/** Takes back what was picked by mistake. */
+export const ClearButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <TouchableOpacity
+    style={styles.clear}
+    onPress={onPress}
+    accessibilityRole="button"
+    accessibilityLabel={`清除${title}`}
+  >
+    <CircleX size={18} color={grayColor} />
+  </TouchableOpacity>
+);
 
 export interface SheetValue {
   title?: string;
@@ -194,4 +207,5 @@ const styles = StyleSheet.create({
   red: { color: dangerColor },
   link: { color: primaryColor },
   faded: { opacity: 0.4 },
+  clear: { minWidth: 36, minHeight: touchSize, alignItems: 'center', justifyContent: 'center' },
 });

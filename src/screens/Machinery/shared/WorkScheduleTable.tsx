@@ -18,7 +18,7 @@ import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';
 import { confirm, Toast } from '~/utils/feedback';
 import { SheetPhotoTextRow } from './SheetPhotoRows';
-import { SheetGrid, SheetInputRow, SheetSelectRow } from './SheetRows';
+import { ClearButton, SheetGrid, SheetInputRow, SheetSelectRow } from './SheetRows';
 import { hoursBetween, isGiven, leadingNumber } from './sheetRules';
 
 const quantityTitles: Record<number, string> = { 1: '时长(小时)', 5: '台班数', 7: '里程(公里)', 6: '次数', 8: '数量' };
@@ -61,6 +61,7 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
   };
   const save = (index: number, row: WorkSchedule) => {
     if (isTimed && !row.start) Toast.show('请选择开机时间');
+    else if (isTimed && row.start === row.end) Toast.show('停机时间不能与开机时间相同');
     else if (!isTimed && !leadingNumber(row.workingHours, 0)) Toast.show(`请输入${quantityTitle}`);
     else
       finish(index, {
@@ -134,7 +135,11 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
                       title={`${names[i]}时间`}
                       showData={edited.row[time]}
                       onSelect={() => run(() => pickTime(time))}
-                    />
+                    >
+                      {edited.row[time] ? (
+                        <ClearButton title={`${names[i]}时间`} onPress={() => change({ [time]: undefined })} />
+                      ) : null}
+                    </SheetSelectRow>
                   )}
                   <SheetPhotoTextRow
                     isEdit
@@ -152,7 +157,9 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
             <TwoButtonBar
               leftText="删除"
               rightText="保存"
-              onLeft={() => run(() => confirm('确认删除当前行么？').then(() => finish(edited.index)))}
+              onLeft={() =>
+                run(() => confirm('确认删除当前行么？', undefined, { isDanger: true }).then(() => finish(edited.index)))
+              }
               onRight={() => save(edited.index, edited.row)}
             />
           ) : (

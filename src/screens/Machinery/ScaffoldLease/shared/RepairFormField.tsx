@@ -89,7 +89,7 @@ export default function RepairFormField({
     else if (rows[index].supplierMaterial) Toast.show(materialNameHintText);
   });
   const remove = useStable((index: number) => {
-    confirm('确认删除当前行么？').then(
+    confirm('确认删除当前行么？', undefined, { isDanger: true }).then(
       () => onChange?.(rows.filter((_, at) => at !== index)),
       () => {},
     );
