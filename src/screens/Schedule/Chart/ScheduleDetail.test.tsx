@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { ScrollView } from 'react-native';
-import * as stickyCell from '~/components/table/StickyColumnCell';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, getRootStore, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
+import { ScheduleBarText, ScheduleDelayStripes } from './RowLayers';
 import { actualDatesFault } from './ScheduleDetail';
+import { ScheduleTimeHeader } from './ScheduleTimeHeader';
 
 const today = dayjs().format('YYYY-MM-DD');
 
@@ -58,14 +59,20 @@ test('over three years with 300 matters, scrolling sideways redraws nothing that
       scheduleNodeList: [{ name: '主体', mattersBOS: matters }],
     },
   });
+  const drawn = [ScheduleBarText, ScheduleDelayStripes, ScheduleTimeHeader].map((part) =>
+    jest.spyOn(part as unknown as { type: () => unknown }, 'type'),
+  );
   await openAbove('ScheduleDetail', { projectId: 'p1' });
   await screen.findByText('事项0');
-  const drawn = jest.spyOn(stickyCell, 'StickyColumnCell');
+  for (const part of drawn) {
+    expect(part).toHaveBeenCalled();
+    part.mockClear();
+  }
   const [table] = screen.UNSAFE_getAllByType(ScrollView).filter(({ props }) => props.horizontal);
   await act(async () => {
     fireEvent.scroll(table, { nativeEvent: { contentOffset: { x: 8000, y: 0 } } });
   });
-  expect(drawn).not.toHaveBeenCalled();
+  for (const part of drawn) expect(part).not.toHaveBeenCalled();
   const asked = sent('').length;
   await tap('旬');
   await tap('查看全部');

@@ -74,6 +74,18 @@ test.each(cases)('when %s, nothing is lost', (_, edit, change, expected, conflic
   expect(merged.conflicts).toEqual(conflicts);
 });
 
+test('nodes of one name without ids keep their own days', () => {
+  const floors = (): ProjectSchedule => ({
+    ...plan(),
+    scheduleNodeList: [
+      { ...node('标准层', [matter('a')]), startDate: may(10) },
+      { ...node('标准层', [matter('b')]), startDate: may(12) },
+    ],
+  });
+  const { scheduleNodeList } = mergePlan(new PlanDraft(floors()), floors()).plan;
+  expect(scheduleNodeList?.map(({ startDate }) => startDate)).toEqual([may(10), may(12)]);
+});
+
 test('actual dates are those of the service, ids stay, and incomplete rows are left out', () => {
   const draft = new PlanDraft(plan());
   const [first] = draft.scheduleNodeList[0].data;

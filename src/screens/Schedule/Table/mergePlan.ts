@@ -17,29 +17,51 @@ const isEdited = (row: PlanRow) => {
   return Object.entries(fieldsOf(row)).some(([field, value]) => value !== known[field as Field]);
 };
 
+const withDuration = <Record extends Line>(record: Record) => ({ ...record, projectTime: durationOf(record) });
 const mattersOf = (node: ScheduleNode | undefined) => node?.mattersBOS ?? [];
 
-/** Not every service gives nodes an id: then a common matter tells, or the name. */
-const isSameNode = (one: ScheduleNode, other: ScheduleNode) => {
-  if (one.id && other.id) return one.id === other.id;
-  const ids = new Set(mattersOf(one).flatMap(({ id }) => id || []));
-  return mattersOf(other).some(({ id }) => id && ids.has(id)) || one.name === other.name;
-};
+/** Nodes may have no id: then a common matter tells which is which, and last of all the name. */
+const likenesses: ((one: ScheduleNode, other: ScheduleNode) => unknown)[] = [
+  (one, other) => one.id && one.id === other.id,
+  (one, other) => mattersOf(one).some(({ id }) => id && mattersOf(other).some((matter) => matter.id === id)),
+  (one, other) => !(one.id && other.id) && one.name === other.name,
+];
+
+/** Each node as it was loaded, with what has become of it. */
+function pairNodes(known: readonly ScheduleNode[], now: readonly ScheduleNode[]) {
+  const pairs = new Map<Line, ScheduleNode>();
+  const left = new Set(now);
+  for (const isLike of likenesses) {
+    for (const one of known) {
+      const other = pairs.has(one) ? undefined : [...left].find((candidate) => isLike(one, candidate));
+      if (!other) continue;
+      pairs.set(one, other);
+      left.delete(other);
+    }
+  }
+  return pairs;
+}
+
+/** A line of the plan to store, with the service's own, if it has one. */
+interface Merged<Record> {
+  record: Record;
+  their?: Record;
+}
 
 /** Puts what others have added behind what it follows at theirs. */
-function takeIn<Own, Their>(
-  own: Own[],
-  theirs: readonly Their[],
-  isNew: (one: Their) => boolean,
-  is: Match<Own, Their>,
+function takeIn<Record>(
+  lines: Merged<Record>[],
+  theirs: readonly Record[],
+  added: (one: Record) => Record | undefined,
 ) {
-  for (const [index, one] of theirs.entries()) {
-    if (!isNew(one)) continue;
-    const before = theirs[index - 1];
-    own.splice(before === undefined ? 0 : own.findIndex((row) => is(row, before)) + 1 || own.length, 0, one as never);
+  for (const [index, their] of theirs.entries()) {
+    const record = added(their);
+    if (!record) continue;
+    const before = index ? lines.findIndex((line) => line.their === theirs[index - 1]) : -1;
+    lines.splice(index && before < 0 ? lines.length : before + 1, 0, { record, their });
   }
+  return lines.map(({ record }) => record);
 }
-type Match<Own, Their> = (own: Own, their: Their) => boolean;
 
 function mergePeople(own: readonly Principal[], known: readonly Principal[], theirs: readonly Principal[]) {
   const has = (people: readonly Principal[], { userId }: Principal) => people.some((one) => one.userId === userId);
@@ -56,61 +78,63 @@ function mergePeople(own: readonly Principal[], known: readonly Principal[], the
  */
 export function mergePlan(draft: PlanDraft, current: ProjectSchedule) {
   const { loaded } = draft;
-  const theirs = current.hasSchedule === 1 ? current : loaded;
-  const theirNodes = theirs.scheduleNodeList ?? [];
-  const theirMatters = new Map(theirNodes.flatMap(mattersOf).map((matter) => [matter.id, matter]));
-  const knownIds = new Set((loaded.scheduleNodeList ?? []).flatMap(mattersOf).map(({ id }) => id));
+  const { projectId } = loaded;
+  const now = current.hasSchedule === 1 ? current : loaded;
+  const known = loaded.scheduleNodeList ?? [];
+  const theirs = now.scheduleNodeList ?? [];
+  const nodes = pairNodes(known, theirs);
+  const matters = new Map(theirs.flatMap(mattersOf).map((matter) => [matter.id, matter]));
+  const knownIds = new Set(known.flatMap(mattersOf).map(({ id }) => id));
   const isAdded = ({ id }: ScheduleMatter) => Boolean(id) && !knownIds.has(id);
-  const conflicts: string[] = [];
+  const conflicts = new Set<string>();
 
-  const merged = <Their extends Line>(row: PlanRow, their: Their | undefined) => {
+  /** Each field as the person has changed it, else as it is by now. */
+  const merge = (row: PlanRow, their: Line | undefined) => {
     const own = fieldsOf(row);
     if (!their) return own;
-    const known = fieldsOf(row.source);
-    const now = fieldsOf(their);
-    const result = { ...own } as Record<Field, unknown>;
-    for (const field of Object.keys(own) as Field[]) {
-      if (own[field] === known[field]) result[field] = now[field];
-      else if (now[field] !== known[field] && now[field] !== own[field]) conflicts.push(own.name);
-    }
-    return result as typeof own;
+    const [before, after] = [fieldsOf(row.source), fieldsOf(their)];
+    const pick = <Name extends Field>(field: Name) => {
+      if (own[field] === before[field]) return after[field];
+      if (after[field] !== before[field] && after[field] !== own[field]) conflicts.add(own.name);
+      return own[field];
+    };
+    return { name: pick('name'), startDate: pick('startDate'), finishDate: pick('finishDate') };
   };
-  const withDuration = <Record extends Line>(record: Record) => ({ ...record, projectTime: durationOf(record) });
 
-  const matterOf = (row: PlanRow): ScheduleMatter[] => {
-    const { id, ...known } = row.source as ScheduleMatter;
-    const their = id ? theirMatters.get(id) : undefined;
+  const mergeMatter = (row: PlanRow): Merged<ScheduleMatter>[] => {
+    const { id, ...rest } = row.source as ScheduleMatter;
+    const their = id ? matters.get(id) : undefined;
     // Somebody has deleted it: only who has worked on it wants it back.
-    if (id && !their) return isEdited(row) ? [withDuration({ ...known, ...fieldsOf(row) })] : [];
-    return [withDuration({ projectId: loaded.projectId, ...row.source, ...their, ...merged(row, their) })];
+    if (id && !their) return isEdited(row) ? [{ record: withDuration({ ...rest, ...fieldsOf(row) }) }] : [];
+    return [{ record: withDuration({ projectId, ...row.source, ...their, ...merge(row, their) }), their }];
   };
 
-  const nodeOf = (node: NodeRow): ScheduleNode[] => {
-    const isKnown = loaded.scheduleNodeList?.includes(node.source);
-    const their = isKnown ? theirNodes.find((one) => isSameNode(node.source, one)) : undefined;
+  const mergeNode = (node: NodeRow): Merged<ScheduleNode>[] => {
+    const source: ScheduleNode = node.source;
+    const their = nodes.get(source);
     const rows = node.completeItems;
-    if (isKnown && !their && !isEdited(node) && !rows.some((row) => !row.source.id || isEdited(row))) return [];
-    const mattersBOS = rows.flatMap(matterOf);
-    takeIn(mattersBOS, mattersOf(their), isAdded, (own, before) => own.id === before.id);
-    const { id: _, ...unstored } = node.source as ScheduleNode;
-    const base = isKnown && !their ? unstored : { ...node.source, ...their };
-    return [withDuration({ projectId: loaded.projectId, ...base, ...merged(node, their), mattersBOS })];
+    const isDeleted = known.includes(source) && !their;
+    if (isDeleted && !isEdited(node) && !rows.some((row) => !row.source.id || isEdited(row))) return [];
+    const mattersBOS = takeIn(rows.flatMap(mergeMatter), mattersOf(their), (one) => (isAdded(one) ? one : undefined));
+    const { id, ...rest } = source;
+    const base = isDeleted || !id ? rest : source;
+    return [{ record: withDuration({ projectId, ...base, ...their, ...merge(node, their), mattersBOS }), their }];
   };
 
-  const scheduleNodeList = draft.scheduleNodeList.flatMap(nodeOf);
-  const isKnown = (one: ScheduleNode) => loaded.scheduleNodeList?.some((known) => isSameNode(known, one));
-  const isKept = (one: ScheduleNode) =>
-    draft.scheduleNodeList.some(({ source }) => loaded.scheduleNodeList?.includes(source) && isSameNode(source, one));
-  // Of a node that the person has deleted, what others have just put into it stays.
-  const others = theirNodes.map((one) =>
-    isKnown(one) && !isKept(one) ? { ...one, mattersBOS: mattersOf(one).filter(isAdded) } : one,
-  );
-  takeIn(scheduleNodeList, others, (one) => !isKnown(one) || (!isKept(one) && mattersOf(one).length > 0), isSameNode);
+  const lines = draft.scheduleNodeList.flatMap(mergeNode);
+  const kept = new Set(lines.map(({ their }) => their));
+  const paired = new Set(nodes.values());
   const plan: ProjectSchedule = {
     ...loaded,
-    ...theirs,
-    principal: mergePeople(draft.principal, loaded.principal ?? [], theirs.principal ?? []),
-    scheduleNodeList,
+    ...now,
+    principal: mergePeople(draft.principal, loaded.principal ?? [], now.principal ?? []),
+    scheduleNodeList: takeIn(lines, theirs, (one) => {
+      if (kept.has(one)) return undefined;
+      if (!paired.has(one)) return one;
+      // Of a node that the person has deleted, what others have just put into it stays.
+      const added = mattersOf(one).filter(isAdded);
+      return added.length ? { ...one, mattersBOS: added } : undefined;
+    }),
   };
-  return { plan, conflicts: [...new Set(conflicts)] };
+  return { plan, conflicts: [...conflicts] };
 }
