@@ -52,6 +52,7 @@ import { roster } from './roster';
 import { schedule } from './schedule';
 import { safetyCheck } from './safetyCheck';
 import { safetyPlan } from './safetyPlan';
+import { safetyRisk } from './safetyRisk';
 import { search } from './search';
 import { settlement } from './settlement';
 import { siteCircle } from './siteCircle';
@@ -127,6 +128,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   schedule,
   safetyCheck,
   safetyPlan,
+  safetyRisk,
   search,
   settlement,
   siteCircle,

@@ -54,11 +54,9 @@ const peopleOf = (field: 'proposerId' | 'rectifierId', projectId?: string) => ({
   }),
 });
 
-const area = '/workflow/rectificationForm';
-
 export const rectify: Endpoints = {
-  [`POST ${area}/add/v1`]: (order) => raiseOrder(order).id,
-  [`POST ${area}/today/v1`]: ({ groupBy, projectId }) => {
+  'POST /workflow/rectificationForm/add/v1': (order) => raiseOrder(order).id,
+  'POST /workflow/rectificationForm/today/v1': ({ groupBy, projectId }) => {
     const today = listed({ projectId }).filter(({ createTime }) => createTime.startsWith(daysAgo(0)));
     const { totalCount, unrectifiredCount } = countsOf(today);
     return {
@@ -74,15 +72,19 @@ export const rectify: Endpoints = {
       ),
     };
   },
-  [`POST ${area}/total/v1`]: ({ projectId }) => countsOf(listed({ projectId })),
-  [`POST ${area}/page/v1`]: ({ current, size, ...filters }) => page(listed(filters).map(rowOf), { current, size }),
-  [`GET ${area}/get/v1`]: ({ id }) => ({ ...detailOf(rectifications.find(id)), notShow: isAcceptanceKnown ? 1 : 0 }),
-  [`POST ${area}/close/v1`]: ({ id }) => {
+  'POST /workflow/rectificationForm/total/v1': ({ projectId }) => countsOf(listed({ projectId })),
+  'POST /workflow/rectificationForm/page/v1': ({ current, size, ...filters }) =>
+    page(listed(filters).map(rowOf), { current, size }),
+  'GET /workflow/rectificationForm/get/v1': ({ id }) => ({
+    ...detailOf(rectifications.find(id)),
+    notShow: isAcceptanceKnown ? 1 : 0,
+  }),
+  'POST /workflow/rectificationForm/close/v1': ({ id }) => {
     const order = openOrder(id);
     order.status = CLOSED;
     tell(order, 'close', '不再整改', { by: me });
   },
-  [`POST ${area}/message/v1`]: ({ id, messageType, message, photos, notShow }) => {
+  'POST /workflow/rectificationForm/message/v1': ({ id, messageType, message, photos, notShow }) => {
     const order = openOrder(id);
     if (messageType === 'approval') {
       order.status = DONE;
@@ -91,20 +93,20 @@ export const rectify: Endpoints = {
     tell(order, messageType, message || (messageType === 'approval' ? '整改合格' : ''), { by: me, photos });
     if (messageType === 'reject') letRectifierReply(order);
   },
-  [`POST ${area}/message/edit/v1`]: ({ id, message, photos }) => {
+  'POST /workflow/rectificationForm/message/edit/v1': ({ id, message, photos }) => {
     const reply = openOrder(id).messages.find(({ messageType }) => messageType === 'reply');
     if (!reply) throw new Refusal('还没有可以修改的回复');
     Object.assign(reply, { message, photos });
   },
-  [`POST ${area}/rectifier/list/v1`]: ({ projectId }) => peopleOf('rectifierId', projectId),
-  [`POST ${area}/proposer/list/v1`]: ({ projectId }) => peopleOf('proposerId', projectId),
-  [`POST ${area}/month/summary/v1`]: (filters) => ({
+  'POST /workflow/rectificationForm/rectifier/list/v1': ({ projectId }) => peopleOf('rectifierId', projectId),
+  'POST /workflow/rectificationForm/proposer/list/v1': ({ projectId }) => peopleOf('proposerId', projectId),
+  'POST /workflow/rectificationForm/month/summary/v1': (filters) => ({
     list: groupsOf(listed(filters), (order) => rowOf(order).month).map(([month, orders]) => ({
       month,
       ...countsOf(orders),
     })),
   }),
-  [`POST ${area}/process/start/v1`]: ({ id, approver }) => {
+  'POST /workflow/rectificationForm/process/start/v1': ({ id, approver }) => {
     const order = openOrder(id);
     tell(order, 'processStart', '申请审批', { by: me });
     order.isInApproval = true;

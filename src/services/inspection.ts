@@ -67,17 +67,17 @@ export interface InspectionMeasure {
 }
 
 type InProject = { projectId?: string };
-const area = 'workflow/app/inspection';
 
 export const getInspectionTypes = (params: InProject & InspectionFilter & { status?: number }) =>
-  post<readonly InspectionStatusTab[] | null>(`${area}/status/title/v2`, params);
-export const getInspectionList = (query: PageQuery) => post(`${area}/page/v2`, query);
+  post<readonly InspectionStatusTab[] | null>('workflow/app/inspection/status/title/v2', params);
+export const getInspectionList = (query: PageQuery) => post('workflow/app/inspection/page/v2', query);
 /** The people by whom the list of that status can be narrowed. */
 export const getInspectionUsers = (params: InProject & { status?: number }) =>
-  post<{ list?: readonly InspectionUser[] | null } | null>(`${area}/user/list/v1`, params);
-export const getInspectionAdd = (inspection: NewInspection) => post(`${area}/add/v2`, inspection);
+  post<{ list?: readonly InspectionUser[] | null } | null>('workflow/app/inspection/user/list/v1', params);
+export const getInspectionAdd = (inspection: NewInspection) => post('workflow/app/inspection/add/v2', inspection);
 /** The signed-in person. */
 export const getInspection = () => get<OrganizationMember | null>('/account/user/getCurrent/v1');
 export const getInspectionDetail = (params: { id: string }) =>
-  get<InspectionRecordDetail | null>(`${area}/get/v1`, params);
-export const getInspectionProcess = (params: InspectionMeasure & { id: string }) => post(`${area}/process/v1`, params);
+  get<InspectionRecordDetail | null>('workflow/app/inspection/get/v1', params);
+export const getInspectionProcess = (params: InspectionMeasure & { id: string }) =>
+  post('workflow/app/inspection/process/v1', params);

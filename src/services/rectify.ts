@@ -101,23 +101,27 @@ export type NewRectifyMessage = { id: string } & (
 
 type InProject = { projectId?: string };
 type List<Row> = { list?: readonly Row[] | null } | null;
-const area = '/workflow/rectificationForm';
 
 export const rectifyAdd = (order: RectificationDraft & { rectifierSelected: RectifierSelected }) =>
-  post(`${area}/add/v1`, order);
+  post('/workflow/rectificationForm/add/v1', order);
 export const getRectifyTodayList = (params: InProject & { groupBy: RectifyGrouping }) =>
-  post<RectifyTodayResult | null>(`${area}/today/v1`, params);
-export const getRectifyTotal = (params: InProject) => post<RectifyTotal | null>(`${area}/total/v1`, params);
-export const getRectificationFormList = (query: PageQuery) => post(`${area}/page/v1`, query);
+  post<RectifyTodayResult | null>('/workflow/rectificationForm/today/v1', params);
+export const getRectifyTotal = (params: InProject) =>
+  post<RectifyTotal | null>('/workflow/rectificationForm/total/v1', params);
+export const getRectificationFormList = (query: PageQuery) => post('/workflow/rectificationForm/page/v1', query);
 export const getRectificationDetails = (params: { id: string }) =>
-  get<RectificationForm | null>(`${area}/get/v1`, params);
-export const closeRectificationForm = (params: { id: string }) => post(`${area}/close/v1`, params);
-export const rectificationFormMessage = (message: NewRectifyMessage) => post(`${area}/message/v1`, message);
+  get<RectificationForm | null>('/workflow/rectificationForm/get/v1', params);
+export const closeRectificationForm = (params: { id: string }) => post('/workflow/rectificationForm/close/v1', params);
+export const rectificationFormMessage = (message: NewRectifyMessage) =>
+  post('/workflow/rectificationForm/message/v1', message);
 /** Rewrites the reply. */
-export const rectificationFormMessageEdit = (message: NewRectifyMessage) => post(`${area}/message/edit/v1`, message);
-export const rectifyUsers = (params: InProject) => post<List<RectifyUser>>(`${area}/rectifier/list/v1`, params);
-export const proposerUsers = (params: InProject) => post<List<RectifyUser>>(`${area}/proposer/list/v1`, params);
+export const rectificationFormMessageEdit = (message: NewRectifyMessage) =>
+  post('/workflow/rectificationForm/message/edit/v1', message);
+export const rectifyUsers = (params: InProject) =>
+  post<List<RectifyUser>>('/workflow/rectificationForm/rectifier/list/v1', params);
+export const proposerUsers = (params: InProject) =>
+  post<List<RectifyUser>>('/workflow/rectificationForm/proposer/list/v1', params);
 export const rectificationFormMonth = (params: InProject & object) =>
-  post<List<RectifyMonthSummary>>(`${area}/month/summary/v1`, params);
+  post<List<RectifyMonthSummary>>('/workflow/rectificationForm/month/summary/v1', params);
 export const rectificationProcessStart = (params: { id: string; approver: readonly ApprovalFlowNode[] }) =>
-  post(`${area}/process/start/v1`, params);
+  post('/workflow/rectificationForm/process/start/v1', params);

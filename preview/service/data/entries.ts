@@ -14,6 +14,7 @@ export const entryGroups = {
   供应商: { scope: 'company', color: '#6C7BE0' },
   行政办公: { scope: 'company', color: '#33A06F' },
   数据中心: { scope: 'company', color: '#3A79EF' },
+  安全: { scope: 'project', color: '#B4572E' },
   项目管理: { scope: 'project', color: '#5B6B8C' },
   设置: { scope: 'company', color: '#7A8699' },
 } as const;
@@ -163,7 +164,17 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['发票详情', 'dataCenter/invoice?id=iv3', '数据中心'],
   ['往来供应商', 'dataCenter/supplier?id=s1&supplierType=4', '数据中心'],
 
+  // 安全
+  ['安全检查', 'safety/index', '安全'],
+  ['安全计划', 'safety/plans', '安全'],
+  ['安全风险', 'safety/risks', '安全'],
+  ['问题整改单', 'rectify/index', '安全'],
+  ['新增巡检', 'inspection/create', '安全'],
+  ['巡检记录', 'inspection/index', '安全'],
+
   // 项目管理
+  ['倒数日', 'countdown/index', '项目管理'],
+  ['扫码上传', 'file/qrcodeUpload?key=web1&max=9', '项目管理'],
   ['工作足迹', 'workbench/footprint?projectId=p1', '项目管理'],
   ['岗位权限', 'permission/posts', '项目管理'],
   ['使用情况', 'permission/usage', '项目管理'],

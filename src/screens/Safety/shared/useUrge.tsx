@@ -5,7 +5,7 @@ import type { UrgeLookup, UrgeRecord } from '~/services/exception';
 import type { UrgeFlag } from '~/services/safety';
 import { useStores } from '~/stores/useStores';
 import { dial } from '~/utils/dial';
-import { Toast } from '~/utils/feedback';
+import { refuse, Toast } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 
 interface Urging {
@@ -31,12 +31,14 @@ export function useUrge({ lookup, name, phone, send }: Urging) {
       setEarlier(found?.gmtCreated ? found : undefined);
       setOpen(true);
     });
-  const call = () => {
-    if (!phone) return Toast.show('没有预留号码,请找相关负责人');
-    setOpen(false);
-    dial(phone);
-    quietly(send({ whetherCall: 1 }, earlier));
-  };
+  const call = () =>
+    run(async () => {
+      if (!phone) refuse('没有预留号码,请找相关负责人');
+      setOpen(false);
+      // The call counts whether or not the dialler has opened.
+      quietly(send({ whetherCall: 1 }, earlier));
+      await dial(phone);
+    });
   const remind = () =>
     run(async () => {
       setOpen(false);
