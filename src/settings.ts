@@ -13,5 +13,7 @@ export const settings = {
   /** The picture above the labour menu; empty shows none. */
   labourBannerUrl: '',
   storagePrefix: 'vorrim',
+  /** The link path in the web console's codes that let a phone send it photos. */
+  qrcodeUploadPath: 'file/qrcodeUpload',
   ...addresses,
 };

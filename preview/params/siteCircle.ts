@@ -1,14 +1,23 @@
 import type { AlbumRouteParams } from '~/screens/SiteCircle/Album/routes';
 import type { CameraRouteParams } from '~/screens/SiteCircle/Camera/routes';
 import type { CircleRouteParams } from '~/screens/SiteCircle/Circle/routes';
+import type { CountdownRouteParams } from '~/screens/SiteCircle/Countdown/routes';
 import type { NotesRouteParams } from '~/screens/SiteCircle/Notes/routes';
+import type { QrcodeUploadRouteParams } from '~/screens/SiteCircle/QrcodeUpload/routes';
 import { file } from '../service/data/files';
 import { handBack, type Samples } from './types';
 
 const photos = [file('水印照片.jpg')];
 const open = { queryType: 'user_all', projectId: 'p1' };
 
-export const siteCircle: Samples<AlbumRouteParams & CameraRouteParams & CircleRouteParams & NotesRouteParams> = {
+export const siteCircle: Samples<
+  AlbumRouteParams &
+    CameraRouteParams &
+    CircleRouteParams &
+    NotesRouteParams &
+    CountdownRouteParams &
+    QrcodeUploadRouteParams
+> = {
   WaterCamera: [{}, { onConfirm: handBack }],
 
   CircleIndex: undefined,
@@ -25,6 +34,16 @@ export const siteCircle: Samples<AlbumRouteParams & CameraRouteParams & CircleRo
     { title: '王建军未整改问题', query: { ...open, status: 0, targetUserId: 'u3', queryType: 'user_all,at_user' } },
   ],
   CirclePersonTotal: open,
+
+  CountdownIndex: undefined,
+  CountdownDetails: [{ data: { id: 'rectify-1' } }, { data: { id: 'rectify-3', launcherType: 'StatisticsTeamPage' } }],
+  Statistics: undefined,
+  StatisticsPerson: undefined,
+  StatisticsTeamPage: {
+    props: { rectifierId: 'u3', rectifierName: '王建军', positionName: ['施工员'], category: 2, total: 4 },
+  },
+
+  QrcodeUpload: [{ key: 'web1', max: '9' }, { key: 'gone' }],
 
   RecordThingsIndex: undefined,
   RecordThingsDetail: { id: 'note1' },

@@ -10,6 +10,7 @@ import { cashPurchase } from './cashPurchase';
 import { companyBoard } from './companyBoard';
 import { contactSheet } from './contactSheet';
 import { contract } from './contract';
+import { countdown } from './countdown';
 import { dashboard } from './dashboard';
 import { company } from './data/company';
 import { dataCenterRecords } from './dataCenterRecords';
@@ -50,6 +51,7 @@ import { projectAdmin } from './projectAdmin';
 import { projectData } from './projectData';
 import { projectHealth } from './projectHealth';
 import { purchaseOrder } from './purchaseOrder';
+import { qrcodeUpload } from './qrcodeUpload';
 import { receiving } from './receiving';
 import { rectify } from './rectify';
 import { report } from './report';
@@ -87,6 +89,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   companyBoard,
   contactSheet,
   contract,
+  countdown,
   dashboard,
   dataCenterRecords,
   documents,
@@ -125,6 +128,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   projectData,
   projectHealth,
   purchaseOrder,
+  qrcodeUpload,
   receiving,
   rectify,
   roster,

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { Text } from '~/components/text/Text';
+import { settings } from '~/settings';
 import { uriPrefix } from '~/utils/links';
 import { localFile } from '../host/media';
 
@@ -15,6 +16,7 @@ const codes = {
   项目邀请: 'https://h5.vorrim.example/invitation.html?token=join4&type=1',
   推荐二维码: 'https://h5.vorrim.example/invitationCode.html?token=join4',
   应用内链接: `${uriPrefix}update/index`,
+  网页上传照片: `${uriPrefix}${settings.qrcodeUploadPath}?key=web1&max=9`,
   其他二维码: 'https://weather.example/today?city=杭州',
 };
 

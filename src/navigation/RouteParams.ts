@@ -73,7 +73,9 @@ import type { SafetyRiskRouteParams } from '~/screens/Safety/Risk/routes';
 import type { AlbumRouteParams } from '~/screens/SiteCircle/Album/routes';
 import type { CameraRouteParams } from '~/screens/SiteCircle/Camera/routes';
 import type { CircleRouteParams } from '~/screens/SiteCircle/Circle/routes';
+import type { CountdownRouteParams } from '~/screens/SiteCircle/Countdown/routes';
 import type { NotesRouteParams } from '~/screens/SiteCircle/Notes/routes';
+import type { QrcodeUploadRouteParams } from '~/screens/SiteCircle/QrcodeUpload/routes';
 import type { ScheduleChartRouteParams } from '~/screens/Schedule/Chart/routes';
 import type { ScheduleCreateRouteParams } from '~/screens/Schedule/Create/routes';
 import type { ScheduleRecordsRouteParams } from '~/screens/Schedule/Records/routes';
@@ -121,6 +123,7 @@ export interface RouteParams
     ContractRequestRouteParams,
     ContractTemplateRouteParams,
     CostCategoryRouteParams,
+    CountdownRouteParams,
     DiaryRouteParams,
     DataCenterRecordRouteParams,
     DaySheetRouteParams,
@@ -164,6 +167,7 @@ export interface RouteParams
     PunchRouteParams,
     PurchaseOrderRouteParams,
     PurchasePlanRouteParams,
+    QrcodeUploadRouteParams,
     QuotationRouteParams,
     ReceivedMaterialRouteParams,
     ReceiveSheetRouteParams,

@@ -66,15 +66,17 @@ import { inspectionRoutes } from '~/screens/Safety/Inspection/routes';
 import { safetyPlanRoutes } from '~/screens/Safety/Plan/routes';
 import { rectifyRoutes } from '~/screens/Safety/Rectify/routes';
 import { safetyRiskRoutes } from '~/screens/Safety/Risk/routes';
-import { albumRoutes } from '~/screens/SiteCircle/Album/routes';
-import { cameraRoutes } from '~/screens/SiteCircle/Camera/routes';
-import { circleRoutes } from '~/screens/SiteCircle/Circle/routes';
-import { notesRoutes } from '~/screens/SiteCircle/Notes/routes';
 import { scheduleChartRoutes } from '~/screens/Schedule/Chart/routes';
 import { scheduleCreateRoutes } from '~/screens/Schedule/Create/routes';
 import { scheduleRecordsRoutes } from '~/screens/Schedule/Records/routes';
 import { scheduleReportRoutes } from '~/screens/Schedule/Report/routes';
 import { scheduleTableRoutes } from '~/screens/Schedule/Table/routes';
+import { albumRoutes } from '~/screens/SiteCircle/Album/routes';
+import { cameraRoutes } from '~/screens/SiteCircle/Camera/routes';
+import { circleRoutes } from '~/screens/SiteCircle/Circle/routes';
+import { countdownRoutes } from '~/screens/SiteCircle/Countdown/routes';
+import { notesRoutes } from '~/screens/SiteCircle/Notes/routes';
+import { qrcodeUploadRoutes } from '~/screens/SiteCircle/QrcodeUpload/routes';
 import { stockBookingRoutes } from '~/screens/Stock/Booking/routes';
 import { stockQueryRoutes } from '~/screens/Stock/Query/routes';
 import { stockRecordsRoutes } from '~/screens/Stock/Records/routes';
@@ -119,6 +121,7 @@ export const routeTable = joinRoutes({
   contractRequestRoutes,
   contractTemplateRoutes,
   costCategoryRoutes,
+  countdownRoutes,
   diaryRoutes,
   dataCenterRecordRoutes,
   daySheetRoutes,
@@ -162,6 +165,7 @@ export const routeTable = joinRoutes({
   punchRoutes,
   purchaseOrderRoutes,
   purchasePlanRoutes,
+  qrcodeUploadRoutes,
   quotationRoutes,
   receivedMaterialRoutes,
   receiveSheetRoutes,

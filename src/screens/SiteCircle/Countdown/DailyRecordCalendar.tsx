@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { DateStrip } from '~/components/pickers/DateStrip';
+import { Text } from '~/components/text/Text';
+import { getCountdownCalendar } from '~/services/countdown';
+import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+
+interface DailyRecordCalendarProps {
+  /** The chosen day. */
+  date: string;
+  /** Its month is counted again when it changes. */
+  refreshData: unknown;
+  btnListener: (date: string) => void;
+}
+
+/** How many countdowns were dealt with on each day. */
+export const DailyRecordCalendar = ({ date, refreshData, btnListener }: DailyRecordCalendarProps) => (
+  <View style={styles.block}>
+    <Text style={styles.title}>每日处理记录</Text>
+    <DateStrip
+      light
+      value={date}
+      onChange={btnListener}
+      refreshData={refreshData}
+      api={getCountdownCalendar}
+      dateKey="date"
+      renderItemStatus={({ count }) => (count ? <Mark text={`${count}单`} /> : null)}
+      renderDefaultStatus={() => <Mark text="0单" />}
+    />
+  </View>
+);
+
+const Mark = ({ text }: { text: string }) => <Text style={styles.mark}>{text}</Text>;
+
+const styles = StyleSheet.create({
+  block: { paddingTop: spaces.edge, backgroundColor: whiteColor },
+  title: { paddingHorizontal: spaces.edge, fontSize: fontSizes.title, fontWeight: 'bold', color: normalColor },
+  mark: { fontSize: fontSizes.small, color: grayTextColor },
+});
