@@ -1,10 +1,14 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import { MoreActionSheet } from '~/components/dialogs/MoreActionSheet';
 import { useRunning } from '~/components/hooks/useRunning';
 import { push, replaceScreen } from '~/navigation/navigate';
-import { type RectifyReply, RectifyReplyModal } from '~/screens/SiteCircle/shared/RectifyReplyModal';
+import {
+  type RectifyReply,
+  RectifyReplyModal,
+  type RectifyReplyModalProps,
+} from '~/screens/SiteCircle/shared/RectifyReplyModal';
 import type { RectificationForm } from '~/services/rectify';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
@@ -21,30 +25,32 @@ interface OrderActionsProps {
   disabled: boolean;
 }
 
-type Writing = 'reply' | 'edit' | 'reject';
-
-const REJECTION = { quickContent: ['不达标', '重新整改'] };
+interface Writing {
+  kind: 'reply' | 'edit' | 'reject';
+  start: RectifyReplyModalProps['defaultValue'];
+}
 
 /** The foot of an order's screen: its operations, and the sheets and questions that they open. */
 export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: OrderActionsProps) {
   const { id } = order;
   const { rectifyStore } = useStores();
   const [open, setOpen] = useState<Operation | 'more'>();
-  // The sheet keeps what was typed for as long as it is about the same.
-  const [writing, setWriting] = useState<Writing>('reply');
+  // The same until it is sent or about something else, so that a sheet closed by mistake opens as it was.
+  const [writing, setWriting] = useState<Writing>();
   const [, run] = useRunning();
   const { buttons, more } = footerOf(order.buttonTypes);
   const close = () => setOpen(undefined);
 
-  const firstReply = order.message?.find(({ messageType }) => messageType === 'reply');
-  const written = useMemo(
-    () => ({
-      reply: undefined,
-      edit: { content: firstReply?.message, pictures: firstReply?.photos },
-      reject: REJECTION,
-    }),
-    [firstReply],
-  );
+  const write = (kind: Writing['kind']) => {
+    if (kind === writing?.kind) return;
+    const earlier = kind === 'edit' && order.message?.find(({ messageType }) => messageType === 'reply');
+    setWriting({
+      kind,
+      start: earlier
+        ? { content: earlier.message, pictures: earlier.photos }
+        : { quickContent: kind === 'reject' ? ['不达标', '重新整改'] : undefined },
+    });
+  };
 
   const start = (operation: Operation) => {
     close();
@@ -55,18 +61,20 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
       if (order.processId) push('ApprovalDetail', { processId: order.processId, onDetailChanged: reload });
       else Toast.show('暂无审批进度');
     } else {
-      if (operation === 'reply' || operation === 'edit' || operation === 'reject') setWriting(operation);
+      if (operation === 'reply' || operation === 'edit' || operation === 'reject') write(operation);
       setOpen(operation);
     }
   };
 
   const send = async ({ content: message, pictures: photos }: RectifyReply) => {
-    if (writing === 'edit') {
+    if (writing?.kind === 'edit') {
       await rectifyStore.fetchRectificationFormMessageEdit({ id, messageType: 'reply', message, photos });
     } else {
-      await rectifyStore.fetchRectificationFormMessage({ id, messageType: writing, message, photos });
+      const messageType = writing?.kind ?? 'reply';
+      await rectifyStore.fetchRectificationFormMessage({ id, messageType, message, photos });
     }
     close();
+    setWriting(undefined);
     await reload();
   };
   const accept = async (isRemembered: boolean) => {
@@ -107,9 +115,9 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
         }))}
       />
       <RectifyReplyModal
-        visible={open === writing}
-        defaultValue={written[writing]}
-        placeholder={writing === 'reject' ? '请输入理由' : '请输入整改回复'}
+        visible={Boolean(writing) && open === writing?.kind}
+        defaultValue={writing?.start}
+        placeholder={writing?.kind === 'reject' ? '请输入理由' : '请输入整改回复'}
         onCancel={close}
         onConfirm={send}
       />

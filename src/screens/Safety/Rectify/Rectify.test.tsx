@@ -48,6 +48,8 @@ test('the first reply is what is rewritten', async () => {
   await tap('确定');
   await screen.findByText('整改已完成 我知道了，下次会注意');
   expect(sent('message/edit')).toMatchObject([{ id: 'rectify-1', messageType: 'reply' }]);
+  await tap('修改回复');
+  await screen.findByDisplayValue('整改已完成 我知道了，下次会注意');
 });
 
 test('an order goes to the approvers looked up for it, and its approval shows in the order', async () => {
