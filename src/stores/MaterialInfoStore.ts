@@ -28,10 +28,21 @@ const HISTORY_LENGTH = 30;
 
 const keyOf = (line: MaterialRow) => line.materialId ?? line.id;
 
-/** A line without its ties to a saved application, so that it can go into a new one. */
-export const detachLine = ({ isDraft: _, id: _id, itemId: _item, ...line }: MaterialRow): MaterialRow => line;
+/** What an application says beside its materials. It waits with them while the person looks for one more. */
+export interface ApplicationNotes extends Pick<MaterialApplication, 'remark' | 'files'> {
+  /** Whom the form had as approvers. */
+  approvers: object;
+}
 
-/** The cart in which a material application is put together. */
+const noNotes = (): ApplicationNotes => ({ approvers: {} });
+
+/** A line without its ties to a saved application, so that it can go into a new one. */
+const detachLine = ({ isDraft: _, id: _id, itemId: _item, ...line }: MaterialRow): MaterialRow => line;
+
+/**
+ * The cart in which a material application is put together. The shared one is for a new application; a draft, and
+ * whatever else is written over something stored, has one of its own.
+ */
 export class MaterialInfoStore extends ProjectFlowStore {
   readonly materialListSearchStore = this.pagedInProject<MaterialRow>(materialList);
   readonly materialListStore = this.pagedInProject<MaterialRow>(materialList);
@@ -41,6 +52,7 @@ export class MaterialInfoStore extends ProjectFlowStore {
 
   @observableRef accessor settingDetail: MaterialApprovalSetting = {};
   @observableRef accessor selectedList: readonly MaterialRow[] = [];
+  @observableRef accessor notes = noNotes();
   @observableRef accessor dynamicMaterialItemsInfo: { itemList?: readonly MaterialRow[] | null } = {};
   /** The application or draft that is being edited. */
   @observableRef accessor detail: Partial<MaterialApplication> = {};
@@ -59,11 +71,11 @@ export class MaterialInfoStore extends ProjectFlowStore {
     if (endsWithScreen) return;
     keepCartByProject(root, {
       take: () => {
-        const { selectedList, materialCountMap, detail, project } = this;
-        return { selectedList, materialCountMap, detail, project };
+        const { selectedList, materialCountMap, notes } = this;
+        return { selectedList, materialCountMap, notes };
       },
-      put: (cart) => this.keep(cart ?? { selectedList: [], materialCountMap: {}, detail: {}, project: undefined }),
-      empty: () => !this.project && this.clearSelected(),
+      put: (cart) => this.keep(cart ?? { selectedList: [], materialCountMap: {}, notes: noNotes() }),
+      empty: () => this.clearSelected(),
     });
     getItem<string[]>(MATERIAL_HISTORY).then((stored) => {
       if (Array.isArray(stored)) this.keepHistory([...this.searchHistories, ...stored]);
@@ -123,19 +135,12 @@ export class MaterialInfoStore extends ProjectFlowStore {
   @action clearSelected() {
     this.selectedList = [];
     this.materialCountMap = {};
+    this.notes = noNotes();
     this.countQuestions.clear();
   }
 
-  /** The form has closed. Materials of another project don't stay for the next application in the current one. */
-  @action endFlow() {
-    if (this.project && this.project.projectId !== this.root.projectId) this.clearSelected();
-    this.setProject();
-  }
-
-  /** Lines left from a draft stop belonging to it: deleting one would otherwise delete it there. */
-  @action detachDraft() {
-    this.detail = {};
-    this.selectedList = this.selectedList.map((line) => (line.isDraft ? detachLine(line) : line));
+  @action setNotes(notes: Partial<ApplicationNotes>) {
+    this.notes = { ...this.notes, ...notes };
   }
 
   @floatLoading
@@ -155,6 +160,7 @@ export class MaterialInfoStore extends ProjectFlowStore {
       this.selectedList = (application?.itemList ?? []).map((line) =>
         isItemsOnly ? detachLine(line) : { ...line, isDraft: true },
       );
+      this.setNotes({ remark: application?.remark, files: application?.files });
       this.setProject(application ?? undefined);
     });
     return application;
@@ -198,16 +204,16 @@ export class MaterialInfoStore extends ProjectFlowStore {
     this.addInfoList = [...this.addInfoList, newDraft()];
   }
 
-  @action editAddInfoItem(index: number, key: string, value: unknown) {
-    this.addInfoList = this.addInfoList.map((draft, i) => (i === index ? { ...draft, [key]: value } : draft));
+  @action editAddInfoItem(id: MaterialRow['id'], key: string, value: unknown) {
+    this.addInfoList = this.addInfoList.map((draft) => (draft.id === id ? { ...draft, [key]: value } : draft));
   }
 
   @action copyAddInfo(draft: MaterialRow) {
     this.addInfoList = [...this.addInfoList, newDraft(draft)];
   }
 
-  @action deleteAddInfoItem(index: number) {
-    if (this.addInfoList.length > 1) this.addInfoList = this.addInfoList.filter((_, i) => i !== index);
+  @action deleteAddInfoItem(id: MaterialRow['id']) {
+    if (this.addInfoList.length > 1) this.addInfoList = this.addInfoList.filter((draft) => draft.id !== id);
   }
 
   @action initAddInfoList(fields?: MaterialRow) {

@@ -94,7 +94,7 @@ export class PiecemealStore extends ProjectFlowStore {
   @floatLoading
   async registerMaterial(form: PiecemealPurchase) {
     const project = await this.flowProject();
-    const purchase = { ...this.supplierInfo, ...project, ...form, source: 1, itemsList: this.selectedList };
+    const purchase = { ...this.supplierInfo, itemsList: this.selectedList, ...project, ...form, source: 1 };
     return (form.id ? updateRegisterMaterial : submitRegisterMaterial)(purchase);
   }
 

@@ -1,4 +1,4 @@
-import { action, computed, observable, observableRef } from 'mobx';
+import { computed, observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
@@ -33,7 +33,6 @@ export class SupplierStore extends BaseStore {
   @observableRef accessor supplierMaterialList: readonly MaterialRow[] = [];
   @observableRef accessor supplierOftenMaterialList: readonly MaterialRow[] = [];
   @observableRef accessor supplierData: SupplierProfile = {};
-  @observableRef accessor addInfo: SupplierDraft = {};
   /** 1 where projects take their suppliers from the company's list only. */
   @observable accessor supplierManage = 0;
   addInfoResult: string | null = '';
@@ -102,18 +101,9 @@ export class SupplierStore extends BaseStore {
 
   /** Sends the draft; the screens clear it. */
   @floatLoading
-  async addNewSupplier(extra?: SupplierDraft) {
-    this.setAddInfo({ ...extra, companyId: await this.root.getCompanyId() });
-    this.addInfoResult = await addNewSupplier(this.addInfo);
+  async addNewSupplier(draft: SupplierDraft) {
+    this.addInfoResult = await addNewSupplier({ ...draft, companyId: await this.root.getCompanyId() });
     return this.addInfoResult;
-  }
-
-  @action setAddInfo(fields: SupplierDraft) {
-    this.addInfo = { ...this.addInfo, ...fields };
-  }
-
-  @action clearAddInfo() {
-    this.addInfo = {};
   }
 
   @floatLoading

@@ -17,7 +17,10 @@ export function useFormProject(...records: Named[]): FormProject {
   const root = useStores();
   if (!root.projectId) use(root.whenProjectKnown);
   const [current] = useState(() => root.getProjectInfo());
-  const { projectId, projectName } = records.find((one) => one?.projectId) ?? current;
+  const all = [...records, current];
+  const projectId = all.find((one) => one?.projectId)?.projectId;
+  // A record may know its project by the id alone.
+  const projectName = all.find((one) => one?.projectName && one.projectId === projectId)?.projectName;
   return useMemo(
     () => ({ projectId: projectId ?? undefined, projectName: projectName ?? undefined }),
     [projectId, projectName],

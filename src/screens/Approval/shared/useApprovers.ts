@@ -31,30 +31,40 @@ export interface Approvers extends Lookup {
   forSubmit: () => Promise<{ flowId?: string; approver: Nodes; copySendMan: Nodes }>;
 }
 
+/** What a form that was left had of its approvers, for when it is opened again. */
+export interface KeptApprovers {
+  query?: ApproverRequest;
+  shown?: Lookup;
+  proposed?: Pick<Lookup, 'approverList' | 'copySendMan'>;
+}
+
 const NOBODY: Lookup = { approverList: [], copySendMan: [], canSubmit: true, loading: undefined };
 
 /**
  * This form's approvers, which no other form's lookup can change. They are looked up when the form opens and
  * whenever `query` changes by value; without a query there are none. `ApproversCard` shows them. Those whom the person
- * chose stay until a lookup proposes other people than the one before.
+ * chose stay until a lookup proposes other people than the one before; with `earlier` also when the form is left and
+ * opened again.
  */
-export function useApprovers(query: ApproverRequest | null | undefined | false): Approvers {
+export function useApprovers(query: ApproverRequest | null | undefined | false, earlier?: KeptApprovers): Approvers {
   const { approvalStore, homeStore } = useStores();
-  const [shown, setShown] = useState<Lookup>(query ? { ...NOBODY, loading: 1 } : NOBODY);
+  const [kept] = useState<KeptApprovers>(() => earlier ?? {});
+  const [shown, setShown] = useState<Lookup>(() => (query ? { ...NOBODY, ...kept.shown, loading: 1 } : NOBODY));
   const latest = useRef(shown);
   const asked = useRef<typeof query>(undefined);
-  const proposed = useRef<Pick<Lookup, 'approverList' | 'copySendMan'>>(undefined);
   const running = useRef<Promise<void>>(undefined);
 
   const change = (fields: Partial<Lookup>) => {
     latest.current = { ...latest.current, ...fields };
+    kept.shown = latest.current;
     setShown(latest.current);
   };
   const start = (fields: Partial<Lookup>) => change({ ...NOBODY, flowId: undefined, hint: undefined, ...fields });
 
   const lookUp = useStable(() => {
-    const before = asked.current || {};
+    const before = asked.current || kept.query || {};
     asked.current = query;
+    kept.query = query || undefined;
     running.current = undefined;
     if (!query) return start({});
     const isSameFlow = query.flowId ? query.flowId === latest.current.flowId : query.suitType === before.suitType;
@@ -65,9 +75,9 @@ export function useApprovers(query: ApproverRequest | null | undefined | false):
       if (running.current !== run) return;
       running.current = undefined;
       if (answer instanceof Error) return start({ loading: answer });
-      const before = proposed.current;
+      const before = kept.proposed;
       const now = { approverList: answer.approverList ?? [], copySendMan: answer.copySendMan ?? [] };
-      proposed.current = now;
+      kept.proposed = now;
       const nodesOf = (list: keyof typeof now) => {
         const shown = latest.current[list];
         return shown.length && equal(before?.[list], now[list]) ? shown : now[list];

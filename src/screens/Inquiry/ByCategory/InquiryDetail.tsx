@@ -14,12 +14,11 @@ import { CornerBadge } from '~/screens/Inquiry/shared/tableParts';
 import type { InquiryMaterial } from '~/services/enquiry';
 import { useStores } from '~/stores/useStores';
 import { warningColor, whiteColor } from '~/theme/colors';
+import { isUnconfirmed } from './isUnconfirmed';
 import { quantityColumn, remarkColumn } from './materialColumns';
 import { NoticeBar } from './NoticeBar';
 
 const buttonTexts: Record<string, string | undefined> = { 1: '生成询价单', 2: '再次分享' };
-
-const isUnconfirmed = ({ inquiryStatus }: InquiryMaterial) => inquiryStatus !== 3 && inquiryStatus !== 4;
 
 /** The materials of one category, and the link on which suppliers quote for them. */
 export default function InquiryDetail({ route: { params } }: ScreenProps<'InquiryDetail'>) {

@@ -16,6 +16,7 @@ import { dangerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
 import { ConfirmTable } from './ConfirmTable';
+import { isUnconfirmed } from './isUnconfirmed';
 import { NoticeBar } from './NoticeBar';
 import { useEditTip } from './useEditTip';
 
@@ -45,7 +46,7 @@ export default observer(function InquiryMaterialConfirm({ route: { params } }: S
   if (lists.loading !== 0) return <LoadState loading={lists.loading} onRefresh={lists.reload} />;
 
   const rows = failureOf(materials.loading) ? undefined : materials.data;
-  const isWaiting = rows !== confirmed && rows?.some(({ inquiryStatus }) => inquiryStatus === 1 || inquiryStatus === 2);
+  const isWaiting = rows !== confirmed && rows?.some(isUnconfirmed);
   const save = async (material: InquiryMaterial) => {
     await store.fetchChangeSingleMaterial({ ...material, inquirySubjectName: category.inquirySubjectName });
     Toast.show('修改成功');

@@ -3,18 +3,18 @@ import ContactPhoneRow from '~/components/form/fields/ContactPhoneRow';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FieldRule, FormFieldSchema } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { GoneView } from '~/components/states/GoneView';
 import { LoadState } from '~/components/states/LoadState';
-import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { cell, FormPage } from '~/screens/Inquiry/Sheet/shared/FormPage';
 import { isPriceFixed } from '~/screens/Inquiry/Sheet/shared/QuoteSelection';
+import { firstProblem } from '~/screens/Procurement/Order/shared/documentRules';
 import type { OrderQuote } from '~/services/enquiry';
 import type { MaterialRow } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor } from '~/theme/colors';
-import { confirm, Toast } from '~/utils/feedback';
 import { pricedColumns } from './pricing';
 
 const placeholder = '请输入';
@@ -74,30 +74,36 @@ export default function EnquiryMaterialCreate({ route }: ScreenProps<'EnquiryMat
   return data ? <QuoteForm route={route} record={data} /> : <GoneView />;
 }
 
-function QuoteForm({ route: { key, params }, record }: { route: Route; record: OrderQuote }) {
+function QuoteForm({ route: { params }, record }: { route: Route; record: OrderQuote }) {
   const { purchaseOrderId, isEdit = false, id, onRefresh } = params;
   const { enquiryStore } = useStores();
   const handle = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
+  const save = useSaving();
   const isLocked = isEdit && Boolean(record.itemList?.some(({ status }) => isPriceFixed(status)));
   const fields = useMemo(() => quoteFields(isEdit, isLocked), [isEdit, isLocked]);
 
   const submit = async () => {
     const { itemList, ...values } = (await handle.current?.submit()) ?? {};
     const lines: MaterialRow[] | undefined = itemList;
-    if (!lines) return Toast.show('请选择材料');
-    if (!lines.some(({ quotePrice }) => quotePrice)) return Toast.show('最少填写一个报价');
-    await confirm('是否确认提交?');
-    const isSaved = await enquiryStore.fetchAddQuoteList({
-      purchaseOrderId,
-      ...values,
-      id,
-      ...values.contactInfo,
-      itemList: lines.map(({ id: _, ...line }) => line),
+    await save({
+      check: () =>
+        firstProblem([
+          [!lines, '请选择材料'],
+          [!lines?.some(({ quotePrice }) => Number(quotePrice)), '最少填写一个报价'],
+        ]),
+      question: '是否确认提交?',
+      send: () =>
+        enquiryStore.fetchAddQuoteList({
+          purchaseOrderId,
+          ...values,
+          id,
+          ...values.contactInfo,
+          itemList: lines?.map(({ id: _, ...line }) => line),
+        }),
+      needsAnswer: true,
+      onSaved: onRefresh,
     });
-    if (!isSaved) return Toast.show('提交失败，请稍后再试');
-    onRefresh?.();
-    closeScreen(key);
   };
 
   return (

@@ -154,6 +154,20 @@ test('each pricing sheet looks up its own approvers, who count as chosen; then i
   await screen.findByText('删除定价单');
 });
 
+test('an open pricing sheet keeps its approvers while the person looks at another', async () => {
+  await openAbove('MaterialInputPrice', { purchaseOrderId: quotedOrder({ won: true }) });
+  await tap('查看供应商（2家）');
+  await screen.findByText('何志勇');
+  const removable = () => screen.queryAllByLabelText(/^移除/);
+  await fireEventAsync.press(removable()[0]);
+  expect(removable()).toEqual([]);
+  await tap('浙江海盛商品混凝土有限公司');
+  await waitFor(() => expect(removable()).toHaveLength(1));
+  await tap('杭州恒固钢材有限公司');
+  await screen.findByText('何志勇');
+  expect(removable()).toEqual([]);
+});
+
 test('a deleted sheet can be neither sent nor deleted again while the sheets are slow to reload', async () => {
   await openAbove('MaterialInputPrice', { purchaseOrderId: quotedOrder({ won: true }) });
   await tap('查看供应商（2家）');

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { EmptyView } from '~/components/states/EmptyView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import type { LoadingFlag } from '~/framework/loading';
+import type { KeptApprovers } from '~/screens/Approval/shared/useApprovers';
 import { isPriceFixed } from '~/screens/Inquiry/Sheet/shared/QuoteSelection';
 import type { PricingSheet } from '~/services/enquiry';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
@@ -27,8 +28,15 @@ const keyOf = ({ supplierItemIds, id }: PricingSheet) => supplierItemIds ?? id;
 /** The pricing sheets of an order, one supplier at a time. */
 export function PricingSheetPanel({ dataList, loading, isShown, ...view }: PricingSheetPanelProps) {
   const [chosen, setChosen] = useState<string>();
+  const approvers = useRef<Record<string, KeptApprovers>>({});
   const shown = dataList.find((sheet) => keyOf(sheet) === chosen) ?? dataList[0];
   useShownAgain(() => isShown && isPriceFixed(shown?.status) && view.onChanged());
+
+  const keptFor = (sheet: PricingSheet) => {
+    const key = String(keyOf(sheet));
+    approvers.current[key] ??= {};
+    return approvers.current[key];
+  };
 
   const retry = <RetryLine loading={loading} onRetry={view.onChanged} />;
   if (!shown) return loading ? retry : <EmptyView code="content" title="当前没有被选择的供应商" />;
@@ -55,7 +63,13 @@ export function PricingSheetPanel({ dataList, loading, isShown, ...view }: Prici
       {isPriceFixed(shown.status) ? (
         <PricingSheetApprovalView key={keyOf(shown)} data={shown} />
       ) : (
-        <PricingSheetView key={keyOf(shown)} data={shown} isStale={loading !== 0} {...view} />
+        <PricingSheetView
+          key={keyOf(shown)}
+          data={shown}
+          approvers={keptFor(shown)}
+          isStale={loading !== 0}
+          {...view}
+        />
       )}
     </>
   );

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
@@ -9,7 +10,7 @@ import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import { ApprovalProgress } from '~/screens/Approval/shared/ApprovalProgress';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
-import { useApprovers } from '~/screens/Approval/shared/useApprovers';
+import { type KeptApprovers, useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { EnquiryMaterialTable } from '~/screens/Approval/Views/shared/EnquiryMaterialForm';
 import type { PricingSheet } from '~/services/enquiry';
 import { ApprovalSuitType, approvalDetail } from '~/services/workflow';
@@ -24,6 +25,8 @@ const suitType = ApprovalSuitType.QUOTE_FIXED;
 
 interface PricingSheetViewProps {
   data: PricingSheet;
+  /** Those chosen for it before the person looked at another sheet. */
+  approvers: KeptApprovers;
   purchaseOrderId: string;
   /** It may have been sent or deleted meanwhile, and would offer that step twice. */
   isStale: boolean;
@@ -31,14 +34,20 @@ interface PricingSheetViewProps {
 }
 
 /** A sheet that can still be deleted or sent for approval. Its approvers are its own: give each sheet its key. */
-export function PricingSheetView({ data, purchaseOrderId, isStale, onChanged }: PricingSheetViewProps) {
-  const stores = useStores();
-  const { enquiryStore } = stores;
-  const approvers = useApprovers({ suitType, inputData: { ...data, suitType } });
+export function PricingSheetView({
+  data,
+  approvers: earlier,
+  purchaseOrderId,
+  isStale,
+  onChanged,
+}: PricingSheetViewProps) {
+  const { enquiryStore } = useStores();
+  const approvers = useApprovers({ suitType, inputData: { ...data, suitType } }, earlier);
+  const project = useFormProject();
   const [, run] = useRunning();
 
   const remove = async () => {
-    await confirm('确认删除报价单?');
+    await confirm('确认删除报价单?', undefined, { isDanger: true });
     const isRemoved = await enquiryStore.fetchRemoveQuote({ ids: data.itemList?.map(({ id }) => id) ?? [] });
     return isRemoved ? onChanged() : Toast.show('删除失败，请稍后再试');
   };
@@ -58,7 +67,7 @@ export function PricingSheetView({ data, purchaseOrderId, isStale, onChanged }: 
           <EnquiryMaterialTable label="材料列表" value={data.itemList} columns={columns} hasSideBorder={false} />
           <DeletePricingSheetButton disabled={isStale} onPress={() => run(remove)} />
         </View>
-        <ApproversCard approvers={approvers} label="审批流程" required project={stores.getProjectInfo()} />
+        <ApproversCard approvers={approvers} label="审批流程" required project={project} />
       </ScrollView>
       <FooterButton text="发起审批" disabled={isStale} onPress={submit} />
     </>

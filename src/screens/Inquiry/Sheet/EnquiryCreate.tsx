@@ -3,6 +3,7 @@ import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm'
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { GoneView } from '~/components/states/GoneView';
 import { LoadState } from '~/components/states/LoadState';
@@ -16,7 +17,6 @@ import type { EnquirySheet } from '~/services/enquiry';
 import { MaterialBusinessType } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { formatDate } from '~/utils/date';
-import { confirm, Toast } from '~/utils/feedback';
 import { plainCopy } from '~/utils/plainCopy';
 import type { EnquirySheetRouteParams } from './routes';
 import { checkSheet, forForm, fromPlan } from './rules';
@@ -60,6 +60,7 @@ function SheetForm({ routeKey, record, orderId, projectId, launchType, onRefresh
   const project = useFormProject(record, { projectId });
   const handle = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
+  const save = useSaving();
   const initial = useMemo(() => forForm(record), [record]);
   const [plan, setPlan] = useState({
     purchasePlanId: record.purchasePlanId,
@@ -77,24 +78,28 @@ function SheetForm({ routeKey, record, orderId, projectId, launchType, onRefresh
     if (picked?.arrivalDate) handle.current?.form.setFieldsValue({ arrivalDate: formatDate(`${picked.arrivalDate}`) });
   };
 
-  const submit = async () => {
+  const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
-    const problem = checkSheet(values);
-    if (problem) return Toast.show(problem);
-    await confirm(`是否确认${orderId ? '修改' : '提交'}?`);
     const infoList = namedLines(values.infoList).map((line) => ({ ...line, name: line.materialName }));
-    const saved = await stores.enquiryStore.fetchEnquiryCreate(
-      plainCopy({ ...record, ...values, ...plan, infoList, ...project, id: orderId }),
-    );
-    if (!saved) return Toast.show('提交失败，请稍后再试');
-    onRefresh?.();
-    if (orderId || !saved.id) closeScreen(routeKey);
-    else replaceScreen(routeKey, 'EnquiryDetail', { orderId: saved.id, onRefresh });
+    return save({
+      check: () => checkSheet(values),
+      question: `是否确认${orderId ? '修改' : '提交'}?`,
+      send: () =>
+        stores.enquiryStore.fetchEnquiryCreate(
+          plainCopy({ ...record, ...values, ...plan, infoList, ...project, id: orderId }),
+        ),
+      needsAnswer: true,
+      onSaved: onRefresh,
+      next: (saved) =>
+        orderId || !saved?.id
+          ? closeScreen(routeKey)
+          : replaceScreen(routeKey, 'EnquiryDetail', { orderId: saved.id, onRefresh }),
+    });
   };
 
   const fields = sheetFields({
     businessId: orderId,
-    projectId: projectId ?? undefined,
+    projectId: project.projectId,
     extraData: { launchType },
     selectedOrderId: plan.purchasePlanId ?? undefined,
     onSelectOrder: linkPlan,

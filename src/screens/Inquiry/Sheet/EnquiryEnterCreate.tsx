@@ -2,16 +2,15 @@ import { useMemo, useRef, useState } from 'react';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { GoneView } from '~/components/states/GoneView';
 import { LoadState } from '~/components/states/LoadState';
-import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { hasTaxRate } from '~/screens/Procurement/Order/shared/vocabulary';
 import type { SupplierQuote } from '~/services/enquiry';
 import { withContactInfo } from '~/stores/EnquiryStore';
 import { useStores } from '~/stores/useStores';
-import { confirm, Toast } from '~/utils/feedback';
 import { quoteFields } from './quoteFields';
 import { buildQuote, checkQuote, forForm } from './rules';
 import { FormPage } from './shared/FormPage';
@@ -35,13 +34,14 @@ export default function EnquiryEnterCreate({ route }: ScreenProps<'EnquiryEnterC
   return data ? <QuoteForm route={route} record={data} /> : <GoneView />;
 }
 
-function QuoteForm({ route: { key, params }, record }: { route: Route; record: SupplierQuote }) {
+function QuoteForm({ route: { params }, record }: { route: Route; record: SupplierQuote }) {
   const { enquiryStore } = useStores();
   const handle = useRef<SchemaFormHandle>(null);
   const [asksTaxRate, setAsksTaxRate] = useState(hasTaxRate(record.invoiceType));
   const fields = useMemo(() => quoteFields(asksTaxRate), [asksTaxRate]);
   const initial = useMemo(() => forForm(withContactInfo(record)), [record]);
   const noteChange = useUnsavedWork();
+  const save = useSaving();
 
   const follow = (_: unknown, changed: FormValues, all: FormValues) => {
     // The total reckons itself, also as the form opens.
@@ -49,15 +49,15 @@ function QuoteForm({ route: { key, params }, record }: { route: Route; record: S
     setAsksTaxRate(hasTaxRate(all.invoiceType));
   };
 
-  const submit = async () => {
+  const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
-    const problem = checkQuote(values);
-    if (problem) return Toast.show(problem);
-    await confirm('是否确认提交?');
-    const isSaved = await enquiryStore.fetchQuoteCreate(buildQuote(record, values, params));
-    if (!isSaved) return Toast.show('提交失败，请稍后再试');
-    params.onRefresh?.();
-    closeScreen(key);
+    return save({
+      check: () => checkQuote(values),
+      question: '是否确认提交?',
+      send: () => enquiryStore.fetchQuoteCreate(buildQuote(record, values, params)),
+      needsAnswer: true,
+      onSaved: params.onRefresh,
+    });
   };
 
   return (

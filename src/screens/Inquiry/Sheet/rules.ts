@@ -1,7 +1,12 @@
 import type { FormValues } from '~/components/form/types';
 import { isEmpty } from '~/screens/Material/shared/rows';
 import type { FromPlanParams } from '~/screens/Procurement/Order/routes';
-import { firstMaterialName, firstProblem, namedLines } from '~/screens/Procurement/Order/shared/documentRules';
+import {
+  firstMaterialName,
+  firstProblem,
+  namedLines,
+  placeless,
+} from '~/screens/Procurement/Order/shared/documentRules';
 import { hasTaxRate } from '~/screens/Procurement/Order/shared/vocabulary';
 import type { EnquirySheet, SupplierQuote } from '~/services/enquiry';
 import type { MaterialRow } from '~/services/material';
@@ -12,10 +17,10 @@ import { plainCopy } from '~/utils/plainCopy';
 export const fromPlan = ({ planId, planName, list, projectId, projectName }: FromPlanParams): EnquirySheet => ({
   ...(projectId && { projectId, projectName }),
   ...(list && {
-    name: firstMaterialName(list),
+    name: firstMaterialName(placeless(list)),
     purchasePlanId: planId,
     purchasePlanName: planName,
-    infoList: list.map(({ remarks, status: _, ...row }) => ({
+    infoList: placeless(list).map(({ remarks, status: _, ...row }) => ({
       ...row,
       needRemarks: row.needRemarks ?? remarks,
       purchasePlanId: row.purchasePlanId ?? planId,
@@ -27,7 +32,9 @@ export const fromPlan = ({ planId, planName, list, projectId, projectName }: Fro
 export const forForm = <Loaded extends Pick<EnquirySheet, 'arrivalDate' | 'infoList'>>(record: Loaded) => ({
   ...record,
   arrivalDate: formatDate(record.arrivalDate),
-  infoList: record.infoList?.map((row) => ({ ...row, materialName: row.materialName ?? row.name })),
+  infoList:
+    record.infoList &&
+    placeless(record.infoList).map((row) => ({ ...row, materialName: row.materialName ?? row.name })),
 });
 
 /** What keeps an enquiry sheet from being saved, if anything. */

@@ -1,7 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { ActionBar } from '~/components/controls/ActionBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import type { RowKey } from '~/components/table/tableProps';
 import { backTo, push, replaceScreen } from '~/navigation/navigate';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
@@ -10,53 +14,69 @@ import { MaterialDeleteModal } from '~/screens/Material/shared/MaterialDeleteMod
 import type { MaterialRow } from '~/services/material';
 import type { MaterialApplication } from '~/services/materialApply';
 import { ApprovalSuitType } from '~/services/workflow';
+import type { MaterialInfoStore } from '~/stores/MaterialInfoStore';
 import { useStores } from '~/stores/useStores';
-import { confirm, Toast } from '~/utils/feedback';
+import { Toast } from '~/utils/feedback';
 import { ApplicationPage } from './ApplicationPage';
 import { ApplicationTable } from './ApplicationTable';
-import { checkApplication, hasFigures, isAbnormal, pickArrivalDate } from './applicationRules';
+import { checkApplication, countQueries, hasFigures, isAbnormal, pickArrivalDate } from './applicationRules';
 
 type Question = Omit<ComponentProps<typeof MaterialDeleteModal>, 'onClose'>;
 
 interface ApplicationFormProps {
   routeKey: string;
   draftId?: string;
-  /** The draft, or the application that this one is copied from. */
-  stored?: MaterialApplication | null;
+  cart: MaterialInfoStore;
 }
 
 /** Turns the cart into a draft or a submitted application. */
-export const ApplicationForm = observer(function ApplicationForm({ routeKey, draftId, stored }: ApplicationFormProps) {
+export const ApplicationForm = observer(function ApplicationForm({ routeKey, draftId, cart }: ApplicationFormProps) {
   const stores = useStores();
-  const { materialInfo, procurement } = stores;
-  const { selectedList: rows, materialCountMap: counts } = materialInfo;
-  const project = materialInfo.getProjectInfo();
+  const { selectedList: rows, materialCountMap: counts, notes } = cart;
+  const project = useFormProject(cart.project);
   const { projectId } = project;
-  const [remark, setRemark] = useState(stored?.remark ?? '');
-  const [files, setFiles] = useState(stored?.files ?? []);
+  // The form can be filled without it.
+  const origin = useLoaded(() => stores.procurement.getMaterialOrigin(projectId), projectId);
+  const isInner = String(origin.data) === '1';
   const [batchKeys, setBatchKeys] = useState<RowKey[]>();
   const [question, setQuestion] = useState<Question>({ visible: false });
   const [, run] = useRunning();
+  const save = useSaving();
   const approvers = useApprovers(
     !stores.checkPersonalProject() && {
       suitType: ApprovalSuitType.MATERIAL_BUY_APPLY,
       inputData: { materialApprove: { projectId } },
     },
+    notes.approvers,
   );
+
+  // The shared cart waits for the person to come back.
+  const isOwnCart = cart !== stores.materialInfo;
+  const noteUnsaved = useUnsavedWork();
+  const noteChange = () => isOwnCart && noteUnsaved();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as the form opens; later ones as they are typed
+  useEffect(() => {
+    cart.getMaterialCountList(countQueries(rows, projectId)).catch(() => {});
+  }, [cart, projectId]);
 
   const close = () => setQuestion((asked) => ({ ...asked, visible: false }));
   const ask = (asked: Omit<Question, 'visible'>) =>
     setQuestion({ visible: true, onCancel: close, onConfirm: close, ...asked });
 
   const changeCount = (row: MaterialRow, index: number, applyCount: string) => {
-    materialInfo.editMaterialItem(index, { ...row, applyCount });
-    if (!procurement.isInner || !hasFigures(row)) return;
+    noteChange();
+    cart.editMaterialItem(index, { ...row, applyCount });
+    // Until the origin is known, the quantity may have to be held against the budget.
+    if ((origin.isLoaded && !isInner) || !hasFigures(row)) return;
     const query = { supplierMaterial: row.supplierMaterial, projectId, applyCount: Number(applyCount) };
-    materialInfo.getMaterialCount(query).catch(() => {});
+    cart.getMaterialCount(query).catch(() => {});
   };
   const changeDate = async (ids: readonly unknown[], from?: string | null) => {
     const date = await pickArrivalDate(from);
-    if (date) materialInfo.settingItemsDate(ids, date);
+    if (!date) return;
+    noteChange();
+    cart.settingItemsDate(ids, date);
   };
   const askToDelete = (row: MaterialRow) =>
     ask({
@@ -64,16 +84,28 @@ export const ApplicationForm = observer(function ApplicationForm({ routeKey, dra
       content: '确认将这一个材料删除',
       cancelText: '删除',
       okText: '我再想想',
-      onCancel: () => run(() => materialInfo.delMaterialItem(row).then(close)),
+      onCancel: () => {
+        noteChange();
+        return run(() => cart.delMaterialItem(row).then(close));
+      },
     });
 
-  const saveDraft = async () => {
-    const answer = await materialInfo.save({ id: draftId, status: 0, remark, files });
-    close();
-    if (!answer?.id) return Toast.show('保存失败，请稍后再试');
-    Toast.show(String(answer.id) === String(draftId) ? '保存成功' : '添加成功');
-    replaceScreen(routeKey, 'MaterialApplyDraftResult', { draftId: answer.id });
+  const send = async (form: Partial<MaterialApplication>) => {
+    const { remark, files } = cart.notes;
+    const answer = await cart.save({ id: draftId, remark, files, ...project, ...form });
+    return answer?.id || answer?.processId ? answer : undefined;
   };
+  const saveDraft = () =>
+    save({
+      send: () => send({ status: 0 }),
+      needsAnswer: true,
+      onSaved: (answer) => {
+        close();
+        Toast.show(String(answer?.id) === String(draftId) ? '保存成功' : '添加成功');
+        cart.clearSelected();
+      },
+      next: (answer) => replaceScreen(routeKey, 'MaterialApplyDraftResult', { draftId: answer?.id as string }),
+    });
   const askToSave = () =>
     ask({
       title: '存草稿',
@@ -83,28 +115,32 @@ export const ApplicationForm = observer(function ApplicationForm({ routeKey, dra
       onConfirm: () => run(saveDraft),
     });
 
-  const deleteDraft = async (id: string) => {
-    await confirm('确定删除当前草稿么？');
-    await materialInfo.delDraft(id);
-    Toast.show('删除成功');
-    materialInfo.clearSelected();
-    if (!backTo('MaterialApplyDraft')) replaceScreen(routeKey, 'MaterialApplyDraft');
-  };
+  const deleteDraft = (id: string) =>
+    save({
+      question: '确定删除当前草稿么？',
+      send: () => cart.delDraft(id),
+      done: '删除成功',
+      next: () => backTo('MaterialApplyDraft') || replaceScreen(routeKey, 'MaterialApplyDraft'),
+    });
 
   const submit = async () => {
     close();
     const { approver, copySendMan } = await approvers.forSubmit();
-    const answer = await materialInfo.save({ id: draftId, status: 1, remark, files, approver, copySendMan });
-    const { id, processId } = answer ?? {};
-    if (!id && !processId) return Toast.show('提交失败，请稍后再试');
-    materialInfo.clearSelected();
-    if (processId) replaceScreen(routeKey, 'MaterialApplyResult', { id, processId });
-    else replaceScreen(routeKey, 'MaterialApplyRecord', { id });
+    await save({
+      send: () => send({ status: 1, approver, copySendMan }),
+      needsAnswer: true,
+      onSaved: () => cart.clearSelected(),
+      next: (answer) => {
+        const { id, processId } = answer ?? {};
+        if (processId) replaceScreen(routeKey, 'MaterialApplyResult', { id, processId });
+        else replaceScreen(routeKey, 'MaterialApplyRecord', { id });
+      },
+    });
   };
   const askToSubmit = () => {
     const problem = checkApplication(rows);
     if (problem) return Toast.show(problem);
-    const abnormal = procurement.isInner ? rows.filter((row) => isAbnormal(row, counts)).length : 0;
+    const abnormal = isInner ? rows.filter((row) => isAbnormal(row, counts)).length : 0;
     ask({
       title: '提交',
       content: abnormal ? `您当前提交的采购有${abnormal}条材料有异常是否继续提交？` : '是否确认提交？',
@@ -118,7 +154,7 @@ export const ApplicationForm = observer(function ApplicationForm({ routeKey, dra
     <ApplicationTable
       rows={rows}
       counts={counts}
-      isInner={procurement.isInner}
+      isInner={isInner}
       batch={batchKeys && { selectedRowKeys: batchKeys, onChange: (keys) => setBatchKeys(keys) }}
       edit={{
         onCount: changeCount,
@@ -128,15 +164,28 @@ export const ApplicationForm = observer(function ApplicationForm({ routeKey, dra
       }}
     />
   );
-  const onAdd = () => push('MaterialApplySearch', { hasBack: true });
+  const onAdd = () => {
+    noteChange();
+    push('MaterialApplySearch', { hasBack: true, projectId, getCart: () => cart });
+  };
 
   return (
     <>
       <ApplicationPage
         table={table}
-        remark={remark}
-        files={files}
-        edit={{ onAdd, onRemark: setRemark, onFiles: setFiles }}
+        remark={notes.remark}
+        files={notes.files}
+        edit={{
+          onAdd,
+          onRemark: (remark) => {
+            noteChange();
+            cart.setNotes({ remark });
+          },
+          onFiles: (files) => {
+            noteChange();
+            cart.setNotes({ files });
+          },
+        }}
       >
         <ApproversCard approvers={approvers} required hasCopyTo project={project} />
       </ApplicationPage>

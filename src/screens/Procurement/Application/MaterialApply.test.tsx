@@ -1,4 +1,4 @@
-import { closeScreen, navigate } from '~/navigation/navigate';
+import { closeScreen, currentNavigator, navigate } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { applications, linesOf } from '~/preview/service/data/applications';
 import { openAbove, routeNames } from '~/test/flows';
@@ -51,15 +51,34 @@ test('materials from the library are applied for, with a warning about the one b
   expect(cart()).toEqual([]);
 });
 
-test("lines left from a draft can be deleted from a new application without touching the draft's", async () => {
-  await openAbove('MaterialApply', { draftId: 'apply1' });
-  await screen.findByDisplayValue('等三层放线后再定数量');
-  await leave();
-  await act(async () => navigate('MaterialApply'));
-  await fireEventAsync.press(await screen.findByLabelText('删除黄砂'));
-  await tap('删除');
-  await waitFor(() => expect(cart()).toEqual(['普通硅酸盐水泥']));
-  expect(linesOf('apply1')).toHaveLength(2);
+test('a draft that is left asks about its changes, and leaves the cart of new applications alone', async () => {
+  await openAbove('MaterialApplySearch');
+  await tap(/^商品混凝土/);
+  await act(async () => navigate('MaterialApply', { draftId: 'apply1' }));
+  await fireEventAsync.changeText(await screen.findByDisplayValue('等三层放线后再定数量'), '改了');
+  await act(async () => currentNavigator()?.goBack());
+  await tap('确定');
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'MaterialApplySearch']));
+  expect(cart()).toEqual(['商品混凝土']);
+});
+
+test('going back for one more material keeps the remark and the approvers, and a quantity is compared once it can be', async () => {
+  const release = holdAnswers('get/origin');
+  await openAbove('MaterialApplySearch');
+  await tap('细石混凝土');
+  await tap('选好了');
+  await fireEventAsync.changeText(await screen.findByLabelText('细石混凝土申请数量'), '9000');
+  await fireEventAsync.changeText(screen.getByPlaceholderText('请输入备注'), '急用');
+  await fireEventAsync.press((await screen.findAllByLabelText(/^移除/))[0] as never);
+  const approvers = screen.queryAllByLabelText(/^移除/).length;
+  await act(async () => currentNavigator()?.goBack());
+  await tap('碎石');
+  await tap('选好了');
+  await screen.findByDisplayValue('急用');
+  await screen.findByText('碎石');
+  await act(async () => release());
+  await waitFor(() => expect(screen.queryAllByLabelText(/^移除/)).toHaveLength(approvers));
+  expect(getRootStore().materialInfo.materialCountMap.sm10?.isRed).toBe(true);
 });
 
 test('a draft loses a deleted line at once, is saved under its id and can be deleted', async () => {

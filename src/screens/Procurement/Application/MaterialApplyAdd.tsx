@@ -4,6 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FooterButton } from '~/components/controls/FooterButton';
 import InputRow from '~/components/form/fields/InputRow';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
@@ -13,7 +16,6 @@ import { MaterialInfoStore } from '~/stores/MaterialInfoStore';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, dangerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
 import { AddMaterialButton } from './AddMaterialButton';
 
 const fields = [
@@ -36,27 +38,36 @@ function findProblem(drafts: readonly MaterialRow[]) {
 export default observer(function MaterialApplyAdd({ route }: ScreenProps<'MaterialApplyAdd'>) {
   const { name, projectId, callback, callbackHandleSubmit } = route.params;
   const stores = useStores();
+  const project = useFormProject({ projectId });
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
   // A store of its own: what is typed ends with the screen, and reaches the cart only when it is meant for it.
   const [typed] = useState(() => {
     const store = new MaterialInfoStore(stores, { endsWithScreen: true });
-    store.setProject(projectId || callback ? { projectId } : stores.materialInfo.project);
+    store.setProject(project);
     store.initAddInfoList({ materialName: name });
     return store;
   });
   const { addInfoList } = typed;
 
-  const submit = async () => {
+  const remove = (draft: MaterialRow) => {
+    noteChange();
+    typed.deleteAddInfoItem(draft.id);
+  };
+  const submit = () => {
     const drafts = addInfoList.map((draft) => ({
       ...draft,
       ...Object.fromEntries(fields.map(({ key }) => [key, draft[key]?.trim() ?? ''])),
     }));
-    const problem = findProblem(drafts);
-    if (problem) return Toast.show(problem);
-    await typed.addMaterialList(drafts);
-    if (callback) callback([...typed.selectedList]);
-    else stores.materialInfo.include(typed.selectedList);
-    closeScreen(route.key);
-    callbackHandleSubmit?.();
+    return save({
+      check: () => findProblem(drafts),
+      send: () => typed.addMaterialList(drafts),
+      onSaved: () => (callback ?? ((rows) => stores.materialInfo.include(rows)))([...typed.selectedList]),
+      next: () => {
+        closeScreen(route.key);
+        callbackHandleSubmit?.();
+      },
+    });
   };
 
   return (
@@ -70,11 +81,7 @@ export default observer(function MaterialApplyAdd({ route }: ScreenProps<'Materi
                 复制
               </Button>
               {addInfoList.length > 1 && (
-                <Button
-                  transparent
-                  textStyle={[styles.action, styles.delete]}
-                  onPress={() => typed.deleteAddInfoItem(index)}
-                >
+                <Button transparent textStyle={[styles.action, styles.delete]} onPress={() => remove(draft)}>
                   删除
                 </Button>
               )}
@@ -85,7 +92,10 @@ export default observer(function MaterialApplyAdd({ route }: ScreenProps<'Materi
                 {...field}
                 isSpace
                 value={draft[key]}
-                onChange={(text) => typed.editAddInfoItem(index, key, text)}
+                onChange={(text) => {
+                  noteChange();
+                  typed.editAddInfoItem(draft.id, key, text);
+                }}
               />
             ))}
           </View>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
-import { navigate } from '~/navigation/navigate';
+import { navigate, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { ApplicationRow } from '~/services/materialApply';
 import { useStores } from '~/stores/useStores';
@@ -29,18 +29,14 @@ export default observer(function MaterialApplyDraft({ route }: ScreenProps<'Mate
   useShownAgain(() => draftStore.refreshList().catch(() => {}));
 
   const open = ({ id }: ApplicationRow) => {
-    navigate('MaterialApply', onRefresh ? {} : { draftId: id });
-    onRefresh?.(id);
+    if (!onRefresh) return push('MaterialApply', { draftId: id });
+    navigate('MaterialApply');
+    onRefresh(id);
   };
 
   return (
     <View style={styles.page}>
-      <PagedListView
-        store={draftStore}
-        params={{ projectId: materialInfo.project?.projectId }}
-        columns={columns}
-        onRow={(row) => ({ onPress: () => open(row) })}
-      />
+      <PagedListView store={draftStore} columns={columns} onRow={(row) => ({ onPress: () => open(row) })} />
     </View>
   );
 });

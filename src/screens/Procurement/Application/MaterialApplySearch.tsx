@@ -3,6 +3,7 @@ import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { useAfterPause } from '~/components/hooks/useAfterPause';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchInput } from '~/components/search/SearchInput';
@@ -28,13 +29,15 @@ const tabs = [
 
 /** The project's library, from which materials go into an application, or to the caller's `callback`. */
 export default observer(function MaterialApplySearch({ route, navigation }: ScreenProps<'MaterialApplySearch'>) {
-  const { hiddenDraft, hasRecords, hasBack, callback } = route.params;
+  const { hiddenDraft, hasRecords, hasBack, callback, getCart } = route.params;
   const stores = useStores();
   const { materialInfo, procurement } = stores;
   // What is picked for a caller gets a cart and a list of its own: an application may be under way.
-  const [cart] = useState(() => (callback ? new MaterialInfoStore(stores, { endsWithScreen: true }) : materialInfo));
+  const [cart] = useState(
+    () => getCart?.() ?? (callback ? new MaterialInfoStore(stores, { endsWithScreen: true }) : materialInfo),
+  );
   const [list] = useState(() => (hasBack ? cart.materialListSearchStore : cart.materialListStore));
-  const projectId = route.params.projectId ?? cart.project?.projectId;
+  const { projectId } = useFormProject(route.params);
   const [isApply, setIsApply] = useState(0);
   const [text, setText] = useState('');
   const [isTyping, setTyping] = useState(false);
@@ -69,7 +72,7 @@ export default observer(function MaterialApplySearch({ route, navigation }: Scre
   };
   const toggle = (key: RowKey) => select(keys.includes(key) ? keys.filter((one) => one !== key) : [...keys, key]);
   const addNew = () =>
-    push('MaterialApplyAdd', { name: text.trim(), projectId, callback: callback && ((rows) => cart.include(rows)) });
+    push('MaterialApplyAdd', { name: text.trim(), projectId, callback: (rows) => cart.include(rows) });
   const finish = () => {
     callback?.([...cart.selectedList]);
     if (callback || hasBack) closeScreen(route.key);

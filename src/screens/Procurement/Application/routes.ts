@@ -1,6 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import type { MaterialRow } from '~/services/material';
+import type { MaterialInfoStore } from '~/stores/MaterialInfoStore';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 /** Who opened the library. */
@@ -51,6 +52,8 @@ export interface MaterialApplyRouteParams {
     hasRecords?: boolean;
     /** The form lies below and waits for the materials. */
     hasBack?: boolean;
+    /** Its cart, when that isn't the one for new applications. */
+    getCart?: () => MaterialInfoStore;
     /** The opener's route. */
     type?: string;
   };

@@ -7,6 +7,7 @@ import { FormRow, type FormRowProps } from '~/components/form/FormRow';
 import TextareaField from '~/components/form/fields/TextareaField';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
@@ -23,7 +24,7 @@ import { ApprovalSuitType } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import { bodyOf, CALL_ORDER, findFault } from './registerRules';
 import { CallMaterialHelper } from './shared/CallMaterialHelper';
@@ -46,6 +47,7 @@ function Form({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
     itemsList?.length ? { ...blank, supplierId, supplierName, itemsList } : (data ?? blank),
   );
   const noteChange = useUnsavedWork();
+  const save = useSaving();
   const change = (fields: CallOrder) => {
     // A new order is kept as a draft.
     if (data) noteChange();
@@ -73,18 +75,25 @@ function Form({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
       onSelect: (chosen) => change({ supplierId: chosen.supplierId, supplierName: chosen.supplierName }),
     });
 
-  const submit = async () => {
-    const fault = findFault(values);
-    if (fault) return Toast.show(fault);
-    await approval.requireSetting();
-    await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
-    const order = { ...bodyOf(values, project), ...(await approval.forSubmit()) };
-    await (isEdit ? store.calledUpdate(order) : store.createCallMaterial(order));
-    Toast.show('登记完成');
-    doRefresh?.();
-    draft.current?.submit();
-    replaceScreen(key, 'PurchaseRecords', { initialPage: 1, ...project });
-  };
+  const submit = () =>
+    save({
+      async check() {
+        const fault = findFault(values);
+        if (!fault) await approval.requireSetting();
+        return fault;
+      },
+      async send() {
+        await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
+        const order = { ...bodyOf(values, project), ...(await approval.forSubmit()) };
+        return isEdit ? store.calledUpdate(order) : store.createCallMaterial(order);
+      },
+      done: '登记完成',
+      onSaved() {
+        doRefresh?.();
+        draft.current?.submit();
+      },
+      next: () => replaceScreen(key, 'PurchaseRecords', { initialPage: 1, ...project }),
+    });
 
   return (
     <>

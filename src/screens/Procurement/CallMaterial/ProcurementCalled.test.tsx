@@ -125,15 +125,15 @@ test('the caller and the address are changed in the delivery sheet', async () =>
 });
 
 test.each([
-  [{ orderId: 'called3' }, false, false],
-  [{ orderId: 'called3' }, true, true],
-  [{}, true, false],
-])('leaving %j (typed: %s) asks: %s', async (params, isTyped, isAsked) => {
+  [{ orderId: 'called3' }, false, undefined],
+  [{ orderId: 'called3' }, true, '确定放弃本次修改？'],
+  [{}, true, '离开页面后当前所填数据将丢失，确定返回吗?'],
+])('leaving %j (typed: %s) asks: %s', async (params, isTyped, question) => {
   await openAbove('ProcurementCalledCreate', params);
   await screen.findByText(/工地东门/);
   if (isTyped) await write('备注', '改');
   await goBack();
-  if (isAsked) await screen.findByText('确定放弃本次修改？');
+  if (question) await screen.findByText(question);
   else await expectRoutes();
 });
 

@@ -9,6 +9,8 @@ import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { GoneView } from '~/components/states/GoneView';
@@ -23,7 +25,7 @@ import type { SupplierRecord } from '~/services/supplier';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 import { fieldsFor, findFault, NAME_LENGTH, titleOf, toFormValues, toOrder } from './orderForm';
 
 type Props = ScreenProps<'ProcurementCalledCreate'>;
@@ -65,7 +67,8 @@ const Form = observer(function Form({
     () => fieldsFor({ projectId, orderId, hasLines, ...supplier }),
     [projectId, orderId, hasLines, supplier],
   );
-  useLeaveGuard(() => Boolean(orderId) && isChanged.current && confirm('确定放弃本次修改？'));
+  useLeaveGuard(() => isChanged.current && (orderId ? confirm('确定放弃本次修改？') : confirmLoss()));
+  const save = useSaving();
 
   const follow = (_: unknown, changed: FormValues, all: FormValues) => {
     const form = handle.current?.form;
@@ -87,23 +90,25 @@ const Form = observer(function Form({
     });
   };
 
-  const save = async () => {
+  const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
-    const fault = findFault(values);
-    if (fault) return Toast.show(fault);
-    await confirm(`是否确认${orderId ? '修改' : '提交'}?`);
-    const savedId = await store.fetchMaterialCall(toOrder(values, project, orderId));
-    if (!savedId) return;
-
-    const detail = { orderId: savedId, title: titleOf(values), status: 1 };
-    const { routes } = navigation.getState();
-    const below = routes[routes.findIndex((route) => route.key === key) - 1];
-    if (orderId) onRefresh?.();
-    if (!orderId || below?.name !== 'ProcurementCalledDetail')
-      return replaceScreen(key, 'ProcurementCalledDetail', detail);
-    // Merged, so that the detail keeps what its own opener gave it.
-    setRouteParams('ProcurementCalledDetail', detail);
-    closeScreen(key);
+    return save({
+      check: () => findFault(values),
+      question: `是否确认${orderId ? '修改' : '提交'}?`,
+      send: () => store.fetchMaterialCall(toOrder(values, project, orderId)),
+      needsAnswer: true,
+      onSaved: () => orderId && onRefresh?.(),
+      next(savedId) {
+        const detail = { orderId: savedId as string, title: titleOf(values), status: 1 };
+        const { routes } = navigation.getState();
+        const below = routes[routes.findIndex((route) => route.key === key) - 1];
+        if (!orderId || below?.name !== 'ProcurementCalledDetail')
+          return replaceScreen(key, 'ProcurementCalledDetail', detail);
+        // Merged, so that the detail keeps what its own opener gave it.
+        setRouteParams('ProcurementCalledDetail', detail);
+        closeScreen(key);
+      },
+    });
   };
 
   return (
@@ -122,7 +127,7 @@ const Form = observer(function Form({
           />
         </BorderedFrame>
       </FormScrollView>
-      <FooterButton text="确认" onPress={save} />
+      <FooterButton text="确认" onPress={submit} />
     </>
   );
 });

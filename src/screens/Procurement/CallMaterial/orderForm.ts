@@ -161,10 +161,12 @@ export function findFault({ callOrderName, supplierInfo, contactInfo, itemsList 
 export function toOrder(values: FormValues, project: OfProject, orderId: string | undefined): CallOrder {
   const { supplierInfo, contactInfo, purchaseInfo, callOrderName, remark, itemsList } = values;
   return {
-    ...project,
-    ...purchaseInfo,
     ...supplierInfo,
+    ...purchaseInfo,
     ...contactInfo,
+    ...project,
+    supplierId: supplierInfo?.supplierId,
+    supplierName: supplierInfo?.supplierName,
     itemsList: namedRows(itemsList),
     callOrderName,
     remark,

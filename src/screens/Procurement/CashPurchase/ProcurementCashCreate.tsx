@@ -8,10 +8,13 @@ import SelectField from '~/components/form/fields/SelectField';
 import type { SchemaFormHandle } from '~/components/form/SchemaForm';
 import { SchemaForm } from '~/components/form/SchemaForm';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { SectionGap } from '~/components/layout/Dividers';
 import { FormScrollView } from '~/components/layout/FormScrollView';
-import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { deliveryFields } from '~/screens/Procurement/CallMaterial/shared/delivery';
 import { firstMaterialName, NAME_LENGTH } from '~/screens/Procurement/Order/shared/documentRules';
@@ -22,7 +25,6 @@ import type { SupplierRecord } from '~/services/supplier';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';
-import { confirm, Toast } from '~/utils/feedback';
 import {
   accountFields,
   COMPANY_ACCOUNT,
@@ -40,7 +42,8 @@ export default observer(function ProcurementCashCreate({
 }: ScreenProps<'ProcurementCashCreate'>) {
   const { piecemealStore, callMaterialStore, root } = useStores();
   const { initData, orderId, onRefresh } = params;
-  const { projectId, projectName } = initData?.projectId ? initData : root.getProjectInfo();
+  const project = useFormProject(initData);
+  const { projectId } = project;
   const defaults = useLoaded(
     async () => (orderId ? undefined : callMaterialStore.fetchCallDefaultValue()),
     orderId,
@@ -48,6 +51,8 @@ export default observer(function ProcurementCashCreate({
   const [settlement, setSettlement] = useState(initData?.settlementMethod?.toString());
   const [supplier, setSupplier] = useState({ supplierId: initData?.supplierId, supplierName: initData?.supplierName });
   const handle = useRef<SchemaFormHandle>(null);
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
 
   const hasAccount = settlement === COMPANY_ACCOUNT;
   const fields = useMemo(
@@ -58,6 +63,7 @@ export default observer(function ProcurementCashCreate({
 
   const follow = (_: unknown, changed: FormValues, all: FormValues) => {
     const form = handle.current?.form;
+    noteChange();
     const picked: SupplierRecord | undefined = changed.supplierInfo;
     if (picked?.supplierId) {
       const main = picked.contactsInfo?.[0];
@@ -70,24 +76,30 @@ export default observer(function ProcurementCashCreate({
     if (callOrderName) form?.setFieldsValue({ callOrderName });
   };
 
-  const submit = async () => {
+  const chooseSettlement = (method: string) => {
+    noteChange();
+    setSettlement(method);
+  };
+
+  const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
-    const fault = findFault(values, settlement);
-    if (fault) return Toast.show(fault);
-    await confirm('是否确认提交?');
     const calledDate = formatDate(start.calledDate) as string | undefined;
-    const order = {
-      ...toOrder(start, values, settlement as string),
-      calledDate,
-      projectId,
-      projectName,
-      orderId,
-    };
-    const savedId = await piecemealStore.fetchCashCreate(order);
-    if (!savedId) return Toast.show('提交失败，请稍后再试');
-    onRefresh?.();
-    if (initData) closeScreen(key);
-    else replaceScreen(key, 'ProcurementCashDetail', { orderId: savedId, title: titleOf(order) });
+    return save({
+      check: () => findFault(values, settlement),
+      question: '是否确认提交?',
+      send: () =>
+        piecemealStore.fetchCashCreate({
+          ...toOrder(start, values, settlement as string),
+          calledDate,
+          ...project,
+          orderId,
+        }),
+      needsAnswer: true,
+      onSaved: onRefresh,
+      next: initData
+        ? undefined
+        : (id) => replaceScreen(key, 'ProcurementCashDetail', { orderId: id as string, title: titleOf(values) }),
+    });
   };
 
   return (
@@ -100,7 +112,7 @@ export default observer(function ProcurementCashCreate({
             label="结算方式"
             options={SettlementType}
             value={settlement}
-            onChange={setSettlement}
+            onChange={chooseSettlement}
           />
         </View>
         <SectionGap style={styles.gap} />

@@ -96,9 +96,12 @@ export function toOrder(start: CashPurchaseOrder, values: FormValues, settlement
   const [buyer] = values.callUserInfo;
   const noAccount = Object.fromEntries(accountKeys.map((key) => [key, undefined]));
   return {
+    // Below all else: a supplier has a remark and a status of its own.
+    ...supplierInfo,
     ...start,
     ...others,
-    ...supplierInfo,
+    supplierId: supplierInfo?.supplierId,
+    supplierName: supplierInfo?.supplierName,
     ...contactInfo,
     ...(settlementMethod === COMPANY_ACCOUNT ? supplierAccount : noAccount),
     ...purchaseInfo,

@@ -5,6 +5,8 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { SectionGap } from '~/components/layout/Dividers';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
@@ -19,12 +21,11 @@ import { useStores } from '~/stores/useStores';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
-import { confirm, Toast } from '~/utils/feedback';
 import { OptionSelectRow } from './OptionSelectRow';
 import { orderFields } from './orderFields';
 import { buildOrder, checkOrder } from './orderRules';
 import type { ProcCreateParams } from './routes';
-import { firstMaterialName } from './shared/documentRules';
+import { firstMaterialName, placeless } from './shared/documentRules';
 import { useDocumentProject } from './shared/useDocumentProject';
 import { hasTaxRate, Types } from './shared/vocabulary';
 
@@ -53,6 +54,8 @@ const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: O
   const { orderId, planId, planName, list, launchType, enquiryVisible, onRefresh } = params;
   const { procurementStore } = useStores();
   const { project, defaultInfo } = useDocumentProject(!orderId, record, params);
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
   const handle = useRef<SchemaFormHandle>(null);
   const materialTotal = useRef<number>(undefined);
   const [type, setType] = useState(orderId ? Number(record.type) || undefined : undefined);
@@ -71,15 +74,18 @@ const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: O
       arrivalDate: formatDate(arrivalDate),
       supplierInfo: { supplierId, supplierName },
       contactInfo: { contactName, contactPhone },
+      infoList: record.infoList && placeless(record.infoList),
       ...(list && {
-        name: firstMaterialName(list),
-        infoList: list.map((row) => ({ ...row, purchasePlanId: row.purchasePlanId ?? planId })),
+        name: firstMaterialName(placeless(list)),
+        infoList: placeless(list).map((row) => ({ ...row, purchasePlanId: row.purchasePlanId ?? planId })),
       }),
     };
   }, [record, list, planId]);
 
   const fillIn = (_: unknown, changed: FormValues, all: FormValues) => {
     const form = handle.current?.form;
+    // The total reckons itself, also as the form opens.
+    if (!('totalPrice' in changed)) noteChange();
     if ('invoiceType' in changed) setInvoiceType(changed.invoiceType);
     if (changed.supplierInfo?.supplierId) {
       const contact = changed.supplierInfo.contactsInfo?.[0];
@@ -92,29 +98,42 @@ const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: O
     if (name) form?.setFieldsValue({ name });
   };
 
+  const chooseType = (chosen: typeof type) => {
+    noteChange();
+    setType(chosen);
+  };
+
   // Of a plan that was linked before, the picker knows only the id.
   const linkPlan = (picked?: PurchasePlanChoice) => {
     setPlan((linked) => (picked && picked.orderId === linked?.orderId ? { ...linked, ...picked } : picked));
     if (picked?.arrivalDate) handle.current?.form.setFieldsValue({ arrivalDate: formatDate(`${picked.arrivalDate}`) });
   };
 
-  const submit = async () => {
+  const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
-    const problem = checkOrder(values, type);
-    if (problem) return Toast.show(problem);
-    await confirm('是否确认提交?');
-    const id = await procurementStore.fetchProcCreate(
-      buildOrder(orderId ? record : defaultInfo, values, {
-        ...project,
-        type,
-        id: orderId,
-        purchasePlanId: plan?.orderId ?? planId,
-        materialTotalPrice: materialTotal.current || record.materialTotal,
-      }),
-    );
-    if (!id) return Toast.show('提交失败，请稍后再试');
-    onRefresh?.();
-    replaceScreen(routeKey, 'ProcDetail', { orderId: id, enquiryVisible, onRefresh, title: `${values.name}采购单` });
+    return save({
+      check: () => checkOrder(values, type),
+      question: '是否确认提交?',
+      send: () =>
+        procurementStore.fetchProcCreate(
+          buildOrder(orderId ? record : defaultInfo, values, {
+            ...project,
+            type,
+            id: orderId,
+            purchasePlanId: plan?.orderId ?? planId,
+            materialTotalPrice: materialTotal.current || record.materialTotal,
+          }),
+        ),
+      needsAnswer: true,
+      onSaved: onRefresh,
+      next: (id) =>
+        replaceScreen(routeKey, 'ProcDetail', {
+          orderId: id as string,
+          enquiryVisible,
+          onRefresh,
+          title: `${values.name}采购单`,
+        }),
+    });
   };
 
   const planOrderId = plan?.orderId;
@@ -147,7 +166,7 @@ const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: O
   return (
     <View style={styles.page}>
       <FormScrollView>
-        <OptionSelectRow label="采购方式" required isSpace options={Types} value={type} onChange={setType} />
+        <OptionSelectRow label="采购方式" required isSpace options={Types} value={type} onChange={chooseType} />
         <SectionGap />
         <BorderedFrame style={styles.frame}>
           <SchemaForm ref={handle} formItems={fields} data={initial} enableCard={false} onChange={fillIn} />

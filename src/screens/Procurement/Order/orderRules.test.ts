@@ -33,10 +33,13 @@ const line = { materialName: '水泥', consumption: '2', price: '10' };
 const filled = {
   name: '水泥',
   arrivalDate: '2026-05-01',
-  supplierInfo: { supplierId: 's1', supplierName: '恒固', type: 4, id: 'row9', projectId: 'p9' },
+  supplierInfo: { supplierId: 's1', supplierName: '恒固', type: 4, id: 'row9', projectId: 'p9', name: '恒固钢材' },
   contactInfo: { contactName: '沈', contactPhone: '139' },
   invoiceType: 0,
-  infoList: [line, { consumption: '' }],
+  infoList: [
+    { ...line, index: 1 },
+    { consumption: '', index: 0 },
+  ],
   totalPrice: 0,
 };
 
@@ -55,7 +58,7 @@ test.each([
   expect(checkOrder({ ...filled, ...change }, 1)).toBe(message);
 });
 
-test("a supplier's own id, type and project don't become the order's, and no tax rate is left over", () => {
+test("a supplier's own name, id, type and project don't become the order's, and no tax rate is left over", () => {
   const known = { id: undefined, type: 1, projectId: 'p1' };
   expect(buildOrder({ invoiceTaxRate: '13', address: '工地' }, filled, known)).toEqual({
     address: '工地',

@@ -25,10 +25,13 @@ export function checkOrder(values: FormValues, type?: number | null) {
 export function buildOrder(base: object | null | undefined, form: FormValues, known: object) {
   const { supplierInfo, contactInfo, ...values } = form;
   return plainCopy({
+    // Below all else: a supplier has a name and remarks of its own.
+    ...supplierInfo,
     ...base,
     ...values,
     infoList: namedLines(values.infoList),
-    ...supplierInfo,
+    supplierId: supplierInfo.supplierId,
+    supplierName: supplierInfo.supplierName,
     contactName: contactInfo.contactName,
     contactPhone: contactInfo.contactPhone,
     invoiceTaxRate: hasTaxRate(values.invoiceType) ? values.invoiceTaxRate : undefined,

@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FooterButton } from '~/components/controls/FooterButton';
 import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import DateSelectField from '~/components/form/fields/DateSelectField';
 import TextareaField from '~/components/form/fields/TextareaField';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { GoneView } from '~/components/states/GoneView';
@@ -14,7 +17,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import EditableMaterialTable from '~/screens/Material/shared/EditableMaterialTable';
 import type { PiecemealPurchase } from '~/services/piecemeal';
 import { useStores } from '~/stores/useStores';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 import type { PiecemealValues } from './rules';
 import { bodyOf, findFault, ON_ACCOUNT, settlementMethods, valuesOf, withPrice } from './rules';
 import { SettlementMethodRow } from './SettlementMethodRow';
@@ -25,18 +28,17 @@ type Params = ScreenProps<'PiecemealCreate'>['route']['params'];
 
 /** Registers a small purchase, or edits one. */
 export default function PiecemealCreate({ route: { key, params } }: ScreenProps<'PiecemealCreate'>) {
-  const { piecemealStore, root } = useStores();
-  const { id, projectId, projectName } = params;
-  const start = useLoaded(async (): Promise<PiecemealPurchase | null> => {
-    if (id) return piecemealStore.fetchCashProcurementDetail({ id });
-    if (!projectId) await root.getProjectId();
-    return { itemsList: params.initSelectList };
-  }, id);
+  const { piecemealStore } = useStores();
+  const { id } = params;
+  const start = useLoaded(
+    async (): Promise<PiecemealPurchase | null> =>
+      id ? piecemealStore.fetchCashProcurementDetail({ id }) : { itemsList: params.initSelectList },
+    id,
+  );
+  const project = useFormProject(start.data, params);
 
   if (!start.isLoaded) return <LoadState loading={start.loading} onRefresh={start.reload} />;
   if (!start.data || isEmptyRecord(start.data)) return <GoneView />;
-  const owner = [start.data, { projectId, projectName }, root.getProjectInfo()].find((one) => one.projectId);
-  const project = { projectId: owner?.projectId ?? undefined, projectName: owner?.projectName ?? undefined };
   return <Form {...params} {...project} routeKey={key} purchase={start.data} />;
 }
 
@@ -50,44 +52,54 @@ const Form = observer(function Form({
 }: Params & { routeKey: string; purchase: PiecemealPurchase }) {
   const { piecemealStore: store, procurementWaitStore, procurement } = useStores();
   const [values, setValues] = useState(() => valuesOf(purchase));
+  const [lines, setLines] = useState(purchase.itemsList ?? []);
   const draft = useRef<DraftBoxHandle>(null);
   const isConfirmed = useRef(false);
-  const change = (fields: Partial<PiecemealValues>) => setValues((before) => ({ ...before, ...fields }));
-  const lines = store.selectedList;
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
+  // A new purchase is kept as a draft.
+  const noteEdit = () => id && noteChange();
+  const change = (fields: Partial<PiecemealValues>) => {
+    noteEdit();
+    setValues((before) => ({ ...before, ...fields }));
+  };
+  const changeLines = (rows: typeof lines | null) => {
+    noteEdit();
+    setLines((rows ?? []).filter((row) => !row.isShowEmptyTable));
+  };
 
-  useLayoutEffect(() => store.setSelectedList(purchase.itemsList ?? []), [store, purchase]);
   useEffect(() => {
     procurement.getMaterialOrigin(projectId).catch(() => {});
   }, [procurement, projectId]);
   useEffect(() => {
-    // The first drawing still has the lines of the visit before.
-    if (lines !== store.selectedList) return;
     if (values.supplier || values.remark || values.settlementMethod === ON_ACCOUNT || lines.length) {
       draft.current?.onChange({ ...bodyOf(values), projectId, projectName, source: 1, itemsList: lines });
     }
-  }, [store, values, lines, projectId, projectName]);
+  }, [values, lines, projectId, projectName]);
 
   const takeDraft = (kept: PiecemealPurchase) => {
     setValues(valuesOf(kept));
-    store.setSelectedList(kept.itemsList ?? []);
+    setLines(kept.itemsList ?? []);
   };
 
-  const submit = async () => {
-    const fault = findFault(values, lines);
-    if (fault) return Toast.show(fault);
-    store.setSelectedList(lines.map(withPrice));
-    if (!isConfirmed.current) await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
-    isConfirmed.current = true;
-    const answer = await store.registerMaterial({ ...bodyOf(values), id, projectId, projectName });
-    if (!answer) return Toast.show('提交失败，请稍后再试');
-    draft.current?.submit();
-    store.clearSelected();
-    store.clearSupplierInfo();
-    procurementWaitStore.clearSelected();
-    onRefresh?.();
-    replaceScreen(routeKey, 'PurchaseRecords', { projectId, projectName });
-    Toast.show('采购申请提交成功');
-  };
+  const submit = () =>
+    save({
+      check: () => findFault(values, lines),
+      async send() {
+        if (!isConfirmed.current) await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
+        isConfirmed.current = true;
+        const itemsList = lines.map(withPrice);
+        return store.registerMaterial({ ...bodyOf(values), id, projectId, projectName, itemsList });
+      },
+      needsAnswer: true,
+      done: '采购申请提交成功',
+      onSaved() {
+        draft.current?.submit();
+        procurementWaitStore.clearSelected();
+        onRefresh?.();
+      },
+      next: () => replaceScreen(routeKey, 'PurchaseRecords', { projectId, projectName }),
+    });
 
   return (
     <>
@@ -111,7 +123,7 @@ const Form = observer(function Form({
             materialOrigins={{ isShowAdd: true, tabKeys: ['wait', 'proc', 'budget'], projectId }}
             budgetOrigin={procurement.materialOrigin ?? 0}
             value={lines}
-            onChange={(rows) => store.setSelectedList((rows ?? []).filter((row) => !row.isShowEmptyTable))}
+            onChange={changeLines}
           />
         </SectionCard>
         <SectionCard>

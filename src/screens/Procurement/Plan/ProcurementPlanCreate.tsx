@@ -7,19 +7,26 @@ import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm'
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { replaceScreen } from '~/navigation/navigate';
+import { closeScreen, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { firstMaterialName, firstProblem, namedLines } from '~/screens/Procurement/Order/shared/documentRules';
+import {
+  firstMaterialName,
+  firstProblem,
+  namedLines,
+  placeless,
+} from '~/screens/Procurement/Order/shared/documentRules';
 import { useDocumentProject } from '~/screens/Procurement/Order/shared/useDocumentProject';
 import { MaterialBusinessType } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 import { plainCopy } from '~/utils/plainCopy';
 
 const NAME_LENGTH = 12;
@@ -54,7 +61,7 @@ const planFields = (businessId?: string, projectId?: string): FormFieldSchema[] 
 ];
 
 /** Writes a plan: which materials the site needs, and by when. */
-export default observer(function ProcurementPlanCreate({ route }: ScreenProps<'ProcurementPlanCreate'>) {
+export default observer(function ProcurementPlanCreate({ route, navigation }: ScreenProps<'ProcurementPlanCreate'>) {
   const { orderId, onRefresh } = route.params;
   const { procurementPlanStore } = useStores();
   const loaded = useLoaded(
@@ -64,8 +71,13 @@ export default observer(function ProcurementPlanCreate({ route }: ScreenProps<'P
   const { project, defaultInfo } = useDocumentProject(!orderId, loaded.data);
   const fields = useMemo(() => planFields(orderId, project.projectId), [orderId, project.projectId]);
   const handle = useRef<SchemaFormHandle>(null);
+  const initial = useMemo(
+    () => loaded.data && { ...loaded.data, infoList: placeless(loaded.data.infoList) },
+    [loaded.data],
+  );
   const isChanged = useRef(false);
-  useLeaveGuard(() => Boolean(orderId) && isChanged.current && confirm('确定放弃本次修改？'));
+  useLeaveGuard(() => isChanged.current && (orderId ? confirm('确定放弃本次修改？') : confirmLoss()));
+  const save = useSaving();
 
   if (orderId && !loaded.isLoaded) return <LoadState loading={loaded.loading} onRefresh={loaded.reload} />;
   if (orderId && isEmptyRecord(loaded.data)) return <GoneView />;
@@ -76,37 +88,45 @@ export default observer(function ProcurementPlanCreate({ route }: ScreenProps<'P
     if (subjectName) handle.current?.form.setFieldsValue({ subjectName });
   };
 
-  const submit = async () => {
+  const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
     const lines = namedLines(values.infoList);
-    const problem = firstProblem([
-      [!values.subjectName, '请先完善单据名称'],
-      [!values.arrivalDate, '请选择到场日期'],
-      [!lines.length, '请选择材料'],
-      [lines.some(({ consumption }) => !Number(consumption)), '请先完善材料信息'],
-    ]);
-    if (problem) return Toast.show(problem);
-    await confirm(`是否确认${orderId ? '修改' : '提交'}?`);
-    const id = await procurementPlanStore.fetchPlanCreate(
-      plainCopy({
-        ...(orderId ? loaded.data : defaultInfo),
-        ...values,
-        ...project,
-        infoList: lines.map((line) => ({ ...line, name: line.materialName })),
-        id: orderId,
-      }),
-    );
-    if (!id) return Toast.show('提交失败，请稍后再试');
-    onRefresh?.();
-    const title = `${values.subjectName}采购计划单`;
-    replaceScreen(route.key, 'ProcurementPlanDetail', { orderId: id, title, onRefresh });
+    return save({
+      check: () =>
+        firstProblem([
+          [!values.subjectName, '请先完善单据名称'],
+          [!values.arrivalDate, '请选择到场日期'],
+          [!lines.length, '请选择材料'],
+          [lines.some(({ consumption }) => !Number(consumption)), '请先完善材料信息'],
+        ]),
+      question: `是否确认${orderId ? '修改' : '提交'}?`,
+      send: () =>
+        procurementPlanStore.fetchPlanCreate(
+          plainCopy({
+            ...(orderId ? loaded.data : defaultInfo),
+            ...values,
+            ...project,
+            infoList: lines.map((line) => ({ ...line, name: line.materialName })),
+            id: orderId,
+          }),
+        ),
+      needsAnswer: true,
+      onSaved: onRefresh,
+      next(id) {
+        // An edit that began on the plan's details leads back to them.
+        const below = navigation.getState().routes.at(-2)?.params as { orderId?: string } | undefined;
+        if (orderId && below?.orderId === orderId) return closeScreen(route.key);
+        const title = `${values.subjectName}采购计划单`;
+        replaceScreen(route.key, 'ProcurementPlanDetail', { orderId: id as string, title, onRefresh });
+      },
+    });
   };
 
   return (
     <View style={styles.page}>
       <FormScrollView>
         <BorderedFrame style={styles.frame}>
-          <SchemaForm ref={handle} formItems={fields} data={loaded.data} enableCard={false} onChange={follow} />
+          <SchemaForm ref={handle} formItems={fields} data={initial} enableCard={false} onChange={follow} />
         </BorderedFrame>
       </FormScrollView>
       <FooterButton text="确认" onPress={submit} />

@@ -6,7 +6,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { closeScreen, navigate, replaceScreen } from '~/navigation/navigate';
+import { closeScreen, navigate, push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { isStatus } from '~/screens/Procurement/Order/shared/statuses';
 import { PurchasePlanDetailBlock } from '~/screens/Procurement/shared/PurchasePlanDetailBlock';
@@ -35,7 +35,9 @@ export default function ProcurementPlanDetail({
   useEffect(() => {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
-  useHeaderButton(isStatus(plan?.status, 0, 2) && '发起审批', () =>
+  // Saved, or rejected.
+  const isOpen = isStatus(plan?.status, 0, 2);
+  useHeaderButton(isOpen && '发起审批', () =>
     navigate('ProcurementPlanApproval', { initData: plan, title, onRefresh }),
   );
 
@@ -73,6 +75,7 @@ export default function ProcurementPlanDetail({
       </ScrollView>
       <ActionBar
         actions={[
+          isOpen && { text: '修改', onPress: () => push('ProcurementPlanCreate', { orderId, onRefresh }) },
           String(plan.showFinishBtn) === 'true' && { text: '完成采购', onPress: finish },
           { text: '直接采购', onPress: pick('direct'), isMain: true },
           { text: '询价采购', onPress: pick('enquiry') },

@@ -68,6 +68,38 @@ test('an edited plan asks before it is left, refuses a quantity of 0 and keeps i
   ]);
 });
 
+test('a saved plan is changed from its details, which then show it', async () => {
+  await openAbove('ProcurementPlanDetail', { orderId: 'plan1' });
+  await tap('修改');
+  await fireEventAsync.changeText(await screen.findByDisplayValue('400'), '410');
+  await tap('确认');
+  await tap('确定');
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'ProcurementPlanDetail']));
+  expect(await screen.findByText(/410/)).toBeTruthy();
+});
+
+test('the lines of a plan stand in the order of choosing, whatever place they had, and go without one', async () => {
+  const list = [
+    { materialName: '黄砂', supplierMaterial: 'sm6', consumption: 5, price: 1, index: 4 },
+    { materialName: '安全帽', supplierMaterial: 'sm7', consumption: 6, price: 1, index: 0 },
+  ];
+  const posted = watchRequests();
+  await openAbove('EnquiryCreate', { planId: 'plan2', list, launchType: 'waitList' });
+  await screen.findByDisplayValue('黄砂');
+  await tap('到场日期');
+  await tap(/^确[定认]$/);
+  await tap('确认');
+  await tap('确定');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('EnquiryDetail'));
+  const [{ infoList }] = posted('inquirySheet/v1/add');
+  expect(
+    infoList.map(({ materialName, index }: { materialName: string; index?: number }) => [materialName, index]),
+  ).toEqual([
+    ['黄砂', undefined],
+    ['安全帽', undefined],
+  ]);
+});
+
 test('a saved plan is submitted for approval once', async () => {
   await openAbove('ProcurementPlanDetail', { orderId: 'plan1' });
   await tap('发起审批');

@@ -20,13 +20,7 @@ export default function AddCompanySupplier({ route: { key, params } }: ScreenPro
   const save = async () => {
     if (!chosen?.supplierId) return Toast.show(`请选择公司${name}`);
     const types = fixedTypes({ ...params, onlyType: true }) ?? chosen.supplierTypes;
-    supplier.clearAddInfo();
-    supplier.setAddInfo({ ...chosen, name: chosen.supplierName, supplierTypes: types });
-    try {
-      await supplier.addNewSupplier({ projectId });
-    } finally {
-      supplier.clearAddInfo();
-    }
+    await supplier.addNewSupplier({ ...chosen, name: chosen.supplierName, supplierTypes: types, projectId });
     closeScreen(key);
     callback?.(chosen);
   };

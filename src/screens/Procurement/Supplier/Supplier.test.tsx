@@ -24,11 +24,9 @@ test('without a caller, a supplier of the current project starts its receiving',
   expect(posted('pageBySupplier/v1')).toEqual([{ projectId: 'p1', current: 1, size: 20 }]);
 });
 
-test('a name that lies within another can be added, and carries nothing of an earlier draft', async () => {
+test('a name that lies within another can be added', async () => {
   const callback = jest.fn();
-  await openAbove('UpdatePage');
-  getRootStore().supplier.setAddInfo({ supplierId: 's22' });
-  await act(async () => navigate('SupplierAdd', { supplierType: 4, onlyType: true, callback }));
+  await openAbove('SupplierAdd', { supplierType: 4, onlyType: true, callback });
   const posted = watchRequests();
   await write('供应商名称', '建材（');
   await screen.findByText('华东建材（杭州）有限公司');

@@ -1,34 +1,32 @@
-import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import InputRow from '~/components/form/fields/InputRow';
 import SelectField from '~/components/form/fields/SelectField';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { SupplierDraft } from '~/services/supplier';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
+import { refuse } from '~/utils/feedback';
 import { supplierTypes } from '~/utils/labels';
 import { NameHints } from './NameHints';
 import { findFault, fixedTypes } from './rules';
 
 /** A new supplier, typed by hand. Suppliers of a like name show while the name is typed. */
-export default observer(function SupplierAdd({ route: { key, params } }: ScreenProps<'SupplierAdd'>) {
+export default function SupplierAdd({ route: { key, params } }: ScreenProps<'SupplierAdd'>) {
   const { supplier } = useStores();
   const { name: noun = '供应商', supplierType, type, allType, callback } = params;
   const projectId = params.isCompany ? undefined : params.projectId;
   const known = useLoaded(() => supplier.fetchCompanyReceiptSupplierAllList({ supplierType, type, projectId }));
   const [mayHint, setMayHint] = useState(false);
-  useLayoutEffect(() => {
-    supplier.clearAddInfo();
-    return () => supplier.clearAddInfo();
-  }, [supplier]);
-
-  const draft = supplier.addInfo;
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
+  const [draft, setDraft] = useState<SupplierDraft>({});
   const typed = draft.name;
   const hints = mayHint && typed ? (known.data ?? []).filter(({ supplierName }) => supplierName?.includes(typed)) : [];
   const fixed = fixedTypes(params);
@@ -38,21 +36,26 @@ export default observer(function SupplierAdd({ route: { key, params } }: ScreenP
 
   // Hints take the place of the other rows, so they come only while it is the name that is typed.
   const change = (fields: SupplierDraft, isTypingName = false) => {
-    supplier.setAddInfo(fields);
+    noteChange();
+    setDraft((before) => ({ ...before, ...fields }));
     setMayHint(isTypingName);
   };
 
-  const save = async () => {
+  const submit = () => {
     const types = fixed ?? draft.supplierTypes;
-    const fault = findFault({ ...draft, supplierTypes: types }, noun);
+    const { name, contactUser, contactPhone, supplierTypes } = draft;
+    const contact = { name, contactUser, contactPhone, supplierTypes };
     setMayHint(false);
-    if (fault) return Toast.show(fault);
-    const supplierId = await supplier.addNewSupplier({ supplierTypes: types, projectId });
-    if (!supplierId) return Toast.show(`${noun}没有添加成功，请稍后重试`);
-    const { name, contactUser, contactPhone } = draft;
-    const contact = { name, contactUser, contactPhone, supplierTypes: draft.supplierTypes };
-    closeScreen(key);
-    callback?.({ supplierName: name, supplierId, contactUser, contactsInfo: [contact] });
+    return save({
+      check: () => findFault({ ...draft, supplierTypes: types }, noun),
+      send: async () =>
+        (await supplier.addNewSupplier({ ...draft, supplierTypes: types, projectId })) ||
+        refuse(`${noun}没有添加成功，请稍后重试`),
+      next(supplierId) {
+        closeScreen(key);
+        callback?.({ supplierName: name, supplierId, contactUser, contactsInfo: [contact] });
+      },
+    });
   };
 
   return (
@@ -100,10 +103,10 @@ export default observer(function SupplierAdd({ route: { key, params } }: ScreenP
           </>
         )}
       </ScrollView>
-      <FooterButton text="保存" onPress={save} />
+      <FooterButton text="保存" onPress={submit} />
     </>
   );
-});
+}
 
 const row = { noBorder: false, placeholder: '请输入' };
 

@@ -2,18 +2,19 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Row } from '~/components/layout/Row';
 import type { LocalFile } from '~/components/media/picking';
 import { Text } from '~/components/text/Text';
-import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { OrderMaterialLine } from '~/services/order';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, placeholderTextColor, whiteColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
-import { isPositive } from '~/utils/amounts';
-import { Toast } from '~/utils/feedback';
+import { isMissing } from '~/utils/amounts';
+import { refuse } from '~/utils/feedback';
 import { LoadedOrder } from './LoadedOrder';
 import { Band, LineRow } from './parts';
 import { ReceiptPhotoPicker } from './ReceiptPhotoPicker';
@@ -30,21 +31,29 @@ export default function InputReceiptDetail({ route: opened }: Props) {
   );
 }
 
-function Form({ route: { key, params }, lines }: Pick<Props, 'route'> & { lines: readonly OrderMaterialLine[] }) {
+function Form({ route: { params }, lines }: Pick<Props, 'route'> & { lines: readonly OrderMaterialLine[] }) {
   const { orderStore } = useStores();
   const [typed, setTyped] = useState<Readonly<Record<number, string>>>({});
   const [photos, setPhotos] = useState<readonly LocalFile[]>([]);
   const [remark, setRemark] = useState<string>();
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
 
-  const submit = async () => {
+  const submit = () => {
     const counts = lines.map(({ id }, index) => ({ id, count: typed[index] }));
-    if (counts.some(({ count }) => !isPositive(count))) return Toast.show('请输入已收货数量');
-    if (!photos.length) return Toast.show('请上传图片凭证');
-    const isSent = await orderStore.uploadImagesAndSubmitReceipt(photos, params.id, counts, remark);
-    if (!isSent) return Toast.show('图片上传失败，收货单尚未提交，请检查网络后重试');
-    Toast.show('提交成功');
-    params.onReceiptChanged?.();
-    closeScreen(key);
+    return save({
+      check() {
+        // 0 says that nothing has come of a material.
+        if (counts.some(({ count }) => isMissing(count))) return '请输入已收货数量';
+        if (!photos.length) return '请上传图片凭证';
+      },
+      async send() {
+        const isSent = await orderStore.uploadImagesAndSubmitReceipt(photos, params.id, counts, remark);
+        if (!isSent) refuse('图片上传失败，收货单尚未提交，请检查网络后重试');
+      },
+      done: '提交成功',
+      onSaved: params.onReceiptChanged,
+    });
   };
 
   return (
@@ -70,13 +79,27 @@ function Form({ route: { key, params }, lines }: Pick<Props, 'route'> & { lines:
                 placeholderTextColor={placeholderTextColor}
                 accessibilityLabel={words(line.materialName, '实收数量')}
                 value={typed[index] ?? ''}
-                onChangeText={(text) => setTyped((all) => ({ ...all, [index]: text }))}
+                onChangeText={(text) => {
+                  noteChange();
+                  setTyped((all) => ({ ...all, [index]: text }));
+                }}
               />
               <Text style={styles.unit}>{line.unit}</Text>
             </Row>
           </LineRow>
         ))}
-        <ReceiptPhotoPicker photos={photos} onPhotos={setPhotos} remark={remark} onRemark={setRemark} />
+        <ReceiptPhotoPicker
+          photos={photos}
+          onPhotos={(taken) => {
+            noteChange();
+            setPhotos(taken);
+          }}
+          remark={remark}
+          onRemark={(text) => {
+            noteChange();
+            setRemark(text);
+          }}
+        />
       </FormScrollView>
       <FooterButton text="提交" onPress={submit} />
     </>

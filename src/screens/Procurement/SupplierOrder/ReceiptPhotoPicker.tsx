@@ -35,7 +35,7 @@ export function ReceiptPhotoPicker({ photos, onPhotos, remark, onRemark }: Recei
             src={uri}
             size={SIZE}
             onPress={() => handlePreviewImage(addresses, index)}
-            onDelete={() => onPhotos(photos.filter((_, at) => at !== index))}
+            onDelete={() => onPhotos(photos.filter((one) => one !== photos[index]))}
           />
         ))}
         {photos.length < MOST && (

@@ -10,7 +10,7 @@ import type { QuoteSelection } from './QuoteSelection';
 import { SelectAllButton } from './SelectAllButton';
 
 export const NAME_WIDTH = 126;
-export const HEADING_HEIGHT = 117;
+export const HEADING_HEIGHT = 132;
 
 const OFFLINE = 2;
 
@@ -45,6 +45,7 @@ interface SupplierHeadingProps {
 
 export function SupplierHeading({ quotes, column, isChosen, isLowest, action }: SupplierHeadingProps) {
   const { supplierName, source, totalPrice, gmtModified } = quotes.supplierList[column];
+  const quoted = quotes.quotedCount(column);
   const isOffline = Number(source) === OFFLINE;
   return (
     <View style={styles.supplier}>
@@ -57,6 +58,9 @@ export function SupplierHeading({ quotes, column, isChosen, isLowest, action }: 
       <View style={styles.figures}>
         <Text numberOfLines={1} style={[styles.total, isLowest && styles.lowest]}>
           {totalPrice ?? '-'}
+        </Text>
+        <Text style={[styles.date, quoted < quotes.itemList.length && styles.partial]}>
+          {`报价${quoted}/${quotes.itemList.length}种`}
         </Text>
         {gmtModified ? <Text style={styles.date}>{`更新于${formatDate(gmtModified, 'YYYY/MM/DD')}`}</Text> : null}
       </View>
@@ -116,5 +120,6 @@ const styles = StyleSheet.create({
   total: { fontFamily: DINProBoldFont, fontSize: fontSizes.title, lineHeight: 22, fontWeight: 'bold' },
   lowest: { color: lowestColor },
   date: { fontSize: 11, lineHeight: 15, color: grayTextColor },
+  partial: { color: dangerColor },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: spaces.m },
 });

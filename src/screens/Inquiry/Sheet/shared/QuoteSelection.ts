@@ -53,6 +53,11 @@ export class QuoteSelection {
     return this.itemList[row].quoteList?.[column] ?? {};
   }
 
+  /** For how many of the materials the supplier has named a price. */
+  quotedCount(column: number) {
+    return this.itemList.filter((_, row) => !isEmpty(this.lineAt(row, column).quotePrice)).length;
+  }
+
   canTick(row: number, column: number) {
     return !isSet(this.itemList[row].isAppoint) && !isEmpty(this.lineAt(row, column).quotePrice);
   }

@@ -62,6 +62,17 @@ test('"全选" leaves a material whose price is in approval with its supplier', 
   expect(quotes.isFull(0)).toBe(true);
 });
 
+test('a supplier shows how much it covers, a tax rate of 0, and none without an invoice', () => {
+  const invoices = [
+    { invoiceType: 1, invoiceTaxRate: 0 },
+    { invoiceType: 0, invoiceTaxRate: 13 },
+  ];
+  const suppliers = suppliersOf(2).map((supplier, at) => ({ ...supplier, ...invoices[at] }));
+  render(<QuoteTable quotes={new QuoteSelection(rows, suppliers)} hasSummary emptyTitle="" />);
+  for (const text of ['报价3/4种', '报价4/4种', '0%', '无发票']) expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryByText('13%')).toBeNull();
+});
+
 describe('among 100 materials and 10 suppliers', () => {
   const prices = Array.from({ length: 10 }, (_, at) => 10 + at);
   const many = Array.from({ length: 100 }, (_, at) => row(`m${at}`, prices));

@@ -11,7 +11,7 @@ import { hasTaxRate, InvoiceTypes } from '~/screens/Procurement/Order/shared/voc
 import type { QuoteMaterialRow, QuoteSupplier } from '~/services/enquiry';
 import { placeholderTextColor, primaryColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { calcListTotal } from '~/utils/amounts';
+import { calcListTotal, isMissing } from '~/utils/amounts';
 import { ComparedQuoteCell, closedColor, QuoteCell } from './QuoteCell';
 import { CornerHeading, HEADING_HEIGHT, NAME_WIDTH, SupplierHeading } from './QuoteHeadings';
 import { isSet, type QuoteSelection } from './QuoteSelection';
@@ -146,15 +146,13 @@ function OtherFees({ otherFees }: QuoteSupplier) {
 }
 
 function TaxRate({ invoiceTaxRate, invoiceType }: QuoteSupplier) {
-  const type = hasTaxRate(invoiceType) && InvoiceTypes.find(({ value }) => value === Number(invoiceType));
+  const type = InvoiceTypes.find(({ value }) => value === Number(invoiceType ?? Number.NaN));
+  const hasRate = (!type || hasTaxRate(type.value)) && !isMissing(invoiceTaxRate);
   return (
     <View style={styles.summary}>
-      {invoiceTaxRate ? (
-        <>
-          <Text style={styles.figure}>{`${invoiceTaxRate}%`}</Text>
-          {type && <ColorLabelTag labelText={type.label} color={type.bg} />}
-        </>
-      ) : null}
+      {hasRate && <Text style={styles.figure}>{`${invoiceTaxRate}%`}</Text>}
+      {type && hasTaxRate(type.value) ? <ColorLabelTag labelText={type.label} color={type.bg} /> : null}
+      {type && !hasTaxRate(type.value) ? <Text style={styles.none}>{type.label}</Text> : null}
     </View>
   );
 }
@@ -181,6 +179,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaces.edge,
   },
   figure: { fontFamily: DINProBoldFont, fontSize: fontSizes.body, fontWeight: 'bold' },
+  none: { fontSize: fontSizes.note },
   frame: {
     position: 'absolute',
     // Over the line between the rows.

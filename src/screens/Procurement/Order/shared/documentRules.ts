@@ -1,7 +1,16 @@
 import type { MaterialRow } from '~/services/material';
 
-/** A table may hold lines that were begun and left without a material. */
-export const namedLines = (lines?: readonly MaterialRow[] | null) => (lines ?? []).filter((line) => line?.materialName);
+/** Lines in the order in which they come: the place that each had in some earlier table says nothing here. */
+export const placeless = (lines?: readonly MaterialRow[] | null): MaterialRow[] =>
+  (lines ?? []).map(({ index: _, ...line }) => line);
+
+/** The lines of a table in its order, to be sent. It may hold some that were begun and left without a material. */
+export const namedLines = (lines?: readonly MaterialRow[] | null) =>
+  placeless(
+    (lines ?? [])
+      .filter((line) => line?.materialName)
+      .sort((one, other) => Number(one.index ?? 0) - Number(other.index ?? 0)),
+  );
 
 export const NAME_LENGTH = 24;
 

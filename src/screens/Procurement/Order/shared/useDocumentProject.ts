@@ -1,22 +1,18 @@
+import { type FormProject, useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useStores } from '~/stores/useStores';
 
-interface InProject {
-  projectId?: string | null;
-  projectName?: string | null;
-}
-
 /**
- * The project of a plan or order: the first source that names one, else the current one. A new document also
- * gets the service's default values for that project. For observers only.
+ * The project of a plan or order, as `useFormProject` finds it. A new document also gets the service's default values
+ * for that project.
  */
-export function useDocumentProject(isNew: boolean, ...sources: (InProject | null | undefined)[]) {
-  const stores = useStores();
-  const source = sources.find((one) => one?.projectId) ?? stores.getProjectInfo();
-  const projectId = source.projectId ?? undefined;
+export function useDocumentProject(isNew: boolean, ...sources: Parameters<typeof useFormProject>) {
+  const { procurementPlanStore } = useStores();
+  const project: FormProject = useFormProject(...sources);
+  const { projectId } = project;
   const { data } = useLoaded(
-    async () => (isNew && projectId ? stores.procurementPlanStore.fetchDefaultInfo({ projectId }) : null),
+    async () => (isNew && projectId ? procurementPlanStore.fetchDefaultInfo({ projectId }) : null),
     projectId,
   );
-  return { project: { projectId, projectName: source.projectName ?? undefined }, defaultInfo: data };
+  return { project, defaultInfo: data };
 }
