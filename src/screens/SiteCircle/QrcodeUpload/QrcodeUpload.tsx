@@ -13,6 +13,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { getAddImage, getAddStatus, getCodeStatus } from '~/services/qrcodeUpload';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import type { UploadedFile } from '~/utils/files';
 import { quietly } from '~/utils/quietly';
 
@@ -54,6 +55,7 @@ export default function QrcodeUpload({ route }: ScreenProps<'QrcodeUpload'>) {
               setPhotos(list);
             }}
             imageSize={76}
+            extraStyle={{ padding: spaces.edge }}
             max={Number.parseInt(max ?? '', 10) || undefined}
           />
         </SectionCard>
