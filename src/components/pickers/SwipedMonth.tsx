@@ -1,17 +1,35 @@
-import { useState } from 'react';
-import { PanResponder, type StyleProp, View, type ViewStyle } from 'react-native';
+import dayjs from 'dayjs';
+import { type ReactNode, useState } from 'react';
+import { PanResponder, View } from 'react-native';
 import { useStable } from '../hooks/useStable';
-import { MonthGrid, type MonthGridProps, WeekDayNames } from './MonthGrid';
+import { MonthGrid, WeekDayNames } from './MonthGrid';
 
-interface SwipedMonthProps extends MonthGridProps {
+/** What a day of the month is drawn from; a memoised one is drawn again only when it changes. */
+export interface MonthDay {
+  /** 2024-05-10 */
+  date: string;
+  isSelected: boolean;
+  isToday: boolean;
+  onPress: (date: string) => void;
+}
+
+interface SwipedMonthProps {
+  /** 2024-05 */
+  month: string;
+  /** The selected day, of whichever month. */
+  day: string;
+  rowHeight: number;
+  renderDay: (day: MonthDay) => ReactNode;
+  onSelect: (day: string) => void;
   /** The person has swiped to the month after, or before. */
   onSwipe: (step: 1 | -1) => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** One month under the names of its weekdays, with its neighbours a swipe away. */
-export function SwipedMonth({ onSwipe, style, ...grid }: SwipedMonthProps) {
+export function SwipedMonth({ month, day, rowHeight, renderDay, onSelect, onSwipe }: SwipedMonthProps) {
+  const select = useStable(onSelect);
   const swipe = useStable(onSwipe);
+  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
   const [responder] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 20 && Math.abs(dx) > 2 * Math.abs(dy),
@@ -22,9 +40,13 @@ export function SwipedMonth({ onSwipe, style, ...grid }: SwipedMonthProps) {
     }),
   );
   return (
-    <View style={style} {...responder.panHandlers}>
+    <View {...responder.panHandlers}>
       <WeekDayNames />
-      <MonthGrid {...grid} />
+      <MonthGrid
+        month={month}
+        rowHeight={rowHeight}
+        renderDay={(date) => renderDay({ date, isSelected: date === day, isToday: date === today, onPress: select })}
+      />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { approvals } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 import * as monthDays from './monthDays';
@@ -27,6 +27,17 @@ describe('records', () => {
     expect(screen.queryByText('混凝土班组')).toBeNull();
     expect(read).not.toHaveBeenCalled();
     expect(sent('monthAttendance')).toHaveLength(asked);
+
+    await fireEventAsync.press(screen.getByLabelText('班组筛选'));
+    await fireEventAsync.press(screen.getAllByText('全部').at(-1) as never);
+    await screen.findByText('王大勇');
+    const { workerWorkLoadStore } = getRootStore().labourServiceStore;
+    const standing = new Set(workerWorkLoadStore.list);
+    expect(standing.size).toBe(20);
+    read.mockClear();
+    await act(async () => void (await workerWorkLoadStore.getPageList()));
+    expect(workerWorkLoadStore.list.length).toBeGreaterThan(20);
+    expect(read.mock.calls.filter(([row]) => standing.has(row))).toEqual([]);
   });
 
   test('are searched once the person pauses, in the month and team of the table', async () => {

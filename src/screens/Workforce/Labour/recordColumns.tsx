@@ -27,7 +27,12 @@ const nameColumn = (title: string, width: number): TableColumn<Worker> => ({
   render: (name, { teamName }) => <TwoLines isName top={name} below={teamName} />,
 });
 
-const figure = (title: string, dataIndex: string, width = 105): TableColumn => ({ title, dataIndex, width });
+const figure = (title: string, dataIndex: string, width = 105): TableColumn => ({
+  title,
+  dataIndex,
+  width,
+  align: 'flex-end',
+});
 
 const dayColumns = (days: readonly string[]): TableColumn<MonthAttendanceRow>[] =>
   days.map((day) => ({

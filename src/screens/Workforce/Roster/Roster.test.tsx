@@ -8,9 +8,9 @@ import { tap } from '~/test/tap';
 test('a worker is called from the roster, and read down to his calendar', async () => {
   const call = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await openModule('WorkerDirectory', { projectId: 'p1' });
-  await fireEventAsync.press(await screen.findByLabelText('拨打李国庆的电话'));
-  expect(call).toHaveBeenCalledWith('tel:13957120074');
-  await tap('李国庆');
+  await fireEventAsync.press(await screen.findByLabelText('拨打曹石头的电话'));
+  expect(call).toHaveBeenCalledWith('tel:13957121036');
+  await tap('曹石头');
   await screen.findByText('资质信息');
   await fireEventAsync.press(screen.getByLabelText('查看更多务工足迹'));
   await screen.findByText('离场时间:2023-12-30');

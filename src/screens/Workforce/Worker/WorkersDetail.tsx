@@ -19,6 +19,7 @@ import { dangerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { dial } from '~/utils/dial';
 import { Toast } from '~/utils/feedback';
+import { overlaid } from '~/utils/objects';
 import { IconInfoRow } from '../shared/IconInfoRow';
 import { ListSection } from '../shared/ListSection';
 import { StarMark } from '../shared/WorkerRow';
@@ -31,11 +32,11 @@ export default observer(function WorkersDetail({ route: { key, params } }: Scree
   const selected = workers.selectedWorkerItem;
   const isSelected = selected?.baseId === baseId;
   useEffect(() => {
-    if (data && !isSelected) workers.selectWorker({ type: known?.type, ...data, baseId });
+    if (data && !isSelected) workers.selectWorker({ ...overlaid({ type: known?.type }, data), baseId });
   }, [workers, data, isSelected, known, baseId]);
   if (!isLoaded || !data || isEmptyRecord(data)) return <LoadState loading={loading} onRefresh={reload} isGone />;
 
-  const type = isSelected ? selected.type : data.type;
+  const type = isSelected ? selected.type : (data.type ?? known?.type);
   const star = {
     text: type === STARRED ? '移除星标' : '标记星标',
     onPress: () => workers.changeStar(),

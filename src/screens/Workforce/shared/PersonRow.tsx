@@ -1,4 +1,5 @@
 import Phone from 'lucide-react-native/icons/phone';
+import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { RoundedAvatar } from '~/components/media/Avatar';
@@ -16,10 +17,12 @@ interface PersonRowProps {
   last?: boolean;
   /** Without it the whole row calls the person. */
   onPress?: () => void;
+  /** In place of the button that calls him. */
+  children?: ReactNode;
 }
 
 /** Somebody on the site, and the way to call him. */
-export const PersonRow = ({ photo, tag, name, phone, last, onPress }: PersonRowProps) => (
+export const PersonRow = ({ photo, tag, name, phone, last, onPress, children }: PersonRowProps) => (
   <TouchableOpacity style={styles.row} onPress={onPress ?? (() => void dial(phone))}>
     <RoundedAvatar isAvatar src={photo} style={styles.photo} />
     <Row style={[styles.body, last && styles.last]}>
@@ -36,14 +39,16 @@ export const PersonRow = ({ photo, tag, name, phone, last, onPress }: PersonRowP
         </Row>
         <Text style={styles.phone}>{phone}</Text>
       </View>
-      <TouchableOpacity
-        style={styles.call}
-        onPress={() => void dial(phone)}
-        accessibilityRole="button"
-        accessibilityLabel={`拨打${name ?? ''}的电话`}
-      >
-        <Phone size={20} color={primaryColor} />
-      </TouchableOpacity>
+      {children ?? (
+        <TouchableOpacity
+          style={styles.call}
+          onPress={() => void dial(phone)}
+          accessibilityRole="button"
+          accessibilityLabel={`拨打${name ?? ''}的电话`}
+        >
+          <Phone size={20} color={primaryColor} />
+        </TouchableOpacity>
+      )}
     </Row>
   </TouchableOpacity>
 );
@@ -56,7 +61,7 @@ const styles = StyleSheet.create({
     height: '100%',
     alignItems: 'center',
     marginLeft: spaces.edge,
-    paddingRight: 36,
+    paddingRight: spaces.m,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: dividerColor,
   },
@@ -76,5 +81,5 @@ const styles = StyleSheet.create({
   },
   name: { flexShrink: 1, fontSize: 16 },
   phone: { marginTop: 2, fontSize: fontSizes.note, color: grayTextColor },
-  call: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
+  call: { marginRight: 20, width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
 });

@@ -71,7 +71,7 @@ export default function WorkingHoursDetail({ route: { params } }: ScreenProps<'W
       <View style={styles.block}>
         <Row style={styles.bar}>
           <Text bold>打卡记录</Text>
-          <Text>{`今日共${figures?.totalAttendanceHours ?? 0}工时`}</Text>
+          <Text>{`今日共${records.isLoaded ? (figures?.totalAttendanceHours ?? 0) : '-'}工时`}</Text>
         </Row>
         {records.isLoaded ? (
           <Pairs list={records.data?.list ?? []} />

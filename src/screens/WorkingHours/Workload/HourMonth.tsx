@@ -1,56 +1,48 @@
-import dayjs from 'dayjs';
-import { memo, useCallback, useState } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useStable } from '~/components/hooks/useStable';
-import { SwipedMonth } from '~/components/pickers/SwipedMonth';
+import { Row } from '~/components/layout/Row';
+import { type MonthDay, SwipedMonth } from '~/components/pickers/SwipedMonth';
+import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { LOCKED, type WorkloadDay } from '~/services/workload';
 import { dangerColor, grayColor, normalColor, whiteColor } from '~/theme/colors';
-import { fontSizes } from '~/theme/sizes';
-import { type Changes, type DayChange, totalOf } from './changes';
-
-export type DaysByDate = Readonly<Record<string, WorkloadDay>>;
+import { fontSizes, spaces } from '~/theme/sizes';
+import { MonthButton } from '../shared/MonthButton';
+import { type DayChange, totalOf } from './changes';
+import type { HourChanges } from './useHourChanges';
 
 interface HourMonthProps {
-  /** The selected day, whose month is shown. */
-  day: string;
-  /** What is known of the month. */
-  known: DaysByDate;
-  changes: Changes;
+  hours: HourChanges;
   unit: string;
-  onSelect: (day: string) => void;
-  onSwipe: (step: 1 | -1) => void;
+  /** At the right of the month's name. */
+  children?: ReactNode;
 }
 
 /** A month with the hours of its days; those that are to change are red. */
-export function HourMonth({ day, known, changes, unit, onSelect, onSwipe }: HourMonthProps) {
-  const select = useStable(onSelect);
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
-  const renderDay = useCallback(
-    (date: string) => (
-      <Day
-        date={date}
-        recorded={known[date]}
-        change={changes[date]}
-        unit={unit}
-        isSelected={date === day}
-        isToday={date === today}
-        onPress={select}
-      />
-    ),
-    [known, changes, unit, day, today, select],
-  );
-  return <SwipedMonth month={day.slice(0, 7)} rowHeight={52} renderDay={renderDay} onSwipe={onSwipe} />;
-}
+export const HourMonth = ({ hours, unit, children }: HourMonthProps) => (
+  <View style={styles.month}>
+    <Row style={styles.bar}>
+      <MonthButton month={hours.month} ask={hours.askToDrop} onChange={hours.goTo} />
+      {children}
+    </Row>
+    <SwipedMonth
+      month={hours.month}
+      day={hours.day}
+      rowHeight={52}
+      onSelect={hours.select}
+      onSwipe={hours.swipe}
+      renderDay={(day) => (
+        <Day {...day} recorded={hours.known[day.date]} change={hours.changes[day.date]} unit={unit} />
+      )}
+    />
+    <RetryLine loading={hours.loading} onRetry={hours.reload} />
+  </View>
+);
 
-interface DayProps {
-  date: string;
+interface DayProps extends MonthDay {
   recorded?: WorkloadDay;
   change?: DayChange;
   unit: string;
-  isSelected: boolean;
-  isToday: boolean;
-  onPress: (date: string) => void;
 }
 
 const Day = memo(function Day({ date, recorded, change, unit, isSelected, isToday, onPress }: DayProps) {
@@ -83,6 +75,8 @@ const Day = memo(function Day({ date, recorded, change, unit, isSelected, isToda
 });
 
 const styles = StyleSheet.create({
+  month: { paddingHorizontal: spaces.m, paddingBottom: spaces.s, backgroundColor: whiteColor },
+  bar: { alignItems: 'center', justifyContent: 'space-between' },
   day: { flex: 1, padding: 2 },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
   today: { backgroundColor: '#F0F0F0' },

@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import { FlatList } from 'react-native';
+import * as texts from '~/components/text/Text';
 import { currentNavigator, navigate } from '~/navigation/navigate';
 import { daysAgo } from '~/preview/service/data/dates';
 import { approvals, decideApproval } from '~/preview/service/workflow';
@@ -10,6 +12,11 @@ import { showSystemDialogs } from '~/test/systemDialog';
 import { tap, tapTwice } from '~/test/tap';
 
 const back = () => act(async () => currentNavigator()?.goBack());
+const scrolledTo = (y: number) => ({
+  contentOffset: { x: 0, y },
+  contentSize: { width: 400, height: 1600 },
+  layoutMeasurement: { width: 400, height: 700 },
+});
 const today = dayjs().format('YYYY-MM-DD');
 
 beforeEach(() => {
@@ -124,6 +131,11 @@ test('hours are reported once, after they have been seen, and then wait for thei
   await write('备注', '本月工时');
   await tap('下一步');
   await screen.findByText('曹石头');
+  const drawn = jest.spyOn(texts.Text as never as { render: () => unknown }, 'render');
+  const [list] = screen.UNSAFE_getAllByType(FlatList);
+  await fireEventAsync.scroll(list, { nativeEvent: scrolledTo(60) });
+  expect(drawn).not.toHaveBeenCalled();
+  drawn.mockRestore();
   await tapTwice('提交');
   await screen.findByText('提交成功');
   await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));

@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useSaving } from '~/components/hooks/useSaving';
-import { RetryLine } from '~/components/states/RetryLine';
+import { SectionGap } from '~/components/layout/Dividers';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { whiteColor } from '~/theme/colors';
-import { spaces } from '~/theme/sizes';
 import { alert } from '~/utils/feedback';
-import { MonthButton } from '../shared/MonthButton';
 import { toUpdateList } from './changes';
 import { HourMonth } from './HourMonth';
 import { HourRows } from './HourRows';
@@ -45,23 +42,9 @@ export default function WorkloadBatchModify({ route: { params } }: ScreenProps<'
         data={workers}
         onConfirm={() => navigate('WorkloadModifyWorkers', { workers, teamId, editable: true, confirm: setWorkers })}
       />
-      <View style={styles.month}>
-        <MonthButton month={hours.month} ask={hours.askToDrop} onChange={hours.goTo} />
-        <HourMonth
-          day={hours.day}
-          known={hours.known}
-          changes={hours.changes}
-          unit={unit}
-          onSelect={hours.select}
-          onSwipe={hours.swipe}
-        />
-        <RetryLine loading={hours.loading} onRetry={hours.reload} />
-      </View>
+      <SectionGap />
+      <HourMonth hours={hours} unit={unit} />
       <HourRows hours={hours.changes[hours.day]} unit={unit} canChange={hours.canChange} onChange={hours.change} />
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  month: { marginTop: spaces.edge, paddingHorizontal: spaces.m, paddingBottom: spaces.s, backgroundColor: whiteColor },
-});

@@ -25,7 +25,7 @@ export default function WorkloadCalcRuleSetting({ route: { params } }: ScreenPro
   const { workload } = useStores();
   const { teamId } = params;
   const { data, isLoaded, loading, reload } = useLoaded(() => workload.getWorkloadCalcRule(teamId), teamId);
-  if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} />;
+  if (!isLoaded || !data?.id) return <LoadState loading={loading} onRefresh={reload} isGone />;
   return <Rule key={teamId} rule={data} onSaved={reload} />;
 }
 

@@ -1,15 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
-import { Row } from '~/components/layout/Row';
-import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { whiteColor } from '~/theme/colors';
-import { spaces } from '~/theme/sizes';
 import { sumOf } from '~/utils/amounts';
-import { MonthButton } from '../shared/MonthButton';
 import { totalOf } from './changes';
 import { HourMonth } from './HourMonth';
 import { HourRows } from './HourRows';
@@ -40,21 +35,9 @@ export default function WorkloadDetail({ route: { params } }: ScreenProps<'Workl
 
   return (
     <ScrollView>
-      <View style={styles.month}>
-        <Row style={styles.bar}>
-          <MonthButton month={hours.month} ask={hours.askToDrop} onChange={hours.goTo} />
-          <Text>{`本月共${sumOf(Object.values(hours.known), totalOf)}${unit}`}</Text>
-        </Row>
-        <HourMonth
-          day={hours.day}
-          known={hours.known}
-          changes={hours.changes}
-          unit={unit}
-          onSelect={hours.select}
-          onSwipe={hours.swipe}
-        />
-        <RetryLine loading={hours.loading} onRetry={hours.reload} />
-      </View>
+      <HourMonth hours={hours} unit={unit}>
+        <Text>{`本月共${sumOf(Object.values(hours.known), totalOf)}${unit}`}</Text>
+      </HourMonth>
       <HourRows
         hours={hours.changes[hours.day] ?? recorded}
         unit={unit}
@@ -64,8 +47,3 @@ export default function WorkloadDetail({ route: { params } }: ScreenProps<'Workl
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  month: { paddingHorizontal: spaces.m, paddingBottom: spaces.s, backgroundColor: whiteColor },
-  bar: { alignItems: 'center', justifyContent: 'space-between' },
-});

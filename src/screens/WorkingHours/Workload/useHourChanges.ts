@@ -45,3 +45,5 @@ export function useHourChanges(load: (month: string) => Promise<readonly Workloa
     },
   } as const;
 }
+
+export type HourChanges = ReturnType<typeof useHourChanges>;

@@ -1,8 +1,6 @@
-import dayjs from 'dayjs';
-import { memo, useCallback, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useStable } from '~/components/hooks/useStable';
-import { SwipedMonth } from '~/components/pickers/SwipedMonth';
+import { type MonthDay, SwipedMonth } from '~/components/pickers/SwipedMonth';
 import { Text } from '~/components/text/Text';
 import type { AttendanceCalendarDay } from '~/services/attendance';
 import { whiteColor } from '~/theme/colors';
@@ -39,32 +37,17 @@ interface MarkedMonthProps {
 }
 
 /** A month with a dot under each day of attendance. */
-export function MarkedMonth({ month, day, marks, look, onSelect, onSwipe }: MarkedMonthProps) {
-  const select = useStable(onSelect);
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
-  const renderDay = useCallback(
-    (date: string) => (
-      <Day
-        date={date}
-        mark={marks[date]}
-        look={look}
-        isSelected={date === day}
-        isToday={date === today}
-        onPress={select}
-      />
-    ),
-    [marks, look, day, today, select],
-  );
-  return <SwipedMonth month={month} rowHeight={touchSize + 2} renderDay={renderDay} onSwipe={onSwipe} />;
-}
+export const MarkedMonth = ({ marks, look, ...month }: MarkedMonthProps) => (
+  <SwipedMonth
+    {...month}
+    rowHeight={touchSize + 2}
+    renderDay={(day) => <Day {...day} mark={marks[day.date]} look={look} />}
+  />
+);
 
-interface DayProps {
-  date: string;
+interface DayProps extends MonthDay {
   mark?: AttendanceCalendarDay;
   look: MonthLook;
-  isSelected: boolean;
-  isToday: boolean;
-  onPress: (date: string) => void;
 }
 
 const Day = memo(function Day({ date, mark, look, isSelected, isToday, onPress }: DayProps) {
