@@ -33,7 +33,7 @@ export class CircleStore extends BaseStore {
   @observableRef accessor changedData: Readonly<Record<string, CircleMoment>> = {};
   @observableRef accessor deletedData: Readonly<Record<string, true>> = {};
   @observableRef accessor eventKeys: Readonly<Partial<Record<CircleEvent, number>>> = {};
-  @observableRef accessor unRedData: { unRedCount?: number } = { unRedCount: 0 };
+  @observableRef accessor unRedData: { unRedCount?: number } = {};
 
   /** By moment, the load that was begun last. */
   private readonly loads = new Map<string, Promise<unknown>>();
@@ -111,12 +111,11 @@ export class CircleStore extends BaseStore {
 
   /** How many messages are unread, for the circle, the home page and the host. */
   async getMessageCount() {
-    const answer = (await getMessageCountUnread()) ?? {};
-    if ((answer.unRedCount ?? 0) !== (this.unRedData.unRedCount ?? 0)) {
-      hostModule('DataCenterModule')?.refreshHomeInfo?.();
-      quietly(this.root.mainStore.fetchMomentHasPermission());
-    }
-    this.keep({ unRedData: answer });
+    const before = this.unRedData.unRedCount ?? 0;
+    const { unRedCount = 0 } = await this.keepNewest('unRedData', getMessageCountUnread(), {});
+    if (unRedCount === before) return;
+    hostModule('DataCenterModule')?.refreshHomeInfo?.();
+    quietly(this.root.mainStore.fetchMomentHasPermission());
   }
 
   async readAllMessage(ids: readonly string[]) {

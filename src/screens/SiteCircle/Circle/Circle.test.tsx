@@ -1,3 +1,4 @@
+import { Text } from '~/components/text/Text';
 import { closeScreen, navigate, openRoute } from '~/navigation/navigate';
 import { openAbove, routeNames } from '~/test/flows';
 import {
@@ -12,7 +13,7 @@ import {
 } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
-import { CircleContextProvider } from './CircleContext';
+import { CircleContextProvider, useCircleActions } from './CircleContext';
 import { cut } from './ExpandableText';
 import * as card from './moment/MomentCard';
 import { MomentCard } from './moment/MomentCard';
@@ -24,6 +25,10 @@ const comment = async (text: string) => {
 const pressLast = async (label: string) => {
   const found = await screen.findAllByLabelText(label);
   await act(async () => void fireEvent.press(found[found.length - 1]));
+};
+const pressFirst = async (label: string) => {
+  const [first] = await screen.findAllByLabelText(label);
+  await act(async () => void fireEvent.press(first));
 };
 const back = () => act(async () => closeScreen(null));
 
@@ -42,6 +47,15 @@ describe('the feed', () => {
     await screen.findByLabelText('取消点赞');
     const touched = new Set(drawn.mock.calls.map(([{ data }]) => data.id));
     expect(touched.size).toBe(1);
+    expect(sent('moment/list')).toHaveLength(lists);
+
+    await pressFirst('评论');
+    drawn.mockClear();
+    await fireEventAsync.changeText(screen.getByPlaceholderText('评论...'), '收到');
+    expect(drawn).not.toHaveBeenCalled();
+    await tap('发送');
+    await waitFor(() => expect(drawn).toHaveBeenCalled());
+    expect(new Set(drawn.mock.calls.map(([{ data }]) => data.id)).size).toBe(1);
     expect(sent('moment/list')).toHaveLength(lists);
   });
 
@@ -137,6 +151,43 @@ describe('one moment', () => {
     if (answer !== undefined) watchRequests({ 'moment/detail': answer });
     await openModule('CircleDetail', { id: 'gone' });
     await screen.findByText(text);
+  });
+});
+
+describe('another rectifier', () => {
+  const moment = { id: 'm1', content: { type: 1, projectId: 'p1', rectifierId: 'u3', rectifierName: '王建军' } };
+  const askFor = async (code: string) => {
+    const sent = watchRequests({ 'moment/operator': null });
+    const Actions = () => {
+      const { onOperator } = useCircleActions();
+      return <Text onPress={() => onOperator(moment, { value: code }).catch(() => {})}>操作</Text>;
+    };
+    const Screen = ({ navigation }: { navigation: never }) => (
+      <CircleContextProvider navigation={navigation}>
+        <Actions />
+      </CircleContextProvider>
+    );
+    await openModule('Actions' as never, {}, { routes: { Actions: { screen: Screen } } });
+    await tap('操作');
+    return () => sent('moment/operator');
+  };
+
+  test('is picked, and the picker that is left sends nothing', async () => {
+    const sent = await askFor('replacement');
+    await screen.findByText('更换整改人');
+    await back();
+    expect(sent()).toEqual([]);
+    await tap('操作');
+    await tap('周大海');
+    await waitFor(() => expect(sent()).toEqual([{ momentId: 'm1', code: 'replacement', newRectifierId: 'u5' }]));
+  });
+
+  test('is asked for before a problem put right on the spot is taken up again', async () => {
+    const sent = await askFor('recanted');
+    await screen.findByText('现场标为已整改的问题，需选择整改人后才能撤销成功');
+    await tap('指派整改人');
+    await tap('暂无此人');
+    await waitFor(() => expect(sent()).toEqual([{ momentId: 'm1', code: 'recanted', rectifierSelected: 2 }]));
   });
 });
 

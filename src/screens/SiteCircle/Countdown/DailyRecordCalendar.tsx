@@ -24,16 +24,19 @@ export const DailyRecordCalendar = ({ date, refreshData, btnListener }: DailyRec
       refreshData={refreshData}
       api={getCountdownCalendar}
       dateKey="date"
-      renderItemStatus={({ count }) => (count ? <Mark text={`${count}单`} /> : null)}
-      renderDefaultStatus={() => <Mark text="0单" />}
+      renderItemStatus={({ count }, flags) => (count ? <Mark {...flags} text={`${count}单`} /> : null)}
+      renderDefaultStatus={(flags) => <Mark {...flags} text="0单" />}
     />
   </View>
 );
 
-const Mark = ({ text }: { text: string }) => <Text style={styles.mark}>{text}</Text>;
+const Mark = ({ text, isSelected }: { text: string; isSelected: boolean }) => (
+  <Text style={[styles.mark, isSelected && styles.chosen]}>{text}</Text>
+);
 
 const styles = StyleSheet.create({
   block: { paddingTop: spaces.edge, backgroundColor: whiteColor },
   title: { paddingHorizontal: spaces.edge, fontSize: fontSizes.title, fontWeight: 'bold', color: normalColor },
   mark: { fontSize: fontSizes.small, color: grayTextColor },
+  chosen: { color: whiteColor },
 });
