@@ -35,5 +35,6 @@ export interface TabConfig extends RouteConfig {
   /** Draws the icon in place of the plain picture. */
   iconCom?: ComponentType<{ source: ImageSourcePropType; size: number }>;
   /** Whether the person may see the tab's button; the route is there all the same. */
-  useVisible?: () => boolean;
+  /** Nothing while the answer isn't there yet. */
+  useVisible?: () => boolean | undefined;
 }

@@ -173,4 +173,8 @@ export const getSuperviseTabFlowExceptionList = (query: PageQuery) =>
 export const getFlowPersonnelList = (params: FlowQuery & { nodeType?: Text }) =>
   get<FlowPerson[] | null>('/office/supervise3/statistic/flow/personnel', params);
 
+/** Nothing before the service has answered. */
+export const mayBeGranted = (answer: RightAnswer | null | undefined) =>
+  answer?.hasPermission == null ? undefined : isGranted(answer);
+
 export const isGranted = (answer: RightAnswer | null | undefined) => String(answer?.hasPermission) === 'true';

@@ -46,10 +46,13 @@ export class HomeStore extends BaseStore {
     await this.keepNewest('todoData', getHomeSummary(), {});
   }
 
+  /** What the person has arranged for a project, for all pages that show it. */
   @pageLoading('entranceLoading')
-  async fetchHomeEntrance(params?: object) {
-    const entrances = await getHomeEntrance(params && 'projectId' in params ? params : await this.inProject(params));
-    this.keep({ quicklyEntrances: entrances?.commonUsed?.quickEntrances ?? [] });
+  async fetchHomeEntrance(params?: { projectId?: string }) {
+    const query = params && 'projectId' in params ? params : await this.inProject(params);
+    const entrances = getHomeEntrance(query);
+    const chosen = entrances.then((answer) => answer?.commonUsed?.quickEntrances);
+    await this.keepNewest('quicklyEntrances', chosen, [], query.projectId);
     return entrances;
   }
 

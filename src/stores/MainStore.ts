@@ -7,13 +7,11 @@ import type { CompanyInfo } from '~/native/records';
 import { getProjectList } from '~/services/dataCenter';
 import {
   type CompanyOption,
-  type EntranceItem,
   getCompanyList,
   getDailyDay,
   getForceRead,
   getForceRemindMessage,
   getHomeCountDay,
-  getHomeEntrance,
   getMomentHasPermission,
   getProjectPositionList,
   getSuperviseEdit,
@@ -22,7 +20,6 @@ import {
   getTodoForUser,
   getTodoUrge,
   getUserCards,
-  type HomeEntrances,
   type MomentPermission,
   type ProjectOption,
   type SuperviseCard,
@@ -39,8 +36,6 @@ export class MainStore extends BaseStore {
   @observableRef accessor projectData: object = {};
   @observableRef accessor companyList: readonly CompanyOption[] = [];
   @observableRef accessor projectPositionList: readonly ProjectOption[] = [];
-  @observableRef accessor commonList: readonly EntranceItem[] = [];
-  @observableRef accessor commonInfo: HomeEntrances = {};
   @observableRef accessor dailyDay: object = {};
   @observableRef accessor forceRemindList: readonly object[] = [];
   @observableRef accessor forceRead: object = {};
@@ -156,12 +151,6 @@ export class MainStore extends BaseStore {
 
   async fetchProjectPositionList(params?: object) {
     return this.keepNewest('projectPositionList', getProjectPositionList(params), []);
-  }
-
-  async fetchCommonList(params?: object) {
-    const entrances = await getHomeEntrance(params);
-    this.keep({ commonInfo: entrances ?? {}, commonList: entrances?.commonUsed?.quickEntrances ?? [] });
-    return this.commonList;
   }
 
   async fetchDailyDay(params?: object) {

@@ -1,4 +1,4 @@
-import { observable, observableRef } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { type LoadingFlag, pageLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
@@ -17,6 +17,8 @@ import { quietly } from '~/utils/quietly';
 
 /** The person's message box. What is read is known to the service alone; nothing is counted here. */
 export class NotificationStore extends BaseStore {
+  /** The company whose messages are shown, as the host or the person has chosen it. */
+  @observable accessor chosenCompanyId: string | undefined;
   /** Unread messages of the signed-in person. */
   @observable accessor redCount = 0;
   @observableRef accessor readStatus: ReadStatus = {};
@@ -28,6 +30,10 @@ export class NotificationStore extends BaseStore {
   /** A new list, which the caller keeps: of all messages, or of the read or unread ones. */
   getMessagePageStore(read?: boolean) {
     return new PagedListStore<MessageRecord>(msgNotificationList, this.root, () => ({ read }));
+  }
+
+  @action chooseCompany(company?: CompanyReadRecord) {
+    this.chosenCompanyId = company?.id;
   }
 
   async fetchReadStatus() {

@@ -1,4 +1,4 @@
-import { observableRef } from 'mobx';
+import { computed, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
@@ -36,8 +36,10 @@ export const viewAllTile = (link: string): EntranceItem => ({
 });
 
 /** The home page's own way to all functions comes in the same list, but is nothing that one can choose. */
+const withoutMore = (entries: readonly EntranceItem[] | null | undefined) =>
+  (entries ?? []).filter((entry) => !entry.isMore);
 const getCommon = async (params?: InProject) =>
-  ((await getHomeEntrance(params))?.commonUsed?.quickEntrances ?? []).filter((entry) => !entry.isMore);
+  withoutMore((await getHomeEntrance(params))?.commonUsed?.quickEntrances);
 
 /** The functions that the person may open, those they use most, and how the projects are doing. */
 export class WorkBenchStore extends BaseStore {
@@ -46,7 +48,6 @@ export class WorkBenchStore extends BaseStore {
   }));
 
   @observableRef accessor companyCommonList: readonly EntranceItem[] = [];
-  @observableRef accessor projectCommonList: readonly EntranceItem[] = [];
   @observableRef accessor approvalCommonList: readonly EntranceItem[] = [];
   @observableRef accessor companyEntranceList: readonly EntranceGroup[] = [];
   @observableRef accessor projectEntranceList: readonly EntranceGroup[] = [];
@@ -58,14 +59,19 @@ export class WorkBenchStore extends BaseStore {
   @observableRef accessor editApprovalEntrance: object = {};
   @observableRef accessor materialKanBan: object = {};
 
+  /** Those that the project's home page shows too. */
+  @computed get projectCommonList() {
+    return withoutMore(this.root.homeStore.quicklyEntrances);
+  }
+
   fetchCompanyCommonList() {
     return this.keepNewest('companyCommonList', getCommon(), []);
   }
 
   /** Without a project the service answers with the company's entries, which aren't kept here. */
-  fetchCommonList(params: InProject): Promise<readonly EntranceItem[]> {
-    const entries = getCommon(params);
-    return params.projectId ? this.keepNewest('projectCommonList', entries, [], params.projectId) : entries;
+  async fetchCommonList(params: InProject): Promise<readonly EntranceItem[]> {
+    if (!params.projectId) return getCommon(params);
+    return withoutMore((await this.root.homeStore.fetchHomeEntrance(params))?.commonUsed?.quickEntrances);
   }
 
   fetchEntranceList(params?: InProject): Promise<readonly EntranceGroup[]> {

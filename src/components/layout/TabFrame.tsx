@@ -7,7 +7,7 @@ import {
   TabRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { type ComponentType, useRef } from 'react';
+import { type ComponentType, useEffect, useRef } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -21,6 +21,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabConfig } from '~/navigation/types';
 import { dividerColor, whiteColor } from '~/theme/colors';
+import { useStable } from '../hooks/useStable';
 import { Text } from '../text/Text';
 
 interface TabLook {
@@ -57,6 +58,16 @@ export function createTabFrame(
     const opened = useRef(new Set<string>()).current;
     opened.add(state.routes[state.index].key);
 
+    // The company that the person has switched to may not grant the tab that is open.
+    const granted = useRef<Record<string, boolean | undefined>>({}).current;
+    const noteGrant = useStable((name: string, isGranted: boolean | undefined) => {
+      granted[name] = isGranted;
+      const open = state.routes[state.index].name;
+      const first = state.routes.find((route) => granted[route.name] ?? !tabs[route.name].useVisible);
+      if (granted[open] === false && first)
+        navigation.dispatch({ ...CommonActions.navigate(first.name), target: state.key });
+    });
+
     const select = ({ key, name }: State['routes'][number], isSelected: boolean) => {
       const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
       if (isSelected || event.defaultPrevented) return;
@@ -77,10 +88,12 @@ export function createTabFrame(
             {state.routes.map((route, i) => (
               <TabButton
                 key={route.key}
+                name={route.name}
                 tab={tabs[route.name]}
                 look={look}
                 isSelected={i === state.index}
                 onPress={() => select(route, i === state.index)}
+                onGrant={noteGrant}
               />
             ))}
           </View>
@@ -100,15 +113,19 @@ export function createTabFrame(
 }
 
 interface TabButtonProps {
+  name: string;
   tab: TabConfig;
   look: TabLook;
   isSelected: boolean;
   onPress: () => void;
+  onGrant: (name: string, isGranted: boolean | undefined) => void;
 }
 
-function TabButton({ tab, look, isSelected, onPress }: TabButtonProps) {
-  const isVisible = tab.useVisible?.() ?? true;
-  if (!isVisible) return null;
+function TabButton({ name, tab, look, isSelected, onPress, onGrant }: TabButtonProps) {
+  const { useVisible = useAlways } = tab;
+  const isGranted = useVisible();
+  useEffect(() => onGrant(name, isGranted), [name, isGranted, onGrant]);
+  if (!isGranted) return null;
   const Icon = tab.iconCom ?? TabIcon;
   return (
     <TouchableOpacity
@@ -128,6 +145,8 @@ function TabButton({ tab, look, isSelected, onPress }: TabButtonProps) {
     </TouchableOpacity>
   );
 }
+
+const useAlways = () => true;
 
 const TabIcon = ({ source, size }: { source: ImageSourcePropType; size: number }) => (
   <Image source={source} style={{ width: size, height: size }} />

@@ -12,11 +12,12 @@ import iconWorkSelected from '~/assets/tabIcon/icon_work_selected.png';
 import { useObserved } from '~/components/hooks/useObserved';
 import { createTabFrame } from '~/components/layout/TabFrame';
 import { getCompanyInfo } from '~/native/NativeBridge';
-import { isGranted } from '~/services/dataCenter';
+import { mayBeGranted } from '~/services/dataCenter';
 import { useStores } from '~/stores/useStores';
 import { primaryColor } from '~/theme/colors';
 import { route } from '../route';
 import type { TabConfig } from '../types';
+import { useMessageEvents } from './useMessageEvents';
 
 export const mainTabs: Record<string, TabConfig> = {
   HomeTodo: {
@@ -34,7 +35,10 @@ export const mainTabs: Record<string, TabConfig> = {
     selectedIcon: iconDataSelected,
     useVisible: () => {
       const { dataStore } = useStores();
-      return useObserved(() => isGranted(dataStore.permissionData) || isGranted(dataStore.permissionProjectData));
+      return useObserved(() => {
+        const rights = [dataStore.permissionData, dataStore.permissionProjectData].map(mayBeGranted);
+        return rights.includes(true) || (rights.includes(undefined) ? undefined : false);
+      });
     },
   },
   Workbench: {
@@ -52,7 +56,7 @@ export const mainTabs: Record<string, TabConfig> = {
     selectedIcon: iconAddressBookSelected,
     useVisible: () => {
       const { permissionStore } = useStores();
-      return useObserved(() => isGranted(permissionStore.addressBookPermissionData));
+      return useObserved(() => mayBeGranted(permissionStore.addressBookPermissionData));
     },
   },
   SaasMine: {
@@ -74,9 +78,13 @@ const Frame = createTabFrame(mainTabs, {
 /** The company workspace. */
 export function MainTab() {
   const stores = useStores();
+  useMessageEvents();
 
   useEffect(() => {
+    const { companyInfo } = stores.mainStore;
     getCompanyInfo().then((company) => {
+      // The person may have switched meanwhile.
+      if (stores.mainStore.companyInfo !== companyInfo) return;
       if (company.id) stores.setCompanyInfo(company);
       stores.mainStore.setCompanyInfo(company);
     });

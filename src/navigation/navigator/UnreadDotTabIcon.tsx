@@ -3,12 +3,14 @@ import { useEffect } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useStores } from '~/stores/useStores';
 import { dangerColor } from '~/theme/colors';
+import { useMessageEvents } from './useMessageEvents';
 
 export const UnreadDotTabIcon = observer(function UnreadDotTabIcon(props: {
   source: ImageSourcePropType;
   size: number;
 }) {
   const { notificationStore } = useStores();
+  useMessageEvents();
 
   useEffect(() => {
     notificationStore.getRedCount().catch(() => {});

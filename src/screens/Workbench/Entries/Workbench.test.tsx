@@ -1,5 +1,6 @@
 import { getCompanyInfo, setCompanyInfo, setProjectInfo } from '~/native/NativeBridge';
 import { findRoute } from '~/navigation/lookup';
+import { currentNavigator } from '~/navigation/navigate';
 import { modalRoutes } from '~/navigation/navigator/modalRoutes';
 import { routeTable } from '~/navigation/navigator/routeTable';
 import { company } from '~/preview/service/data/company';
@@ -85,6 +86,15 @@ test("the former company's rights go with it, and one retry brings the new one's
   await screen.findByLabelText('通讯录');
   expect(permissionStore.checkPermission('GoodsManagement')).toBe(true);
   expect(mainStore.fetchProjectPositionList).toHaveBeenCalled();
+});
+
+test('a tab that the new company does not grant gives way to the first one', async () => {
+  await openModule('MainTab');
+  await tap('通讯录');
+  await waitFor(() => expect(currentNavigator()?.getCurrentRoute()?.name).toBe('AddressBook'));
+  watchRequests({ hasPermission: { hasPermission: false } });
+  await act(async () => getRootStore().mainStore.switchCompany(largeCompany));
+  await waitFor(() => expect(currentNavigator()?.getCurrentRoute()?.name).toBe('HomeTodo'));
 });
 
 test("rights that the former company grants late don't count in the new one", async () => {

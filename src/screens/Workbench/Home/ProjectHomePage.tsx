@@ -30,7 +30,8 @@ export default observer(function ProjectHomePage() {
   }, [homeStore, project]);
 
   useEffect(() => {
-    getProjectInfo().then(setProject);
+    // The person may have chosen another one meanwhile.
+    getProjectInfo().then((current) => setProject((chosen) => chosen ?? current));
   }, []);
 
   useEffect(load, [load]);

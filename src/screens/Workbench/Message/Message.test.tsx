@@ -28,6 +28,20 @@ test('messages are read one by one and all at once, and the dots go', async () =
   await waitFor(() => expect(sent('scan/v2').at(-1)).toMatchObject({ companyId: 'c2' }));
 });
 
+test('what the host says before the messages are opened counts: its company, and how many are unread', async () => {
+  const sent = watchRequests();
+  await openModule('PersonalProject');
+  await waitFor(() => expect(sent('getAllUnRead').length).toBeGreaterThan(0));
+  const before = sent('getAllUnRead').length;
+  await act(async () => {
+    DeviceEventEmitter.emit('messageWillAppear', 'refreshMessageList');
+    DeviceEventEmitter.emit('onCompanyChange', { id: 'c2' });
+  });
+  await waitFor(() => expect(sent('getAllUnRead')).toHaveLength(before + 1));
+  await tap('消息');
+  await waitFor(() => expect(sent('scan/v2').at(-1)).toMatchObject({ companyId: 'c2' }));
+});
+
 test.each([
   ['APPROVAL', '审批', '#FFF2DD'],
   ['Material', '材料', '#DBE7F2'],

@@ -1,22 +1,21 @@
-import { useState } from 'react';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { HeaderButtons } from '~/components/headers/HeaderButtons';
 import { NavigationBar } from '~/components/headers/NavigationBar';
 import { useAfterPause } from '~/components/hooks/useAfterPause';
 import { useDeviceEvent } from '~/components/hooks/useDeviceEvent';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
-import type { CompanyReadRecord } from '~/services/message';
+import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { useMessageCenter } from './useMessageCenter';
 
 /** The messages of a person who works inside one project. */
-export default function MessageCenterPage() {
-  const [chosenId, setChosenId] = useState<string>();
+export default observer(function MessageCenterPage() {
+  const { chosenCompanyId } = useStores().notificationStore;
   // The list of companies closes first.
-  const { content, reload, askReadAll } = useMessageCenter(useAfterPause(chosenId, 250));
+  const { content, reload, askReadAll } = useMessageCenter(useAfterPause(chosenCompanyId, 250));
 
   useShownAgain(reload);
-  useDeviceEvent<CompanyReadRecord | undefined>('onCompanyChange', (company) => setChosenId(company?.id));
   useDeviceEvent('messageWillAppear', (payload) => payload === 'readAllMessage' && askReadAll());
 
   return (
@@ -29,6 +28,6 @@ export default function MessageCenterPage() {
       {content}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ page: { flex: 1 }, bar: { backgroundColor: whiteColor } });

@@ -43,9 +43,7 @@ export function MessageList({ read, diffFactor, companyId, isShown, onRefresh }:
   const refresh = useStable(() => isShown && quietly(store.refreshList()));
 
   useDeviceEvent('messageWillAppear', (payload) => {
-    if (payload !== 'refreshMessageList' || !isShown) return;
-    refresh();
-    quietly(notificationStore.getRedCount());
+    if (payload === 'refreshMessageList') refresh();
   });
   useEffect(() => {
     let before = AppState.currentState;

@@ -28,7 +28,7 @@ export default function MyWaitToDoListSearch({ navigation, route }: ScreenProps<
       {itemStore ? (
         <PagedListView
           store={itemStore}
-          params={{ [searchString]: text, timer }}
+          params={{ [searchString]: text, ...(timer !== undefined && { timer }) }}
           renderRow={itemRow}
           emptyCode="search"
           emptyTitle="无数据"

@@ -19,7 +19,10 @@ import { TodoTypeFilter } from './TodoTypeFilter';
 /** All open to-dos, or all with a deadline. */
 export default function MyWaitingTasksList({ route }: ScreenProps<'MyWaitingTasksList'>) {
   const { todoListStore, todoListSearchStore } = useStores().myWaitingTaskStore;
-  const timer = String(route.params.timer) === 'true';
+  const { timer: asked } = route.params;
+  const timer = String(asked) === 'true';
+  // Without one the list holds what the card that opened it counts.
+  const deadline = asked === undefined ? {} : { timer };
   const [types, setTypes] = useState<readonly string[]>([]);
   const [isFiltering, setFiltering] = useState(false);
   const itemRow = timer ? alertRow : listRow;
@@ -33,14 +36,19 @@ export default function MyWaitingTasksList({ route }: ScreenProps<'MyWaitingTask
         white
         text="请输入搜索的待办内容"
         onPress={() =>
-          navigate('MyWaitToDoListSearch', { itemStore: todoListSearchStore, itemRow, searchString: 'title', timer })
+          navigate('MyWaitToDoListSearch', {
+            itemStore: todoListSearchStore,
+            itemRow,
+            searchString: 'title',
+            ...deadline,
+          })
         }
         btnTxt={types.length ? `筛选(${types.length})` : '筛选'}
         onBtnPress={() => setFiltering(true)}
       />
       <PagedListView
         store={todoListStore}
-        params={{ timer, types }}
+        params={{ ...deadline, types }}
         keyExtractor={todoKey}
         renderRow={itemRow}
         emptyTitle="暂无内容"

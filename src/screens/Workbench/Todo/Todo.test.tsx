@@ -39,7 +39,6 @@ test('the list is filtered and searched, and what was handled is gone on return'
   await screen.findByText('塔吊租赁申请');
   expect(sent('todo/list').at(-1)).toEqual({
     complete: false,
-    timer: false,
     types: ['Approval'],
     current: 1,
     size: 20,
@@ -48,7 +47,7 @@ test('the list is filtered and searched, and what was handled is gone on return'
   await tap('请输入搜索的待办内容');
   await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入搜索的待办内容'), '没有这样的');
   await screen.findByText('无数据');
-  expect(sent('todo/list').at(-1)).toMatchObject({ complete: false, timer: false, title: '没有这样的' });
+  expect(sent('todo/list').at(-1)).toEqual({ complete: false, title: '没有这样的', current: 1, size: 20 });
   decideApproval(processId, 1);
   await tap('取消');
   await screen.findByText('筛选(1)');
