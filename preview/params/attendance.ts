@@ -4,7 +4,11 @@ import { daysAgo } from '../service/data/dates';
 import { address, position } from '../service/data/places';
 import type { Samples } from './types';
 
-const companyCoords = { ...position, addressName: address };
+const companyCoords = {
+  latitude: position.latitude - 0.0003,
+  longitude: position.longitude + 0.0004,
+  addressName: address,
+};
 
 export const attendance: Samples<PunchRouteParams & AttendanceRecordsRouteParams> = {
   AttendanceTabFrame: undefined,

@@ -49,7 +49,7 @@ workdaysBefore.forEach((date, i) => {
 });
 
 const places: AttendancePlace[] = [
-  { addressName: address, ...position },
+  { addressName: address, latitude: position.latitude - 0.0003, longitude: position.longitude + 0.0004 },
   { addressName: '浙江省杭州市滨江区江南大道588号恒鑫大厦12楼', latitude: '30.2084', longitude: '120.2126' },
 ];
 

@@ -3,6 +3,7 @@ import { BaseStore } from '~/framework/BaseStore';
 import { failureOf, floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import { PagedListStore, type PageResult } from '~/framework/PagedListStore';
 import * as api from '~/services/attendance';
+import { isExpected } from '~/utils/ApiClient';
 import { formatDate } from '~/utils/date';
 import { refuse } from '~/utils/feedback';
 import type { LocationInfo } from './LocationStore';
@@ -98,9 +99,16 @@ export class AttendanceStore extends BaseStore {
     const settle = (placeState: PunchPlaceState) => {
       if (this.search === search) this.keep({ placeState });
     };
-    const location = await this.root.locationStore.getLocation().catch((): LocationInfo => ({}));
+    let location: LocationInfo = {};
+    let isAnswered = true;
+    try {
+      location = await this.root.locationStore.getLocation();
+    } catch (error) {
+      // The phone knew its place, but the service couldn't say where that is.
+      isAnswered = !isExpected(error);
+    }
     const isFound = Boolean(location.latitude && location.longitude);
-    if (!isFound) settle('lost');
+    if (!isFound) settle(isAnswered ? 'lost' : 'unjudged');
     if (!isFound || this.search !== search) return false;
     const judging = isSilent
       ? this.fetchAttendanceCondition(location)

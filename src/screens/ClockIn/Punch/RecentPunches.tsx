@@ -16,10 +16,16 @@ export const RecentPunches = ({ punches }: { punches: readonly RecentPunch[] }) 
     </TouchableOpacity>
     {punches.slice(0, 3).map(({ id, weekText, isFieldWork, attendanceTime, status }, i) => (
       <Row key={id} style={styles.row}>
-        <Text style={styles.label}>{i === 0 ? '上次打卡时间' : weekText}</Text>
+        <Text style={styles.label}>{i === 0 ? '上次打卡时间' : weekText || '-'}</Text>
         {isFieldWork === 1 && <Text style={styles.tag}>外勤</Text>}
-        <Text style={[styles.time, isFieldWork === 1 && styles.beside, status !== 1 && styles.odd]}>
-          {attendanceTime}
+        <Text
+          style={[
+            styles.time,
+            isFieldWork === 1 && styles.beside,
+            Boolean(attendanceTime) && status !== 1 && styles.odd,
+          ]}
+        >
+          {attendanceTime || '-'}
         </Text>
       </Row>
     ))}
