@@ -119,7 +119,10 @@ export const hostModules = {
   UploadModule,
   SignatureModule: { launchBlank: async () => ({ base64ImagePath: picture(me.userName, '#8A93A3', 240, 96) }) },
   QVRShareHTMLModule: { navigateToShareHTML: leaves('navigateToShareHTML', '分享网页') },
-  DataCenterModule: { showSwitchProjectDialog: nextProject },
+  DataCenterModule: {
+    refreshHomeInfo: () => void phone.asked.push({ method: 'refreshHomeInfo', args: [] }),
+    showSwitchProjectDialog: nextProject,
+  },
   QVRProjectSelectModule: {
     projectSelectBlock: nextProject,
     changeProjectVersionProject: (record: { id?: string; name?: string }) => {

@@ -83,7 +83,13 @@ const Action = ({ icon: Icon, label, isOn, onPress }: ActionProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: spaces.edge, padding: spaces.edge, backgroundColor: whiteColor },
+  card: {
+    flexDirection: 'row',
+    gap: spaces.edge,
+    marginBottom: 1,
+    padding: spaces.edge,
+    backgroundColor: whiteColor,
+  },
   avatar: { width: 44, height: 44 },
   body: { flex: 1, gap: spaces.s },
   footer: { alignItems: 'center', justifyContent: 'flex-end' },
