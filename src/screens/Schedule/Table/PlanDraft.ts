@@ -1,4 +1,4 @@
-import { action, observableRef } from 'mobx';
+import { action, computed, observableRef } from 'mobx';
 import { dayTime, outside } from '~/screens/Schedule/shared/days';
 import { type NewNode, NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
 import type { Principal, ProjectSchedule, ScheduleMatter, ScheduleNode } from '~/services/schedule';
@@ -35,6 +35,11 @@ export class PlanDraft {
   constructor(readonly loaded: ProjectSchedule) {
     this.principal = loaded.principal ?? [];
     this.scheduleNodeList = (loaded.scheduleNodeList ?? []).map(nodeOf);
+  }
+
+  /** As tables take them; they change with the rows there are, not with what is typed in them. */
+  @computed get sections() {
+    return this.scheduleNodeList.map((node, index) => ({ key: node.key, node, index, data: node.data }));
   }
 
   @action setPrincipal(people: readonly Principal[]) {

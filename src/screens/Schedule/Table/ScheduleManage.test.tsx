@@ -3,7 +3,7 @@ import * as textInput from '~/components/controls/AppTextInput';
 import { currentNavigator } from '~/navigation/navigate';
 import { submitMatters } from '~/services/schedule';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, screen, waitFor, within } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 
@@ -48,6 +48,33 @@ test('leaving an edited table asks first, and a refused save loses nothing', asy
   await screen.findByText(LOSS);
   await tap('取消');
   expect((await nameOf(1)).props.value).toBe('围挡');
+});
+
+test('a new node stands behind the one it was added to, and what was typed before is still there', async () => {
+  const sent = watchRequests();
+  await open();
+  await fireEventAsync.changeText(await nameOf(0), '清表');
+  await fireEventAsync.press(screen.getByLabelText('第1个节点操作'), { nativeEvent: { pageX: 20, pageY: 200 } });
+  await tap('添加节点');
+  const first = async (label: string) => (await screen.findAllByLabelText(label))[0];
+  await fireEventAsync.changeText(await first('新节点名称'), '围护');
+  await tap('确定');
+  await screen.findByText('请选择节点时间');
+  await tap('请输入起止时间');
+  // The sheet's button comes before the one at the foot of the screen.
+  const confirmDays = async () => fireEventAsync.press((await screen.findAllByText('确定'))[0]);
+  await confirmDays();
+  const items = screen.getAllByLabelText('事项名称').filter(({ props }) => !props.value);
+  await fireEventAsync.changeText(items[0], '打桩');
+  const days = screen.getAllByLabelText('事项起止时间').filter((cell) => within(cell).queryByText('请选择'));
+  await fireEventAsync.press(days[0]);
+  await confirmDays();
+  await tap('确定');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('ScheduleManage'));
+  const names = screen.getAllByLabelText('节点名称').map(({ props }) => props.value);
+  expect(names.slice(0, 2)).toEqual(['施工准备', '围护']);
+  expect((await nameOf(0)).props.value).toBe('清表');
+  expect(sent('projectSchedule/get')).toHaveLength(1);
 });
 
 test('a typed letter redraws no other row', async () => {

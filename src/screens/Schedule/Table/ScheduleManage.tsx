@@ -1,7 +1,7 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { observer } from 'mobx-react-lite';
-import { type Ref, useMemo, useRef, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FooterButton } from '~/components/controls/FooterButton';
@@ -41,7 +41,7 @@ export default function ScheduleManage({ route, navigation }: ScreenProps<'Sched
   // Each visit is a new load from nothing: an old copy would undo what was entered elsewhere.
   const [visit, setVisit] = useState(0);
   const { data, isLoaded, loading, reload } = useLoaded(
-    async () => (projectId ? new PlanDraft(await scheduleStore.getDetail(projectId)) : undefined),
+    async () => (projectId ? new PlanDraft({ ...(await scheduleStore.getDetail(projectId)), projectId }) : undefined),
     [projectId, visit],
   );
 
@@ -65,10 +65,6 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
   const [bubble, setBubble] = useState<Bubble>();
   const [change, setChange] = useState({ turn: 0, isOpen: false });
   const [showsRecords, setShowsRecords] = useState(false);
-  const sections = useMemo(
-    () => draft.scheduleNodeList.map((node, index) => ({ key: node.key, node, index, data: node.data })),
-    [draft.scheduleNodeList, ...draft.scheduleNodeList.map(({ data }) => data)],
-  );
 
   useLeaveGuard(() => draft.isChanged && confirmLoss());
   useShownAgain(() => {
@@ -153,7 +149,7 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
         </Button>
       </Row>
       <RowTable
-        sections={sections}
+        sections={draft.sections}
         renderSectionHeader={({ node, index }, askDays) => (
           <NodeHead
             ref={index ? undefined : firstHead}
