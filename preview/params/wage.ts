@@ -4,6 +4,8 @@ import { asMember, asTeam, membersIn, teams } from '../service/data/workforce';
 import type { Samples } from './types';
 
 const month = dayjs().subtract(1, 'month').format('YYYY-MM');
+/** Whose wages have been paid. */
+const paidMonth = dayjs().subtract(2, 'month').format('YYYY-MM');
 const application = { teamInfo: asTeam(teams.find('team1')), month };
 const checkedList = membersIn('team1').slice(1, 6).map(asMember);
 const base = { value: 1, label: '基本工资' };
@@ -20,8 +22,8 @@ export const wage: Samples<WageRouteParams> = {
     { id: 'wage2', key: 'achBonusApply' },
   ],
   WagePersonal: undefined,
-  WagePersonalDetail: [{ month }, { month, teamId: 'team1', info: { baseId: 'b2' } }],
+  WagePersonalDetail: [{ month }, { month: paidMonth, teamId: 'team1', info: { baseId: 'b2' } }],
   WageTotalGroup: { info: { teamId: 'team1' } },
-  WageTotalMonth: { info: { teamId: 'team1', month } },
+  WageTotalMonth: { info: { teamId: 'team1', month: paidMonth } },
   WageTotalProject: undefined,
 };

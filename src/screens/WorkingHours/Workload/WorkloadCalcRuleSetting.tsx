@@ -126,7 +126,7 @@ const readTime = ([hour, minute]: string[]) => `${hour.slice(0, 2)}:${minute.sli
 const SwitchRow = ({ title, value, onChange }: { title: string; value: boolean; onChange: (on: boolean) => void }) => (
   <Row style={styles.switch}>
     <Text style={styles.title}>{title}</Text>
-    <SwitchToggle value={value} onValueChange={onChange} accessibilityLabel={title} />
+    <SwitchToggle style={styles.toggle} value={value} onValueChange={onChange} accessibilityLabel={title} />
   </Row>
 );
 
@@ -134,5 +134,6 @@ const styles = StyleSheet.create({
   rows: { marginTop: spaces.edge, paddingHorizontal: spaces.m, backgroundColor: whiteColor },
   switch: { alignItems: 'center', justifyContent: 'space-between', minHeight: 56 },
   title: { fontSize: fontSizes.title, fontWeight: 'bold' },
+  toggle: { alignSelf: 'center' },
   tip: { paddingHorizontal: spaces.m, paddingVertical: spaces.s, fontSize: fontSizes.note, color: grayTextColor },
 });
