@@ -59,6 +59,23 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await open('MaterialBoard');
     await page.getByText(/^仍有8种材料未确认/).waitFor();
   },
+  '从公司数据走到项目看板，通过一个审批后待处理工作少一个': async (page, open) => {
+    const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
+    await open('MainTab');
+    await tap('数据中心');
+    await tap('公司数据');
+    await page.getByLabel('更多').first().tap();
+    await tap('滨江花园三期');
+    const heading = page.getByText(/^待处理工作：\d+$/).locator('visible=true');
+    const count = Number((await heading.innerText()).replace(/\D/g, ''));
+    for (const text of ['采购单', '通过', '确定']) await tap(text);
+    await page.getByText('已同意').locator('visible=true').first().waitFor();
+    await page.getByLabel('返回').locator('visible=true').last().tap();
+    await page
+      .getByText(`待处理工作：${count - 1}`)
+      .locator('visible=true')
+      .waitFor();
+  },
   '申请预付款，发起审批并通过': async (page, open) => {
     const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
     await open('PayRequestTypeSelect');

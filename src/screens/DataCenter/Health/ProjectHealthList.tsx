@@ -8,6 +8,7 @@ import { ThinLine } from '~/components/layout/Dividers';
 import { PrimaryBox } from '~/components/layout/PrimaryBox';
 import { Row } from '~/components/layout/Row';
 import { RefreshList } from '~/components/lists/RefreshList';
+import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -53,6 +54,7 @@ export default function ProjectHealthList({ route }: ScreenProps<'ProjectHealthL
           load={load}
           data={projects}
           rowKey="projectId"
+          ListEmptyComponent={<NoContentView textTips="暂无数据" />}
           groupOf={({ section }) => section}
           renderGroupHeader={(title) => <SectionHeading title={title} />}
           renderRow={({ item }) => (

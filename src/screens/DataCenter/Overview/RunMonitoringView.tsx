@@ -9,6 +9,7 @@ import { Chevron } from '~/components/layout/Chevron';
 import { Row } from '~/components/layout/Row';
 import { RefreshList } from '~/components/lists/RefreshList';
 import type { IconComponent } from '~/components/media/IconTile';
+import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { BusinessFlow } from '~/services/dataCenter';
@@ -32,6 +33,7 @@ export function RunMonitoringView({ projectId }: { projectId: string }) {
       load={load}
       data={load.data}
       rowKey="type"
+      ListEmptyComponent={<NoContentView textTips="暂无数据" />}
       contentContainerStyle={styles.list}
       renderRow={({ item }) => <FlowCard flow={item} projectId={projectId} />}
     />
