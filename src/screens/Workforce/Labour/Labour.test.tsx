@@ -84,7 +84,9 @@ test('completed work is registered once, under the contract that was tapped, and
       { id: 'ct5b', contractName: '钢筋劳务合同' },
     ],
   });
-  await openAbove('LabourServiceRegister');
+  await openAbove('LabourServiceRegister', { projectId: 'p1' });
+  // The contract and the record belong to the project the page was opened for, whichever is chosen since.
+  await act(async () => getRootStore().setProjectId('p2'));
   await tap('提交');
   await screen.findByText('请选择供应商');
   await fireEventAsync.press(screen.getByLabelText('合同名称'));

@@ -34,7 +34,9 @@ interface Contracts {
 /** Registers the work that a supplier has completed in a period. */
 export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegisterProps) {
   const { labourServiceStore, loading } = useStores();
-  const { projectId } = useFormProject(params);
+  // The choice of a supplier comes back without them.
+  const [opened] = useState(params);
+  const { projectId } = useFormProject(opened);
   const [form, setForm] = useState(emptyForm);
   const contracts = useRef<Contracts>(undefined);
   const [, run] = useRunning();

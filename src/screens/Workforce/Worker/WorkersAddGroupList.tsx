@@ -10,7 +10,8 @@ import { TeamRow } from '../shared/TeamRow';
 
 /** The first step of choosing workers: whose team? The second step is the screen that `path` names. */
 export default function WorkersAddGroupList({ route: { params } }: ScreenProps<'WorkersAddGroupList'>) {
-  const { team } = useStores();
+  const root = useStores();
+  const { team } = root;
   const { inProject, path = 'WorkersAddWorkerList' } = params;
   const { data, loading, reload } = useLoaded(
     () => (inProject ? team.getProjectTeamList() : team.getAllTeamList()),
@@ -18,7 +19,8 @@ export default function WorkersAddGroupList({ route: { params } }: ScreenProps<'
   );
   const pick = (record: TeamRecord) => {
     team.selectTeam(record);
-    openRoute(path, { ...params, teamId: record.teamId, projectId: record.projectId });
+    const projectId = record.projectId || (inProject ? root.projectId : undefined);
+    openRoute(path, { ...params, teamId: record.teamId, projectId });
   };
   return (
     <LoadState loading={loading} onRefresh={reload}>

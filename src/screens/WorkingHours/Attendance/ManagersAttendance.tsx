@@ -11,6 +11,8 @@ import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
+const byPlace = (_: unknown, index: number) => String(index);
+
 /** On how many days of this month a project's managers were there. */
 export default function ManagersAttendance({ route: { params } }: ScreenProps<'ManagersAttendance'>) {
   const { attendanceStore } = useStores();
@@ -20,7 +22,7 @@ export default function ManagersAttendance({ route: { params } }: ScreenProps<'M
     <RefreshList
       load={load}
       data={load.data}
-      rowKey="title"
+      keyExtractor={byPlace}
       ListEmptyComponent={<NoContentView textTips="暂无数据" />}
       contentContainerStyle={styles.page}
       renderRow={({ item }) => <GroupCard group={item} />}

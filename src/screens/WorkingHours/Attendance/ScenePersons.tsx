@@ -14,6 +14,8 @@ import { useStores } from '~/stores/useStores';
 import { grayColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
+const byPlace = (_: unknown, index: number) => String(index);
+
 /** Who is on the site, team by team, and the way to call them. */
 export default function ScenePersons({ route: { params } }: ScreenProps<'ScenePersons'>) {
   const { attendanceStore } = useStores();
@@ -30,7 +32,7 @@ export default function ScenePersons({ route: { params } }: ScreenProps<'ScenePe
       <RefreshList
         load={load}
         data={load.data?.teams}
-        rowKey="teamName"
+        keyExtractor={byPlace}
         ListEmptyComponent={<NoContentView textTips="暂无数据" />}
         contentContainerStyle={styles.list}
         renderRow={({ item }) => <TeamCard team={item} />}

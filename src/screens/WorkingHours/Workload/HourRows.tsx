@@ -29,7 +29,7 @@ export function HourRows({ hours, unit, canChange, onChange }: HourRowsProps) {
     const [picked] = await picker({
       pickerTitleText: label,
       pickerData: unit === '工' ? getWorkData(0, 3) : getWorkHourData(0, 24, 1),
-      selectedValue: [`${value}${unit || '小时'}`],
+      selectedValue: [`${unit === '工' ? Math.round(value * 2) / 2 : Math.round(value)}${unit || '小时'}`],
     });
     onChange(kind, Number.parseFloat(picked));
   };

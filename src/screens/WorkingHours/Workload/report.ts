@@ -14,7 +14,7 @@ export function reportTable({ workerVOS }: WorkloadReportDetail) {
   const workers = (workerVOS ?? []).map(({ name, dateVOS }) => ({
     name: name ?? '-',
     cells: new Map(
-      (dateVOS ?? []).map(({ date, workload }) => [String(formatDate(date, 'MM-DD')), workload ?? undefined]),
+      (dateVOS ?? []).map(({ date, workload }) => [String(formatDate(date, 'MM-DD') ?? '-'), workload ?? undefined]),
     ),
   }));
   const days = new Set(workers.flatMap(({ cells }) => [...cells.keys()]));
