@@ -1,8 +1,6 @@
-import dayjs from 'dayjs';
-import { memo, useCallback, useState } from 'react';
-import { PanResponder, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useStable } from '~/components/hooks/useStable';
-import { MonthGrid, WeekDayNames } from '~/components/pickers/MonthGrid';
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type MonthDay, SwipedMonth } from '~/components/pickers/SwipedMonth';
 import { Text } from '~/components/text/Text';
 import type { AttendanceDay } from '~/services/attendance';
 import { dangerColor, grayColor, normalColor, whiteColor } from '~/theme/colors';
@@ -18,40 +16,21 @@ interface MonthMarksProps {
 }
 
 /** A month with a mark under each day on which the person should have worked. */
-export function MonthMarks({ day, marks, onSelect, onSwipe }: MonthMarksProps) {
-  const select = useStable(onSelect);
-  const swipe = useStable(onSwipe);
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 20 && Math.abs(dx) > 2 * Math.abs(dy),
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderRelease: (_, { dx }) => {
-        if (Math.abs(dx) > 40) swipe(dx < 0 ? 1 : -1);
-      },
-    }),
-  );
-  const renderDay = useCallback(
-    (date: string) => (
-      <Day date={date} mark={marks[date]} isSelected={date === day} isToday={date === today} onPress={select} />
-    ),
-    [marks, day, today, select],
-  );
+export const MonthMarks = ({ day, marks, onSelect, onSwipe }: MonthMarksProps) => (
+  <View style={styles.grid}>
+    <SwipedMonth
+      month={day.slice(0, 7)}
+      day={day}
+      rowHeight={touchSize + 4}
+      onSelect={onSelect}
+      onSwipe={onSwipe}
+      renderDay={(one) => <Day {...one} mark={marks[one.date]} />}
+    />
+  </View>
+);
 
-  return (
-    <View style={styles.grid} {...responder.panHandlers}>
-      <WeekDayNames />
-      <MonthGrid month={day.slice(0, 7)} rowHeight={touchSize + 4} renderDay={renderDay} />
-    </View>
-  );
-}
-
-interface DayProps {
-  date: string;
+interface DayProps extends MonthDay {
   mark?: AttendanceDay;
-  isSelected: boolean;
-  isToday: boolean;
-  onPress: (date: string) => void;
 }
 
 const Day = memo(function Day({ date, mark, isSelected, isToday, onPress }: DayProps) {
