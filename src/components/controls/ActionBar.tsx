@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { dangerColor, dividerColor, whiteColor } from '~/theme/colors';
+import { dangerColor, dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { useRunning } from '../hooks/useRunning';
+import { Text } from '../text/Text';
 import { Button } from './Button';
 
 export interface BarAction {
@@ -17,41 +18,45 @@ export interface BarAction {
 interface ActionBarProps {
   actions: readonly (BarAction | false)[];
   disabled?: boolean;
+  /** Above the buttons, such as how many rows are chosen, also those that a filter hides. */
+  note?: string | false;
 }
 
 /** What can be done with a record, at the foot of its screen. One action runs at a time. */
-export function ActionBar({ actions, disabled }: ActionBarProps) {
+export function ActionBar({ actions, disabled, note }: ActionBarProps) {
   const [, run] = useRunning();
   const shown = actions.filter((action) => action !== false);
   if (!shown.length) return null;
   return (
-    <SafeAreaView edges={['bottom']} style={styles.bar}>
-      {shown.map(({ text, onPress, isMain, isDanger }, index) => (
-        <Button
-          key={text}
-          rounded
-          disabled={disabled}
-          bordered={!(isMain ?? index === shown.length - 1)}
-          onPress={() => void run(onPress)}
-          style={[styles.button, isDanger && { borderColor: dangerColor }]}
-          textStyle={[styles.text, isDanger && { color: dangerColor }]}
-        >
-          {text}
-        </Button>
-      ))}
+    <SafeAreaView edges={['bottom']} style={styles.ground}>
+      {note ? <Text style={styles.note}>{note}</Text> : null}
+      <View style={styles.bar}>
+        {shown.map(({ text, onPress, isMain, isDanger }, index) => (
+          <Button
+            key={text}
+            rounded
+            disabled={disabled}
+            bordered={!(isMain ?? index === shown.length - 1)}
+            onPress={() => void run(onPress)}
+            style={[styles.button, isDanger && { borderColor: dangerColor }]}
+            textStyle={[styles.text, isDanger && { color: dangerColor }]}
+          >
+            {text}
+          </Button>
+        ))}
+      </View>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    gap: spaces.s,
-    padding: spaces.edge,
+  ground: {
     backgroundColor: whiteColor,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: dividerColor,
   },
+  bar: { flexDirection: 'row', gap: spaces.s, padding: spaces.edge },
+  note: { paddingTop: spaces.s, paddingHorizontal: spaces.edge, fontSize: fontSizes.note, color: grayTextColor },
   button: { flexGrow: 1, height: touchSize, paddingHorizontal: spaces.s },
   text: { fontSize: fontSizes.body },
 });

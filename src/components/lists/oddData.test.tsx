@@ -69,6 +69,6 @@ test('a row has the height of the cell that reaches over it, its own background 
     for (let box = screen.getByText(name).parent; box; box = box.parent) {
       if (String(box.type) === 'View') boxes.push(StyleSheet.flatten(box.props.style));
     }
-    expect(boxes.slice(0, 2)).toMatchObject([{ alignItems: 'center' }, { height: 40, backgroundColor: 'yellow' }]);
+    expect(boxes.slice(0, 2)).toMatchObject([{ alignItems: 'center' }, { height: 44, backgroundColor: 'yellow' }]);
   }
 });

@@ -19,6 +19,10 @@ export interface WheelColumnsProps {
 
 const rowHeight = 40;
 
+/** In the middle: at its end a label may have an amount, which without its last digits is another. */
+const shorten = (label: string, most: number) =>
+  label.length > most ? `${label.slice(0, Math.ceil(most / 3))}…${label.slice(-Math.floor((2 * most) / 3))}` : label;
+
 /** Turning columns side by side. A row can also be tapped. */
 export function WheelColumns({ data, value, onChange, cols, maxLength = 20, height = 180 }: WheelColumnsProps) {
   const { columns, picked } = alignWheels(data, value);
@@ -42,8 +46,14 @@ export function WheelColumns({ data, value, onChange, cols, maxLength = 20, heig
           itemHeight={rowHeight}
           wheelHeight={height}
           renderLabel={({ label, value: to }) => (
-            <Text key={to} numberOfLines={1} style={styles.row} onPress={() => latestTurn.current(to, i)}>
-              {String(label).length > maxLength ? `${String(label).slice(0, maxLength)}…` : label}
+            <Text
+              key={to}
+              numberOfLines={1}
+              ellipsizeMode="middle"
+              style={styles.row}
+              onPress={() => latestTurn.current(to, i)}
+            >
+              {shorten(String(label), maxLength)}
             </Text>
           )}
         />

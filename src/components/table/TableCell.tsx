@@ -1,6 +1,8 @@
 import { createContext, isValidElement, memo, type ReactNode, useContext, useEffect, useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { whiteColor } from '~/theme/colors';
+import { touchSize } from '~/theme/sizes';
+import { formatNumber } from '~/utils/number';
 import { AutoFitText } from '../text/AutoFitText';
 import { FormatDate } from '../text/FormatDate';
 import { FormatNumber } from '../text/FormatNumber';
@@ -35,7 +37,7 @@ export const TableCell = memo(function TableCell({ value, index = 0, children, .
     sizeOf(column),
     alignOf(column) && { alignItems: alignOf(column) },
     linesOf(cell),
-    rowHeight ? (cell.header ? { minHeight: rowHeight } : { height: rowHeight, paddingVertical: 0 }) : null,
+    rowHeight ? (cell.header ? { minHeight: rowHeight } : { height: rowHeight, paddingVertical: 0 }) : styles.tall,
   ];
   if (colSpan === 0) return <View style={[style, styles.hidden]} />;
   if (rowSpan === 0) return <CoveredCell style={[style, styles.covered]} />;
@@ -58,7 +60,7 @@ export const SpanContext = createContext<((rows: number) => void) | undefined>(u
 export const LastRowContext = createContext(-1);
 
 /** The height of rows that a cell reaches over, where the table gives none. */
-export const SPANNED_ROW_HEIGHT = 40;
+export const SPANNED_ROW_HEIGHT = touchSize;
 
 /** Tells a row that it is one of those. */
 export const SpannedRowContext = createContext<((isSpanned: boolean) => void) | undefined>(undefined);
@@ -142,12 +144,30 @@ function show(given: ReactNode, { column, large, rowHeight }: TableCellProps) {
   if (typeof value !== 'string' && typeof value !== 'number') return value;
   const { width, ellipsis = true, adjust, tooltips, formatConfig } = column;
   const isLarge = large || column.large;
-  const style = [isLarge ? styles.largeText : styles.text, textAlignOf(column)];
+  const fullSize = isLarge ? 16 : 14;
+  const style = [{ fontSize: fullSize }, textAlignOf(column)];
 
   const formatted = formatOf(column);
   if (formatted) {
     const { component: Formatter, format } = formatted;
-    return <Formatter noneText="/" {...(format ? { format } : null)} {...formatConfig} value={value} style={style} />;
+    const size = formatted.align && { fontSize: figureSize(formatNumber(value, format), width, fullSize) };
+    return (
+      <Formatter
+        noneText="/"
+        {...(format ? { format } : null)}
+        {...formatConfig}
+        {...(size && WHOLE)}
+        value={value}
+        style={[style, size]}
+      />
+    );
+  }
+  if (FIGURE.test(String(value))) {
+    return (
+      <Text {...WHOLE} style={[style, { fontSize: figureSize(String(value), width, fullSize) }]}>
+        {value}
+      </Text>
+    );
   }
   if (adjust) {
     return (
@@ -170,6 +190,21 @@ function show(given: ReactNode, { column, large, rowHeight }: TableCellProps) {
     </Shown>
   );
 }
+
+const FIGURE = /^[-+]?[\d,]+(\.\d+)?%?$/;
+
+/** A figure that broke after its last digit but one would read as another: it gets smaller, or ends in dots. */
+const WHOLE = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.6 } as const;
+
+function figureSize(text: string | number | undefined, width: number | undefined, size: number) {
+  const needed = String(text ?? '').length * DIGIT * size;
+  const room = width ? width - 2 * CELL_EDGE : needed;
+  return needed > room ? Math.max(9, Math.floor((size * room) / needed)) : size;
+}
+
+/** As wide as a digit is, of its size. */
+const DIGIT = 0.58;
+const CELL_EDGE = 5;
 
 function sizeOf({ flex, width }: TableColumn): ViewStyle {
   if (flex) return { flex };
@@ -199,10 +234,9 @@ function linesOf({
 }
 
 const styles = StyleSheet.create({
-  cell: { flexShrink: 1, justifyContent: 'center', paddingVertical: 10, paddingHorizontal: 5 },
+  cell: { flexShrink: 1, justifyContent: 'center', paddingVertical: 10, paddingHorizontal: CELL_EDGE },
   hidden: { opacity: 0 },
   covered: { borderTopWidth: 0 },
   spanning: { zIndex: 1, backgroundColor: whiteColor },
-  text: { fontSize: 14 },
-  largeText: { fontSize: 16 },
+  tall: { minHeight: touchSize },
 });

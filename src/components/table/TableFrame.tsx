@@ -12,6 +12,7 @@ import {
 import { isAndroid } from '~/native/platform';
 import { useStable } from '../hooks/useStable';
 import { ColumnWindow, ColumnWindowContext } from './ColumnWindow';
+import { EdgeShade } from './EdgeShade';
 import { LastRowContext } from './TableCell';
 import { type TableScroll, TableScrollContext } from './TableScrollContext';
 import type { useConfig } from './tableLayout';
@@ -96,21 +97,23 @@ export function TableFrame({
   }
   return (
     <TableScrollContext value={scroll}>
-      <Animated.ScrollView
-        ref={horizontalRef}
-        horizontal
-        nestedScrollEnabled
-        keyboardShouldPersistTaps="handled"
-        // Overstretched, the fixed columns would leave their place.
-        bounces={false}
-        overScrollMode="never"
-        scrollEventThrottle={1}
-        onScroll={onScroll}
-        onLayout={onLayout}
-        style={box}
-      >
-        <View style={{ width: tableWidth }}>{content}</View>
-      </Animated.ScrollView>
+      <View style={box} onLayout={onLayout}>
+        <Animated.ScrollView
+          ref={horizontalRef}
+          horizontal
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          // Overstretched, the fixed columns would leave their place.
+          bounces={false}
+          overScrollMode="never"
+          scrollEventThrottle={1}
+          onScroll={onScroll}
+          style={fills ? styles.filling : styles.fitting}
+        >
+          <View style={{ width: tableWidth }}>{content}</View>
+        </Animated.ScrollView>
+        {tableWidth > windowWidth + 1 && <EdgeShade scrolled={scrollWidth} hidden={tableWidth - windowWidth} />}
+      </View>
     </TableScrollContext>
   );
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { memo, type ReactNode, useCallback, useContext, useState } from 'react';
 import { type ColorValue, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { whiteColor } from '~/theme/colors';
+import { InputPlace } from '../controls/AppTextInput';
 import { CheckBox } from '../controls/CheckBox';
 import { type ColumnRun, ColumnWindowContext } from './ColumnWindow';
 import { StickyColumnCell } from './StickyColumnCell';
@@ -35,18 +36,26 @@ export function TableRow<Row = AnyRow>({ onRow, children, ...cells }: TableRowPr
   const press = cells.data && onRow?.(cells.data, cells.index ?? 0);
   const [spans, setSpans] = useState(0);
   const onSpanned = useCallback((isSpanned: boolean) => setSpans((count) => count + (isSpanned ? 1 : -1)), []);
-  const Box = press ? TouchableOpacity : View;
+  const { onCheck, index = 0, checked } = cells;
+  // A row to tick is ticked anywhere, unless something is typed in it: there a tap beside an input would tick.
+  const [isTypedIn, setTypedIn] = useState(false);
+  const noteInput = useCallback(() => setTypedIn(true), []);
+  const tick = !press && onCheck && { accessible: false, disabled: isTypedIn, onPress: () => onCheck(index, !checked) };
+  const touch = press || tick;
+  const Box = touch ? TouchableOpacity : View;
   return (
-    <Box {...(press ? { activeOpacity: 0.6, ...press } : null)}>
-      <SpannedRowContext value={cells.rowHeight ? undefined : onSpanned}>
-        <Cells
-          {...cells}
-          rowHeight={cells.rowHeight ?? (spans ? SPANNED_ROW_HEIGHT : undefined)}
-          background={press ? StyleSheet.flatten(press.style)?.backgroundColor : undefined}
-        />
-      </SpannedRowContext>
-      {children}
-    </Box>
+    <InputPlace value={tick ? noteInput : undefined}>
+      <Box {...(touch ? { activeOpacity: 0.6, ...touch } : null)}>
+        <SpannedRowContext value={cells.rowHeight ? undefined : onSpanned}>
+          <Cells
+            {...cells}
+            rowHeight={cells.rowHeight ?? (spans ? SPANNED_ROW_HEIGHT : undefined)}
+            background={press ? StyleSheet.flatten(press.style)?.backgroundColor : undefined}
+          />
+        </SpannedRowContext>
+        {children}
+      </Box>
+    </InputPlace>
   );
 }
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
-import { placeholderTextColor } from '~/theme/colors';
+import { dangerColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';
 import { useFollowing } from '../../hooks/useFollowing';
 import { pickerDate } from '../../pickers/picker';
@@ -13,9 +13,10 @@ export interface FormDateFieldProps
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {}
 
 /** A day from the wheel, which only the value opens; the rest of the row stays free for a hint. */
-export default function FormDateField({ value, onChange, placeholder, ...row }: FormDateFieldProps) {
+export default function FormDateField({ value, onChange, placeholder, errors, ...row }: FormDateFieldProps) {
   const [selectLabel, setSelectLabel] = useFollowing(value);
   const { width } = useWindowDimensions();
+  const message = errors?.length ? errors.join(',') : undefined;
   const choose = async () => {
     const selectedValue = selectLabel || dayjs().format('YYYY-MM-DD');
     const picked = await pickerDate({ selectedValue }).catch(() => undefined);
@@ -24,14 +25,17 @@ export default function FormDateField({ value, onChange, placeholder, ...row }: 
     onChange?.(picked);
   };
   return (
-    <FieldRow hasArrow {...row}>
+    // The message takes the placeholder's place.
+    <FieldRow hasArrow {...row} errors={selectLabel ? errors : undefined}>
       <TouchableOpacity
         style={[styles.value, { width: width / 2 }]}
         onPress={choose}
         accessibilityRole="button"
         accessibilityLabel={row.label}
       >
-        <Text style={[styles.text, !selectLabel && styles.placeholder]}>{selectLabel || placeholder}</Text>
+        <Text style={[styles.text, !selectLabel && styles.placeholder, !selectLabel && message && styles.missing]}>
+          {selectLabel || message || placeholder}
+        </Text>
       </TouchableOpacity>
     </FieldRow>
   );
@@ -40,5 +44,6 @@ export default function FormDateField({ value, onChange, placeholder, ...row }: 
 const styles = StyleSheet.create({
   value: { flexShrink: 1, minHeight: touchSize, marginVertical: -10, justifyContent: 'center' },
   text: { fontSize: fontSizes.title, textAlign: 'right' },
+  missing: { color: dangerColor },
   placeholder: { fontSize: 16, color: placeholderTextColor },
 });

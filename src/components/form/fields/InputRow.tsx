@@ -1,7 +1,7 @@
 import { type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View } from 'react-native';
 import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '~/theme/colors';
-import { fontSizes, spaces } from '~/theme/sizes';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { clearNoNum, clearNoNumDot } from '~/utils/amounts';
 import { AlertMark } from '../../controls/AlertMark';
 import { AppTextInput } from '../../controls/AppTextInput';
@@ -113,7 +113,8 @@ const styles = StyleSheet.create({
   control: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, minWidth: 0, fontSize: 16, textAlign: 'right' },
-  input: { minHeight: 24 },
+  // As high as a thumb needs, within the row.
+  input: { minHeight: touchSize, marginVertical: -10 },
   unit: { fontSize: 16, color: normalColor },
   tail: { marginLeft: spaces.xs, fontSize: 16, color: grayTextColor },
   dark: { color: normalColor },

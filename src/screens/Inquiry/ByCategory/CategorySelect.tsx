@@ -60,7 +60,7 @@ export default observer(function CategorySelect({ route: { key, params } }: Scre
       <ScrollView keyboardShouldPersistTaps="handled">
         <Branches nodes={text ? store.searchCategorys : store.selectCategorys} chosenId={leaf?.id} onPress={press} />
       </ScrollView>
-      <FooterButton text="确定" onPress={move} />
+      <FooterButton text="确定" subText={leaf?.title ? `已选：${leaf.title}` : undefined} onPress={move} />
       <ConfirmDialog
         visible={isAllDone}
         title="已完成全部分类，可以进行确认"

@@ -9,7 +9,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import type { Region } from '~/services/region';
 import { useStores } from '~/stores/useStores';
-import { dividerColor, normalColor, placeholderTextColor, primaryColor } from '~/theme/colors';
+import { dividerColor, grayTextColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 
 export type PickedRegion = readonly [province: Region, city: Region, area: Region];
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: fontSizes.title, fontWeight: 'bold' },
   picked: { paddingHorizontal: 15, paddingVertical: spaces.s, fontSize: fontSizes.body, color: primaryColor },
-  nothing: { color: placeholderTextColor },
+  nothing: { color: grayTextColor },
   loading: { opacity: 0.5 },
   row: {
     height: 56,

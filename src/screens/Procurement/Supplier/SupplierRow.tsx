@@ -3,7 +3,7 @@ import { StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native
 import { HighlightText } from '~/components/text/HighlightText';
 import { Text } from '~/components/text/Text';
 import type { SupplierRecord } from '~/services/supplier';
-import { dividerColor, noteColor, placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { dividerColor, grayTextColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
 interface SupplierRowProps {
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: spaces.xs },
   name: { fontSize: 16 },
   chosen: { color: primaryColor },
-  grey: { color: placeholderTextColor },
+  grey: { color: grayTextColor },
   contact: { fontSize: fontSizes.note, color: noteColor },
 });

@@ -80,6 +80,7 @@ export const WaitingPurchaseList = observer(function WaitingPurchaseList({
       {(mayBuy || mayCall) && (
         <ActionBar
           disabled={!selectedList.length}
+          note={selectedList.length > 0 && `已选${selectedList.length}种材料`}
           actions={[
             { text: '分享', onPress: share },
             mayBuy && { text: '零星采购', onPress: buy, isMain: true },

@@ -10,14 +10,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import {
-  dividerColor,
-  grayTextColor,
-  normalColor,
-  placeholderTextColor,
-  primaryColor,
-  whiteColor,
-} from '~/theme/colors';
+import { dividerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';
 import { CommentBar } from './CommentBar';
 
@@ -124,5 +117,5 @@ const styles = StyleSheet.create({
   link: { fontSize: 14, color: primaryColor },
   comment: { flexDirection: 'row', gap: 10 },
   avatar: { width: 36, height: 36, borderRadius: 6 },
-  time: { fontSize: 12, color: placeholderTextColor },
+  time: { fontSize: 12, color: grayTextColor },
 });

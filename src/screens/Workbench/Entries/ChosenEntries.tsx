@@ -3,7 +3,7 @@ import { DragSortableView } from '~/components/lists/DragSortableView';
 import { Text } from '~/components/text/Text';
 import { ScreenWidth } from '~/native/screen';
 import type { EntranceItem } from '~/services/home';
-import { dividerColor, placeholderTextColor, whiteColor } from '~/theme/colors';
+import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { EntryTile, entryKey, entryName, RemoveMark } from './entries';
 
 interface ChosenEntriesProps {
@@ -63,7 +63,7 @@ export const ChosenEntries = ({ selection, onChange, onRemove, onDrag }: ChosenE
 const styles = StyleSheet.create({
   panel: { padding: 15, backgroundColor: whiteColor },
   headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  hint: { fontSize: 12, color: placeholderTextColor },
+  hint: { fontSize: 12, color: grayTextColor },
   none: { padding: 24, textAlign: 'center' },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
   rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: dividerColor },

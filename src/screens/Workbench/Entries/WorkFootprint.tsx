@@ -8,7 +8,7 @@ import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { FootprintRecord } from '~/services/workbench';
 import { useStores } from '~/stores/useStores';
-import { dividerColor, normalColor, placeholderTextColor, primaryColor, statusBarBlueColor } from '~/theme/colors';
+import { dividerColor, grayTextColor, normalColor, primaryColor, statusBarBlueColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';
 
 const dayOf = (row?: FootprintRecord) => (row ? String(formatDate(row.gmtCreate) ?? '-') : undefined);
@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   body: { flex: 1, gap: 4, paddingVertical: 14 },
   divider: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: dividerColor },
   message: { fontSize: 15, lineHeight: 22 },
-  time: { fontSize: 13, color: placeholderTextColor },
+  time: { fontSize: 13, color: grayTextColor },
 });

@@ -18,7 +18,7 @@ import { navigate, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { EntranceItem } from '~/services/home';
 import { AllCommons, type CommonKind } from '~/services/workbench';
-import { grayTextColor, normalColor, placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
 import { EntryIcon, EntryTile, entryKey, isAmong, openEntry, RemoveMark } from './entries';
@@ -148,13 +148,13 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   white: { backgroundColor: whiteColor },
   title: { fontSize: 17, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
-  subTitle: { fontSize: 11, lineHeight: 15, color: placeholderTextColor, textAlign: 'center' },
+  subTitle: { fontSize: 11, lineHeight: 15, color: grayTextColor, textAlign: 'center' },
   save: { height: 30, minHeight: 30, paddingVertical: 0, marginRight: 12 },
   small: { fontSize: 14 },
   search: { padding: 12 },
   headingRow: { height: 48, flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
   heading: { flex: 1, height: touchSize, flexDirection: 'row', alignItems: 'center', gap: 4 },
   headingText: { fontSize: 15, fontWeight: 'bold' },
-  none: { paddingBottom: 16, fontSize: 13, textAlign: 'center', color: placeholderTextColor },
+  none: { paddingBottom: 16, fontSize: 13, textAlign: 'center', color: grayTextColor },
   folded: { flexDirection: 'row', gap: 6, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16, overflow: 'hidden' },
 });

@@ -12,7 +12,7 @@ import { Text } from '~/components/text/Text';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { blackColor, placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { blackColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { EntryIcon, openEntry } from './entries';
 
 /** Finds a function by its name. */
@@ -63,7 +63,7 @@ export default function WorkbenchSearch({ navigation }: ScreenProps<'WorkbenchSe
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   cancel: { color: primaryColor },
-  count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 13, color: placeholderTextColor },
+  count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 13, color: grayTextColor },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   body: { flex: 1 },
   name: { fontSize: 16, color: blackColor },

@@ -11,14 +11,7 @@ import { Text } from '~/components/text/Text';
 import { UnreadDot } from '~/components/text/UnreadBadge';
 import type { MessageRecord } from '~/services/message';
 import { useStores } from '~/stores/useStores';
-import {
-  dividerColor,
-  grayTextColor,
-  newBackgroundColor,
-  normalColor,
-  placeholderTextColor,
-  whiteColor,
-} from '~/theme/colors';
+import { dividerColor, grayTextColor, newBackgroundColor, normalColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
 import { quietly } from '~/utils/quietly';
@@ -116,7 +109,7 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   type: { fontSize: 15, fontWeight: 'bold' },
-  time: { marginLeft: 'auto', fontSize: 12, color: placeholderTextColor },
+  time: { marginLeft: 'auto', fontSize: 12, color: grayTextColor },
   title: { fontSize: 15, color: normalColor },
   foot: { paddingTop: 10, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: dividerColor },
   more: { flex: 1, fontSize: 13, color: grayTextColor },

@@ -12,7 +12,7 @@ import { Text } from '~/components/text/Text';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { dividerColor, placeholderTextColor, primaryColor, statusBarBlueColor, whiteColor } from '~/theme/colors';
+import { dividerColor, grayTextColor, primaryColor, statusBarBlueColor, whiteColor } from '~/theme/colors';
 import type { UploadedFile } from '~/utils/files';
 
 export const Status = { DRAFT: 'DRAFT', PUBLISH: 'PUBLISH' } as const;
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     paddingVertical: 10,
     fontSize: 12,
-    color: placeholderTextColor,
+    color: grayTextColor,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: dividerColor,
   },

@@ -4,7 +4,7 @@ import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { newBackgroundColor, placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { grayTextColor, newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 
 /** A notification about something that a phone can't do. */
 export default function PcOnlyDetailPage({ route }: ScreenProps<'PcOnlyDetailPage'>) {
@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   box: { gap: 8, margin: 16, padding: 16, borderRadius: 8, backgroundColor: newBackgroundColor },
   title: { fontSize: 15, lineHeight: 22 },
-  time: { fontSize: 13, color: placeholderTextColor },
+  time: { fontSize: 13, color: grayTextColor },
 });

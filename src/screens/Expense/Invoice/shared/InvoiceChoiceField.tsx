@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FieldRow, type FieldRowProps } from '~/components/form/FieldRow';
 import { Text } from '~/components/text/Text';
-import { placeholderTextColor } from '~/theme/colors';
+import { grayTextColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import type { InvoiceOption } from './options';
 
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   chosen: { borderColor: blue },
   text: { fontSize: fontSizes.body },
   chosenText: { color: blue },
-  otherText: { color: placeholderTextColor },
+  otherText: { color: grayTextColor },
 });
