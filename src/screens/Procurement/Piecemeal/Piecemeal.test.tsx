@@ -1,4 +1,4 @@
-import { closeScreen, navigate } from '~/navigation/navigate';
+import { closeScreen, navigate, push } from '~/navigation/navigate';
 import { appliedLines, waitingOf } from '~/preview/service/data/applications';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
@@ -115,4 +115,16 @@ test('a form that was left comes back as a draft, which ends with the purchase',
   await act(async () => navigate('PiecemealCreate'));
   await tap('草稿箱');
   await screen.findByText('暂无草稿');
+});
+
+// Last, since what is left here is kept as a draft.
+test('a second purchase above leaves the first its materials', async () => {
+  await openAbove('PiecemealCreate', { initSelectList: [cement] });
+  await screen.findByText('水泥');
+  const sand = { ...cement, id: 'other', supplierMaterial: 'sm6', materialName: '黄砂' };
+  await act(async () => push('PiecemealCreate', { initSelectList: [sand] }));
+  await screen.findByText('黄砂');
+  await act(async () => closeScreen(null));
+  expect(await screen.findByText('水泥')).toBeTruthy();
+  expect(screen.queryByText('黄砂')).toBeNull();
 });

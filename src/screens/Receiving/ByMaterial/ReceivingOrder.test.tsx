@@ -56,6 +56,7 @@ test('materials from the category tree, also from its search, are received witho
   await tap('杭州恒固钢材有限公司');
   media.failing = 1;
   await press('拍摄单据照片');
+  await tap('放弃');
   await screen.findByText('图片上传失败，请重新上传');
   await tap('提交');
   await screen.findByText('请先上传单据照片');
@@ -171,9 +172,14 @@ test("an order that hasn't loaded offers a retry and no saving; the supplier's m
   expect(screen.getByLabelText('黄砂收料数量').props.value).toBe('25');
 });
 
-test('a submitted order is only shown, and its voiding shows in the list', async () => {
+test('a submitted order is only shown, and its voiding shows under every tab at once', async () => {
+  const showTab = async (name: string) => fireEventAsync.press(await screen.findByRole('tab', { name }));
   await openAbove('ReceivingOrderList');
   const line = `单据编号：${receipts.find('receipt5').receiptCode}`;
+  await screen.findByText(line);
+  await showTab('已废弃');
+  await waitFor(() => expect(screen.queryByText(line)).toBeNull());
+  await showTab('全部');
   await tap(line);
   await screen.findByText('安全帽');
   expect(screen.queryByText('保存')).toBeNull();
@@ -182,7 +188,8 @@ test('a submitted order is only shown, and its voiding shows in the list', async
   await screen.findByText('作废后将无法撤销');
   await tap('确定');
   await screen.findByText('作废成功');
-  await waitFor(() => expect(screen.getAllByText('已废弃')).toHaveLength(3));
+  await showTab('已废弃');
+  expect(await screen.findByText(line)).toBeTruthy();
 });
 
 test("a project's first order makes its tabs appear", async () => {

@@ -7,11 +7,12 @@ import { Button } from '~/components/controls/Button';
 import { FieldRow } from '~/components/form/FieldRow';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { confirmBySystem } from '~/native/systemDialog';
-import { closeScreen, navigate, push } from '~/navigation/navigate';
+import { navigate, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
 import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
@@ -50,17 +51,16 @@ export default function ReceivingOrder({ route }: ScreenProps<'ReceivingOrder'>)
   const { data, loading, reload } = useLoaded(load, id);
 
   if (!data) return <LoadState loading={loading} onRefresh={reload} isGone />;
-  return <OrderForm {...data} routeKey={route.key} onRefresh={onRefresh} />;
+  return <OrderForm {...data} onRefresh={onRefresh} />;
 }
 
 interface OrderFormProps {
   order: ReceivingOrderRecord;
   setting: ReceivingSetting;
-  routeKey: string;
   onRefresh?: () => unknown;
 }
 
-const OrderForm = observer(function OrderForm({ order, setting, routeKey, onRefresh }: OrderFormProps) {
+const OrderForm = observer(function OrderForm({ order, setting, onRefresh }: OrderFormProps) {
   const { receivingMaterialStore: store, root } = useStores();
   const [editor] = useState(() => new OrderEditor(root, order, onRefresh));
   const { supplierId, supplierName } = editor.supplier;
@@ -68,6 +68,7 @@ const OrderForm = observer(function OrderForm({ order, setting, routeKey, onRefr
   const isClosed = order.receiptStatus === COMMITTED || order.receiptStatus === DISCARD;
   const hasFreeSupplier = !isClosed && editor.sourceType === SourceType.MATERIAL;
   const voidOrder = useVoidOrder(onRefresh);
+  const saveScreen = useSaving();
   useLeaveGuard(() => confirmLeaving(editor.isChanged));
   const stopListening = useRef<() => void>(undefined);
   useEffect(() => () => stopListening.current?.(), []);
@@ -95,15 +96,17 @@ const OrderForm = observer(function OrderForm({ order, setting, routeKey, onRefr
     await editor.save();
     Toast.show('保存成功');
   };
-  const commit = async () => {
+  const commit = () => {
     const record = editor.toRecord();
-    const fault = findFault(record, setting);
-    if (fault) return Toast.show(fault);
-    await confirmBySystem('提交收料单', '提交后将不支持修改');
-    await store.commitReceivingOrder(record);
-    Toast.show('提交成功');
-    closeScreen(routeKey);
-    onRefresh?.();
+    return saveScreen({
+      check: () => findFault(record, setting),
+      async send() {
+        await confirmBySystem('提交收料单', '提交后将不支持修改');
+        await store.commitReceivingOrder(record);
+      },
+      done: '提交成功',
+      onSaved: onRefresh,
+    });
   };
   const mayVoid = order.receiptStatus === COMMITTED && store.isProjectIdenitty();
 

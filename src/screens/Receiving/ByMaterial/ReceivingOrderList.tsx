@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
@@ -31,9 +31,27 @@ export default function ReceivingOrderList({ route: { params } }: ScreenProps<'R
     navigate('ReceivingOrder', { receiptStatus: ReceivingOrderStatus.NEW, projectId, onRefresh: reload });
   useHeaderButton(isInProject && hasOrders && '新建', create);
 
-  const pages = Object.entries(isInProject ? projectTabs : companyTabs).map(([heading, status]) => ({
+  const lists = useMemo(
+    () =>
+      Object.entries(isInProject ? projectTabs : companyTabs).map(([heading, status]) => ({
+        heading,
+        orders: store.getReceivingOrderPageStore(status, projectId),
+      })),
+    [store, isInProject, projectId],
+  );
+  // What is submitted or voided moves from one tab to another.
+  const onRefresh = () => quietly(...lists.map(({ orders }) => orders.refreshList()));
+  const open = ({ id, receiptCode, receiptStatus }: ReceivingOrderRecord) =>
+    navigate('ReceivingOrder', { id, receiptCode, receiptStatus, projectId, onRefresh });
+  const pages = lists.map(({ heading, orders }) => ({
     heading,
-    content: (isActive: boolean) => <ReceivingOrderTabList status={status} projectId={projectId} isActive={isActive} />,
+    content: (isActive: boolean) => (
+      <PagedListView
+        store={orders}
+        frozen={!isActive}
+        renderRow={({ item }) => <ReceivingOrderRow order={item} onPress={() => open(item)} />}
+      />
+    ),
   }));
   const firstOrder = (
     <Button rounded onPress={create}>
@@ -45,27 +63,6 @@ export default function ReceivingOrderList({ route: { params } }: ScreenProps<'R
     <LoadState loading={loading} onRefresh={reload}>
       {() => (hasOrders ? <TabView pages={pages} /> : <EmptyView code="content" {...empty} />)}
     </LoadState>
-  );
-}
-
-interface TabProps {
-  status: string | null;
-  projectId?: string;
-  isActive: boolean;
-}
-
-function ReceivingOrderTabList({ status, projectId, isActive }: TabProps) {
-  const { receivingMaterialStore } = useStores();
-  const [orders] = useState(() => receivingMaterialStore.getReceivingOrderPageStore(status, projectId));
-  const onRefresh = () => quietly(orders.refreshList());
-  const open = ({ id, receiptCode, receiptStatus }: ReceivingOrderRecord) =>
-    navigate('ReceivingOrder', { id, receiptCode, receiptStatus, projectId, onRefresh });
-  return (
-    <PagedListView
-      store={orders}
-      frozen={!isActive}
-      renderRow={({ item }) => <ReceivingOrderRow order={item} onPress={() => open(item)} />}
-    />
   );
 }
 

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import cameraTile from '~/assets/ic_default_photo.png';
 import { FieldRow } from '~/components/form/FieldRow';
+import { useRunning } from '~/components/hooks/useRunning';
 import { DeletableTile } from '~/components/media/DeletableTile';
 import { thumbnailOf } from '~/components/media/PictureTile';
 import { handlePreviewImage } from '~/components/media/previews';
@@ -122,12 +123,13 @@ const Photo = ({ url, among, onDelete }: { url: string; among: readonly string[]
 );
 
 function AddTile({ name = '照片', onTaken }: { name?: string; onTaken: (urls: readonly string[]) => void }) {
+  const [, run] = useRunning();
   const take = async () => {
     const photo = await takeDeliveryPhoto();
     if (photo) onTaken(photo.watermarked);
   };
   return (
-    <TouchableOpacity onPress={take} accessibilityRole="button" accessibilityLabel={`拍摄${name}`}>
+    <TouchableOpacity onPress={() => void run(take)} accessibilityRole="button" accessibilityLabel={`拍摄${name}`}>
       <Image source={cameraTile} style={styles.tile} />
     </TouchableOpacity>
   );

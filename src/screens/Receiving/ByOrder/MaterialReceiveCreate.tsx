@@ -6,6 +6,7 @@ import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm'
 import type { FormValues } from '~/components/form/types';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { backTo, replaceScreen, setRouteParams } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -14,7 +15,6 @@ import type { ReceivedSupplier } from '~/services/receipt';
 import { useStores } from '~/stores/useStores';
 import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
-import { confirm, Toast } from '~/utils/feedback';
 import { formFields, NAME_LENGTH } from './receiptFields';
 import { findFault, namedRows, titleOf, toReceipt, totalsOf, valuesOfOrder, valuesOfReceipt } from './receiptForm';
 
@@ -59,6 +59,7 @@ function ReceiptForm({ route: { key, params }, start }: Props & { start: FormVal
   const handle = useRef<SchemaFormHandle>(null);
   const isChanged = useRef(false);
   useLeaveGuard(() => confirmLeaving(isChanged.current));
+  const save = useSaving();
   const fields = useMemo(
     () => formFields({ projectId, orderId, receiptOrderId, supplierId, supplierName, isRule }),
     [projectId, orderId, receiptOrderId, supplierId, supplierName, isRule],
@@ -83,18 +84,23 @@ function ReceiptForm({ route: { key, params }, start }: Props & { start: FormVal
     if (sumOf(now)) form?.setFieldsValue({ deliverOrderAmount: sumOf(now) });
   };
 
-  const submit = async () => {
+  const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
-    const fault = findFault(values);
-    if (fault) return Toast.show(fault);
-    await confirm('是否确认提交?');
-    const receipt = toReceipt(values, { projectId, projectName, calledOrderId: orderId, receiptOrderId });
-    const id = await (receiptOrderId ? store.fetchReceiveUpdate(receipt) : store.fetchReceiveCreate(receipt));
-    if (!id) return;
-    onRefresh?.();
-    const saved = { receiptOrderId: id, title: titleOf(values.name) };
-    if (receiptOrderId && backTo('MaterialReceiveDetail')) setRouteParams('MaterialReceiveDetail', saved);
-    else replaceScreen(key, 'MaterialReceiveDetail', { ...saved, onRefresh });
+    return save({
+      check: () => findFault(values),
+      question: '是否确认提交?',
+      send() {
+        const receipt = toReceipt(values, { projectId, projectName, calledOrderId: orderId, receiptOrderId });
+        return receiptOrderId ? store.fetchReceiveUpdate(receipt) : store.fetchReceiveCreate(receipt);
+      },
+      needsAnswer: true,
+      onSaved: onRefresh,
+      next(id) {
+        const saved = { receiptOrderId: id as string, title: titleOf(values.name) };
+        if (receiptOrderId && backTo('MaterialReceiveDetail')) setRouteParams('MaterialReceiveDetail', saved);
+        else replaceScreen(key, 'MaterialReceiveDetail', { ...saved, onRefresh });
+      },
+    });
   };
 
   return (

@@ -1,22 +1,23 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { DeliveryPhotoGroup } from '~/screens/Receiving/shared/DeliveryPhotoGroup';
-import { projectOf } from '~/screens/Receiving/shared/projectOf';
 import { ReceiptState } from '~/screens/Receiving/shared/receiptLines';
 import { SupplierHeading } from '~/screens/Receiving/shared/SupplierHeading';
 import type { ReceivingSheet } from '~/services/receipt';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 import { OrderFooter } from './OrderFooter';
 import { OrderMaterialTable } from './OrderMaterialTable';
 import { findOrderProblem, formOf, type OrderForm, toSent, withRecorded } from './orderRules';
@@ -46,6 +47,8 @@ function Order({ route: { key, params }, stored }: Props & { stored: ReceivingSh
   const supplierId = stored.supplierId ?? params.supplierId ?? '';
   const supplierName = stored.supplierName ?? params.supplierName;
   const isSubmitted = Boolean(draftId) && status === ReceiptState.SUBMITTED;
+  const project = useFormProject(stored, params);
+  const saveScreen = useSaving();
   const recorded = (isSubmitted && stored.receiptItemInfoList) || [];
 
   const [form, setForm] = useState(() => {
@@ -61,9 +64,9 @@ function Order({ route: { key, params }, stored }: Props & { stored: ReceivingSh
       confirm('是否退出收料？退出后数据将清除', '退出', { cancel: '否', confirm: '是' }),
   );
 
-  const addMaterials = async () =>
+  const addMaterials = () =>
     push('SupplierMaterialMain', {
-      ...(await projectOf(stored, params)),
+      ...project,
       supplierId,
       supplierName,
       status,
@@ -71,29 +74,23 @@ function Order({ route: { key, params }, stored }: Props & { stored: ReceivingSh
       onConfirm: (rows) => change({ itemInfoList: withRecorded(rows, recorded) }),
     });
 
-  const save = async (isDraft: boolean) => {
-    const problem = !isDraft && findOrderProblem(form);
-    if (problem) return Toast.show(problem);
-    const project = await projectOf(stored, params);
-    const order = {
-      ...project,
-      supplierId,
-      supplierName,
-      receiptType: 2,
-      status,
-      ...toSent(form, isDraft),
-      id: draftId,
-    };
-    await (isDraft ? store.fetchSaveReceivingOrderDraft(order) : store.fetchCreateReceivingOrder(order));
-    Toast.show(isDraft ? '保存草稿成功' : '提交成功');
-    closeScreen(key);
-  };
-  const deleteDraft = async (id: string) => {
-    await store.fetchDeleteDraft(id, ReceiptState.OPEN);
-    onRefresh?.();
-    Toast.show('删除成功');
-    closeScreen(key);
-  };
+  const save = (isDraft: boolean) =>
+    saveScreen({
+      check: () => (isDraft ? undefined : findOrderProblem(form)),
+      send() {
+        const sent = { ...project, supplierId, supplierName, receiptType: 2, status, ...toSent(form, isDraft) };
+        const order = { ...sent, id: draftId };
+        return isDraft ? store.fetchSaveReceivingOrderDraft(order) : store.fetchCreateReceivingOrder(order);
+      },
+      done: isDraft ? '保存草稿成功' : '提交成功',
+      onSaved: onRefresh,
+    });
+  const deleteDraft = (id: string) =>
+    saveScreen({
+      send: () => store.fetchDeleteDraft(id, ReceiptState.OPEN),
+      done: '删除成功',
+      onSaved: onRefresh,
+    });
 
   return (
     <View style={styles.page}>

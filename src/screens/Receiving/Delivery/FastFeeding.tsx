@@ -4,12 +4,14 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { useSaving } from '~/components/hooks/useSaving';
 import { SectionGap } from '~/components/layout/Dividers';
 import { ImageGrid } from '~/components/media/ImageGrid';
 import { Text } from '~/components/text/Text';
-import { closeScreen, navigate, replaceScreen } from '~/navigation/navigate';
+import { navigate, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
 import type { ReceivedSupplier } from '~/services/receipt';
@@ -25,8 +27,9 @@ const toRecords = (urls: string[]) =>
 
 /** Registers a delivery by its supplier and the photos of its delivery notes alone. */
 export default function FastFeeding({ route: { key, params } }: ScreenProps<'FastFeeding'>) {
-  const { receivingMaterialStore, root } = useStores();
-  const { projectId, projectName } = params;
+  const { receivingMaterialStore } = useStores();
+  const project = useFormProject(params);
+  const save = useSaving();
   const [supplier, setSupplier] = useState<ReceivedSupplier>({});
   const [deliverImages, setPlain] = useState<UploadedFile[]>([]);
   const [deliverWatermarkImages, setWatermarked] = useState<UploadedFile[]>([]);
@@ -34,13 +37,13 @@ export default function FastFeeding({ route: { key, params } }: ScreenProps<'Fas
   useLeaveGuard(askToLeave);
   useHeaderButton('切换完整版', async () => {
     await askToLeave();
-    replaceScreen(key, 'ReceiveMaterial', { projectId, projectName });
+    replaceScreen(key, 'ReceiveMaterial', project);
   });
 
-  const chooseSupplier = async () =>
+  const chooseSupplier = () =>
     navigate('SelectSupplierList', {
       supplierType: MATERIAL_SUPPLIER,
-      projectId: projectId || (await root.getProjectId()),
+      projectId: project.projectId,
       onSelect: ({ supplierId, supplierName }) => setSupplier({ supplierId, supplierName }),
     });
   const takePhoto = () => {
@@ -49,11 +52,16 @@ export default function FastFeeding({ route: { key, params } }: ScreenProps<'Fas
       setWatermarked((before) => [...before, ...toRecords(watermarked)]);
     });
   };
-  const register = async () => {
-    const receipt = { projectId, projectName, ...supplier, deliverImages, deliverWatermarkImages };
-    await receivingMaterialStore.fetchRegisterReceipt(receipt);
-    closeScreen(key);
-  };
+  const register = () =>
+    save({
+      send: () =>
+        receivingMaterialStore.fetchRegisterReceipt({
+          ...project,
+          ...supplier,
+          deliverImages,
+          deliverWatermarkImages,
+        }),
+    });
 
   return (
     <View style={styles.page}>

@@ -4,11 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
+import { Text } from '~/components/text/Text';
 import { failureOf } from '~/framework/loading';
-import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
 import { projectOf } from '~/screens/Receiving/shared/projectOf';
@@ -16,7 +18,6 @@ import { isYes } from '~/services/receipt';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
 import { RECEIVING_MATERIAL_CONFIRM, RECEIVING_MATERIAL_SAVE } from '~/utils/permissions';
 import { quietly } from '~/utils/quietly';
 import { ReceiveSheetBody } from './ReceiveSheetBody';
@@ -29,6 +30,7 @@ import {
   flagged,
   fromOrder,
   fromRecord,
+  hasSaving,
   isReceiving,
   newSheet,
   type Sheet,
@@ -68,7 +70,7 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
   const { fromType, detailId = '', onRefresh } = route.params;
   const { receivingMaterialStore: store, permissionStore, procurement } = useStores();
   const [sheet, setSheet] = useState(opened);
-  const [isEdit, setEdit] = useState(
+  const [isOpened, setOpened] = useState(
     isReceiving(fromType) || (fromType === 'alreadyReceive' && opened.status === SheetStatus.REGISTERED),
   );
   const projectId = opened.projectId ?? undefined;
@@ -81,6 +83,7 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
   const settled = useLoaded(async () => isChangeable && isYes(await store.fetchMaterialIsSettlement(detailId)));
   useEffect(() => quietly(procurement.getMaterialOrigin(projectId)), [procurement, projectId]);
 
+  const saveScreen = useSaving();
   const title = titleOf(fromType, opened);
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   const askToLeave = () => confirmLeaving(sheet !== opened);
@@ -90,50 +93,60 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
     replaceScreen(route.key, 'FastFeeding', await projectOf(opened));
   });
 
-  const finish = (message: string) => {
-    Toast.show(message);
-    onRefresh?.();
-    closeScreen(route.key);
-  };
-  const save = async (status: SheetStatus) => {
-    const problem =
-      findBasicProblem(sheet, fromType) ??
-      (status === SheetStatus.CONFIRMED && findConfirmProblem(sheet, setting.data ?? (await loadSetting())));
-    if (problem) return Toast.show(problem);
-    await store.fetchConfirmReceivingOrder({
-      ...sheet,
-      status,
-      receiptRemark: flagged(sheet.receiptRemark),
-      itemInfoList: sheet.itemInfoList ?? [],
+  const save = (status: SheetStatus) =>
+    saveScreen({
+      check: async () =>
+        findBasicProblem(sheet, fromType) ??
+        (status === SheetStatus.CONFIRMED
+          ? findConfirmProblem(sheet, setting.data ?? (await loadSetting()))
+          : undefined),
+      send: () =>
+        store.fetchConfirmReceivingOrder({
+          ...sheet,
+          status,
+          receiptRemark: flagged(sheet.receiptRemark),
+          itemInfoList: sheet.itemInfoList ?? [],
+        }),
+      done: '提交成功',
+      onSaved: onRefresh,
     });
-    finish('提交成功');
-  };
-  const cancel = async () => {
-    await store.fetchCancleReceivingOrder({ id: detailId });
-    finish('操作成功');
-  };
+  const cancel = () =>
+    saveScreen({
+      send: () => store.fetchCancleReceivingOrder({ id: detailId }),
+      done: '操作成功',
+      onSaved: onRefresh,
+    });
 
   const isSettled = settled.data ?? true;
+  const actions = actionsOf({
+    fromType,
+    status: opened.status,
+    maySave,
+    mayConfirm,
+    isSettled,
+    isEdit: isOpened,
+  });
+  const mayFill = hasSaving(actions);
   return (
     <View style={styles.page}>
       <FormScrollView contentContainerStyle={styles.content}>
         <ReceiveSheetBody
           oldData={sheet}
           onChange={(change) => setSheet((before) => ({ ...before, ...change }))}
-          isEdit={isEdit}
+          isEdit={isOpened && mayFill}
           isReceive={isReceiving(fromType)}
           canUpdataMaterial={!opened.calledOrderId}
           needsApproachImages={Boolean(setting.data?.needTotalImage)}
           budgetOrigin={procurement.materialOrigin ?? undefined}
         />
       </FormScrollView>
+      {isReceiving(fromType) && !mayFill && (
+        <Text note style={styles.hint}>
+          您没有登记收料的权限，请联系项目管理员
+        </Text>
+      )}
       {failureOf(settled.loading) && <RetryLine loading={settled.loading} onRetry={settled.reload} />}
-      <SheetFooter
-        actions={actionsOf({ fromType, status: opened.status, maySave, mayConfirm, isSettled, isEdit })}
-        onSave={save}
-        onEdit={() => setEdit(true)}
-        onCancel={cancel}
-      />
+      <SheetFooter actions={actions} onSave={save} onEdit={() => setOpened(true)} onCancel={cancel} />
     </View>
   );
 });
@@ -141,4 +154,5 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   content: { padding: spaces.edge },
+  hint: { padding: spaces.edge, textAlign: 'center' },
 });

@@ -1,7 +1,8 @@
+import { navigate } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEvent, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEvent, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { takeWatermarkPhoto } from '~/test/photo';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
@@ -240,3 +241,11 @@ test('typing a count in a sheet of 100 draws that material and the amount, and n
   expect(drawn().flatMap((props, i) => (props === before[i] ? [] : props.accessibilityLabel))).toEqual(['材料7号数量']);
   expect(amount()).toBe('248.00');
 }, 120_000);
+
+test('who may not save a sheet finds nothing to fill in', async () => {
+  await openAbove('UpdatePage');
+  jest.spyOn(getRootStore().permissionStore, 'checkPermission').mockReturnValue(false);
+  await act(async () => navigate('ReceiveMaterial'));
+  await screen.findByText('您没有登记收料的权限，请联系项目管理员');
+  expect(screen.queryByLabelText('送货单编号')).toBeNull();
+});

@@ -100,6 +100,10 @@ export function actionsOf({ fromType, status, maySave, mayConfirm, isSettled, is
   return isEdit ? ['saveChanges'] : ['cancel', 'edit'];
 }
 
+/** Whether one of these keeps what is filled in. */
+export const hasSaving = (actions: readonly SheetAction[]) =>
+  actions.some((action) => action !== 'cancel' && action !== 'edit');
+
 /** What every sheet needs, also one that is only registered. */
 export function findBasicProblem(sheet: Sheet, fromType: FromType) {
   if (!sheet.supplierName) return '请选择供应商';

@@ -33,8 +33,20 @@ test.each(['marked', 'plain'])('when the %s picture fails to upload, neither is 
   hostWith(failing);
   const lists = await openGroup(['a'], ['A']);
   await take();
+  await tap('放弃');
   await screen.findByText('图片上传失败，请重新上传');
   expect(lists()).toEqual([['a'], ['A']]);
+});
+
+test('what failed to upload is sent again without a new photo', async () => {
+  const camera = hostWith('plain');
+  const lists = await openGroup();
+  await take();
+  await screen.findByText('重新上传');
+  hostWith();
+  await tap('重新上传');
+  await waitFor(() => expect(lists()).toEqual([['marked'], ['plain']]));
+  expect(camera).toHaveBeenCalledTimes(1);
 });
 
 test('the two lists stay parallel, also where a stored receipt lacks plain copies', async () => {

@@ -1,7 +1,4 @@
-import { getPicPathPerPlatfrom, mayPick, takeWaterMarkPic } from '~/components/media/picking';
-import { hostModule } from '~/native/host';
-import { getRootStore } from '~/stores/RootStore';
-import { Toast } from '~/utils/feedback';
+import { getPicPathPerPlatfrom, mayPick, takeWaterMarkPic, uploadApprovalImages } from '~/components/media/picking';
 
 /** The addresses of one photo. */
 export interface DeliveryPhoto {
@@ -16,29 +13,19 @@ interface PhotoOptions {
   keepsPlain?: boolean;
 }
 
-/** Takes a photo with the host's watermark camera and uploads it, while the module is covered. */
-export function takeDeliveryPhoto(options: PhotoOptions = {}) {
-  const step = shootAndUpload(options);
-  getRootStore().loading.setFullLoading(step);
-  return step;
-}
+const GIVEN_UP = '图片上传失败，请重新上传';
 
-async function shootAndUpload({ asksRights, keepsPlain }: PhotoOptions): Promise<DeliveryPhoto | undefined> {
+/** Takes a photo with the host's watermark camera and uploads it. What failed can be sent again without a new photo. */
+export async function takeDeliveryPhoto({
+  asksRights,
+  keepsPlain,
+}: PhotoOptions = {}): Promise<DeliveryPhoto | undefined> {
   if (asksRights && !(await mayPick().catch(() => false))) return undefined;
   const shot = await takeWaterMarkPic();
   const path = shot && getPicPathPerPlatfrom(shot);
   if (!path) return undefined;
-  try {
-    const watermarked = await upload(path);
-    return { watermarked, plain: keepsPlain ? await upload(shot.originalPath ?? path) : [] };
-  } catch {
-    Toast.show('图片上传失败，请重新上传');
-    return undefined;
-  }
-}
-
-async function upload(path: string) {
-  const urls = (await hostModule('UploadModule')?.uploadApprovalImages?.([path])) as string[] | undefined;
-  if (!urls?.length) throw new Error('上传失败');
-  return urls;
+  const upload = (picture: string) => uploadApprovalImages([{ uri: picture, path: picture }], GIVEN_UP);
+  const watermarked = await upload(path);
+  const plain = watermarked && keepsPlain ? await upload(shot.originalPath ?? path) : [];
+  return watermarked && plain && { watermarked, plain };
 }
