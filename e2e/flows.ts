@@ -68,8 +68,8 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await tap('滨江花园三期');
     const heading = page.getByText(/^待处理工作：\d+$/).locator('visible=true');
     const count = Number((await heading.innerText()).replace(/\D/g, ''));
-    for (const text of ['采购单', '通过', '确定']) await tap(text);
-    await page.getByText('已同意').locator('visible=true').first().waitFor();
+    for (const text of ['林晓燕的付款申请单', '通过', '确定']) await tap(text);
+    await page.getByText('已通过', { exact: true }).locator('visible=true').first().waitFor();
     await page.getByLabel('返回').locator('visible=true').last().tap();
     await page
       .getByText(`待处理工作：${count - 1}`)

@@ -78,7 +78,7 @@ const waitingIn = (projectId: string, type?: string) =>
     .filter((one) => !type || type === 'all' || one.businessType === type)
     .map(
       (one): WaitWorkRow => ({
-        label: one.title,
+        label: `${one.applicant.userName}的${one.title.replace(/^的/, '')}`,
         count: daysSince(one.time),
         unit: '天',
         person: pending(one)
