@@ -15,7 +15,7 @@ import { quietly } from '~/utils/quietly';
 import { hasCoordinates } from './coordinates';
 import { NAV_MAP_PURPOSE_ATTENDANCE } from './mapPurposes';
 import { PunchButton } from './PunchButton';
-import { placeText } from './placeText';
+import { mayPunch, placeText } from './placeText';
 import { RecentPunches } from './RecentPunches';
 import { usePunch } from './usePunch';
 
@@ -25,6 +25,9 @@ export const ClockInCard = observer(function ClockInCard() {
   const { attendancePrerequisite: judgement, placeState, recentAttendances } = attendanceStore;
   const punches = recentAttendances.records ?? [];
   const coords = attendanceStore.getCompanyCoords;
+  const location = locationStore.currentLocation;
+  const address = (location.location as { address?: string } | undefined)?.address || location.address;
+  const where = judgement.isInRange === 1 ? `已进入考勤区域${mayPunch(judgement) ? '，请点击打卡' : ''}` : address;
   const punch = usePunch();
   const [, run] = useRunning();
 
@@ -58,7 +61,7 @@ export const ClockInCard = observer(function ClockInCard() {
           accessibilityRole="button"
           accessibilityHint="查看地图"
         >
-          <Text style={styles.text}>{placeText(placeState, judgement.isInRange, locationStore.currentLocation)}</Text>
+          <Text style={styles.text}>{placeText(placeState, judgement, where)}</Text>
         </TouchableOpacity>
       </Row>
       <TouchableOpacity style={styles.again} onPress={locateAgain} accessibilityRole="button">

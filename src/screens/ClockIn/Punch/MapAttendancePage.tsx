@@ -68,7 +68,7 @@ export default observer(function MapAttendancePage({ route }: ScreenProps<'MapAt
       {!isViewing && (
         <MapClockInBar
           judgement={judgement}
-          address={placeState === 'found' ? address : placeText(placeState, 0, {})}
+          address={placeText(placeState, judgement, address)}
           onPunch={punch}
           onLocate={isStuck ? () => attendanceStore.judgePlace({ isSilent: true }) : undefined}
         />

@@ -155,6 +155,16 @@ describe('the place', () => {
   });
 });
 
+test.each([
+  [mayPunch, '已进入考勤区域，请点击打卡'],
+  [{ ...mayPunch, isValidRange: 1 }, '已进入考勤区域（现在不能打卡）'],
+  [{ ...mayPunch, isInRange: 0 }, '浙江省杭州市余杭区文一西路延伸段滨江花园三期工地'],
+  [{}, '暂时无法判断能否打卡，请重新定位'],
+])('the judgement %j reads %s', async (judgement, text) => {
+  await openClock({ 'punch/judge': judgement });
+  await screen.findByText(text);
+});
+
 describe('the tabs', () => {
   test('ask the service once each', async () => {
     const { sent } = await openClock();

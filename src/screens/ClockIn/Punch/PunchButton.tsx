@@ -10,6 +10,7 @@ import normal from '~/assets/attendance/ic_daka_btn.png';
 import { useRunning } from '~/components/hooks/useRunning';
 import { whiteColor } from '~/theme/colors';
 import { confirm } from '~/utils/feedback';
+import { mayPunch } from './placeText';
 
 interface PunchButtonProps {
   onPress?: () => unknown;
@@ -35,7 +36,7 @@ export function PunchButton({
   style,
 }: PunchButtonProps) {
   const [isRunning, run] = useRunning();
-  const isAllowed = isRangeValid === 0 && (status === 0 || status === 1);
+  const isAllowed = mayPunch({ isValidRange: isRangeValid, isAbnormal: status });
 
   const isArrival = (attendanceType ?? 0) === 0;
 

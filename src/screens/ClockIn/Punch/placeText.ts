@@ -1,5 +1,9 @@
+import type { PunchCondition } from '~/services/attendance';
 import type { PunchPlaceState } from '~/stores/AttendanceStore';
-import type { LocationInfo } from '~/stores/LocationStore';
+
+/** A late or early punch is allowed too, once it is confirmed. */
+export const mayPunch = ({ isValidRange, isAbnormal }: PunchCondition) =>
+  isValidRange === 0 && (isAbnormal === 0 || isAbnormal === 1);
 
 const words: Record<Exclude<PunchPlaceState, 'found'>, string> = {
   unknown: '正在定位...',
@@ -8,9 +12,8 @@ const words: Record<Exclude<PunchPlaceState, 'found'>, string> = {
   unjudged: '暂时无法判断能否打卡，请重新定位',
 };
 
-/** What stands beside the button: where the person is, or why it doesn't work. */
-export function placeText(state: PunchPlaceState, isInRange: unknown, location: LocationInfo) {
+/** What stands beside the button: where the person is, and why it doesn't work. */
+export function placeText(state: PunchPlaceState, judgement: PunchCondition, address = '') {
   if (state !== 'found') return words[state];
-  const described = location.location as { address?: string } | undefined;
-  return isInRange === 1 ? '已进入考勤区域，请点击打卡' : described?.address || location.address || '';
+  return mayPunch(judgement) ? address : `${address}（现在不能打卡）`;
 }

@@ -127,8 +127,11 @@ function VisitForm({ start, position, place, onRefresh }: VisitFormProps) {
             label="企业意向"
             placeholder="请选择企业意向"
             options="resultType"
-            text={record.resultText}
-            onChange={({ value, label }) => change({ result: value, resultText: label })}
+            value={record.result}
+            valueText={record.resultText}
+            onChange={({ value, label }) =>
+              change((before) => ({ result: value, ...(before.resultText && { resultText: label }) }))
+            }
           />
           <InputRow
             label="联系人"
@@ -141,8 +144,11 @@ function VisitForm({ start, position, place, onRefresh }: VisitFormProps) {
             label="职位"
             placeholder="请选择联系人职位"
             options="contactPost"
-            text={record.contactPostText}
-            onChange={({ value, label }) => change({ contactPost: value, contactPostText: label })}
+            value={record.contactPost}
+            valueText={record.contactPostText}
+            onChange={({ value, label }) =>
+              change((before) => ({ contactPost: value, ...(before.contactPostText && { contactPostText: label }) }))
+            }
           />
           <NumericInputRow
             label="联系电话"

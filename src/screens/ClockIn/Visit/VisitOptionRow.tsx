@@ -10,8 +10,9 @@ interface VisitOptionRowProps {
   label: string;
   placeholder: string;
   options: keyof VisitEnums;
-  /** What has been chosen, in words. */
-  text?: string | null;
+  value?: VisitOption['value'] | null;
+  /** What the service calls that value, until the options have come. */
+  valueText?: string | null;
   onChange: (option: VisitOption) => void;
 }
 
@@ -20,11 +21,14 @@ export const VisitOptionRow = observer(function VisitOptionRow({
   label,
   placeholder,
   options,
-  text,
+  value,
+  valueText,
   onChange,
 }: VisitOptionRowProps) {
   const { visitStore, loading } = useStores();
   const [, run] = useRunning();
+  const chosen = visitStore.visitEnums[options]?.find((one) => String(one.value) === String(value));
+  const text = chosen?.label ?? valueText;
 
   const choose = () =>
     run(async () => {
