@@ -66,7 +66,7 @@ export function WorkerMultiSelect<Worker extends WorkerRecord>({
         <Text numberOfLines={1} style={styles.project}>
           {team?.projectName}
         </Text>
-        <Chevron />
+        {team?.projectName && <Chevron />}
         <Text bold numberOfLines={1} style={styles.team}>
           {team?.teamName || team?.name}
         </Text>

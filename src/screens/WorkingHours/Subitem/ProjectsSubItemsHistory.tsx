@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     backgroundColor: whiteColor,
   },
   figure: { fontFamily: DINProBoldFont, fontSize: 20, lineHeight: 26 },
-  filter: { alignItems: 'center', minHeight: touchSize, paddingRight: spaces.s },
+  filter: { alignItems: 'center', minHeight: touchSize, marginVertical: -8, paddingRight: spaces.s },
   filterText: { marginRight: spaces.xs, color: primaryColor },
 });

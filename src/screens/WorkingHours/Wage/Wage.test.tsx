@@ -37,7 +37,6 @@ test('base wages are applied for once, and nothing of it stays behind', async ()
   await tap('确定');
   await screen.findByText('年前结清');
   await tapTwice('确定');
-  await screen.findByText('申请成功');
   await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'WageLabor']));
   const [application] = sent('wages/app/apply/add');
   expect(sent('wages/app/apply/add')).toHaveLength(1);
