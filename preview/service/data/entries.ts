@@ -173,10 +173,10 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['巡检记录', 'inspection/index', '安全'],
 
   // 项目管理
+  ['工作足迹', 'workbench/footprint?projectId=p1', '项目管理'],
   ['岗位权限', 'permission/posts', '项目管理'],
   ['倒数日', 'countdown/index', '项目管理'],
   ['扫码上传', 'file/qrcodeUpload?key=web1&max=9', '项目管理'],
-  ['工作足迹', 'workbench/footprint?projectId=p1', '项目管理'],
   ['使用情况', 'permission/usage', '项目管理'],
   ['项目管理', 'ProjectManager', '项目管理'],
   ['切换公司', 'message/switchCompany', '项目管理'],

@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { showActionSheet } from '~/components/dialogs/ActionSheet';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { TabView } from '~/components/layout/TabView';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
 import { multiSelectPic, takeInvoicePhotos, uploadApprovalImages } from '~/components/media/picking';
@@ -19,6 +20,7 @@ import { InvoiceSortPanel, sortOrders } from './InvoiceSortPanel';
 
 /** A tab's place is the nature that it asks for. */
 const tabs = ['全部', '进项发票', '销项发票'];
+const SORT_WIDTH = 88;
 
 /** A project's invoices by counterparty, and the way to add more. */
 export default function InvoiceManage({ route }: ScreenProps<'InvoiceManage'>) {
@@ -27,6 +29,8 @@ export default function InvoiceManage({ route }: ScreenProps<'InvoiceManage'>) {
   const [nature, setNature] = useState(0);
   const [orderDesc, setOrderDesc] = useState(sortOrders[0].id);
   const [isShowFilter, setShowFilter] = useState(false);
+  // On a narrow phone the tabs leave room for the button beside them.
+  const tabWidth = Math.min(100, (useScreenSize().width - SORT_WIDTH) / tabs.length);
 
   // The search and the form load the list again with it.
   useEffect(() => invoiceStore.setInvoiceManageParam({ nature, orderDesc }), [invoiceStore, nature, orderDesc]);
@@ -65,7 +69,7 @@ export default function InvoiceManage({ route }: ScreenProps<'InvoiceManage'>) {
         page={nature}
         onChangeTab={({ i }) => setNature(i)}
         renderTabBar={(bar) => (
-          <UnderlineTabBar {...bar} itemWidth={100} underlineWidth={32} renderRight={sortButton} />
+          <UnderlineTabBar {...bar} itemWidth={tabWidth} underlineWidth={32} renderRight={sortButton} />
         )}
         pages={tabs.map((heading) => ({ heading, content: (isActive) => (isActive ? page : null) }))}
       />
@@ -84,6 +88,13 @@ async function getPhotos() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
-  sort: { flexDirection: 'row', alignItems: 'center', gap: spaces.xs, height: touchSize, paddingHorizontal: spaces.s },
+  sort: {
+    flexShrink: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.xs,
+    height: touchSize,
+    paddingHorizontal: spaces.s,
+  },
   sortText: { fontSize: fontSizes.note, color: grayTextColor },
 });

@@ -29,9 +29,14 @@ export const InvoiceCellRow = ({
     <View style={styles.title}>
       <Text style={[styles.text, { color: titleTextColor }]}>{title}</Text>
     </View>
-    <Text style={[styles.text, styles.content, { color: contentTextColor }]}>{content || '-'}</Text>
+    <Text style={[styles.text, styles.content, isLong(content) && styles.long, { color: contentTextColor }]}>
+      {content || '-'}
+    </Text>
   </Row>
 );
+
+/** An invoice number has 20 digits, which stay on one line. */
+const isLong = (content?: string | null) => /^\d{14,}$/.test(content ?? '');
 
 interface BandCardProps {
   title: string;
@@ -81,7 +86,7 @@ const styles = StyleSheet.create({
   },
   row: { minHeight: touchSize, borderTopWidth: StyleSheet.hairlineWidth, borderColor: dividerColor },
   title: {
-    width: 125,
+    width: 100,
     alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
@@ -89,6 +94,7 @@ const styles = StyleSheet.create({
     borderColor: dividerColor,
   },
   text: { fontSize: 16 },
+  long: { fontSize: 14, paddingHorizontal: 4 },
   content: { flex: 1, alignSelf: 'center', padding: spaces.s, textAlign: 'right' },
 });
 

@@ -152,8 +152,8 @@ const styles = StyleSheet.create({
   search: { flexDirection: 'row', alignItems: 'center', paddingVertical: spaces.s, paddingRight: spaces.edge },
   history: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.s, paddingHorizontal: spaces.edge },
   links: { flexDirection: 'row', paddingRight: spaces.xs },
-  link: { justifyContent: 'center', height: touchSize, paddingHorizontal: 6 },
-  linkText: { fontSize: 14, color: whiteColor },
+  link: { justifyContent: 'center', height: touchSize, paddingHorizontal: spaces.xs },
+  linkText: { fontSize: fontSizes.note, color: whiteColor },
   note: { fontSize: fontSizes.note, fontWeight: 'normal', color: grayTextColor },
   unknown: { fontSize: fontSizes.note, color: warningColor },
 });
