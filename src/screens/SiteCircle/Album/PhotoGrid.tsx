@@ -29,7 +29,7 @@ export const PhotoGrid = memo(function PhotoGrid({ images, spaceBetween, ...tile
       style={[styles.grid, { gap: spaceBetween }]}
       onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
     >
-      {edge ? images.map((photo) => <PhotoTile key={photo.key} photo={photo} edge={edge} {...tile} />) : null}
+      {edge ? images.map((photo, i) => <PhotoTile key={photo.key ?? i} photo={photo} edge={edge} {...tile} />) : null}
     </View>
   );
 });
