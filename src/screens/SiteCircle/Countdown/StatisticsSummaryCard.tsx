@@ -22,7 +22,12 @@ const figures = [
 
 /** The person's countdowns in three figures. */
 export const StatisticsSummaryCard = ({ load, btnListener }: StatisticsSummaryCardProps) => (
-  <TouchableOpacity style={styles.card} onPress={btnListener} accessibilityRole="button">
+  <TouchableOpacity
+    style={styles.card}
+    onPress={btnListener}
+    // While it failed to load, the button is the one to try again.
+    accessibilityRole={load.isLoaded ? 'button' : undefined}
+  >
     <Row style={styles.head}>
       <Text style={styles.title}>汇总</Text>
       <Chevron />
