@@ -75,7 +75,7 @@ const CardOrFailure = observer(function CardOrFailure() {
   );
 });
 
-const shade = 'linear-gradient(180deg, #1677E8 0%, #3A9BFF 60%, #8CC6FF 100%)';
+const shade = 'linear-gradient(180deg, #1677E8, #3A95F5)';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#3A9BFF', ...{ experimental_backgroundImage: shade, backgroundImage: shade } },
