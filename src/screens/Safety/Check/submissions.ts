@@ -43,7 +43,7 @@ const handingOver = (projectId: string | undefined): FormFieldSchema[] => [
 
 export const qualifiedFields = () => finding('检查说明', 90, false);
 export const unqualifiedFields = (projectId?: string) => [...finding('检查说明', 90, true), ...handingOver(projectId)];
-export const problemFields = (projectId?: string) => [...finding('问题描述', 76, true), ...handingOver(projectId)];
+export const otherProblemFields = (projectId?: string) => [...finding('问题描述', 76, true), ...handingOver(projectId)];
 
 /** Who had to put it right before, and by when. */
 export const earlierRectifier = (task: SafetyCheckTask) => ({

@@ -42,7 +42,7 @@ export function RectifyMeasureModal({ visible, onClose, onSave }: RectifyMeasure
       notSetOnDismiss
       dismissCallBack={onClose}
       appendModalStyles={styles.backdrop}
-      appendViewStyles={{ minHeight: 400, maxHeight: Math.max(400, height - (isIOS() ? 380 : 280)) }}
+      appendViewStyles={{ maxHeight: Math.max(400, height - (isIOS() ? 380 : 280)) }}
     >
       <HeaderWithCancelTitle title="整改措施" dismissCallBack={onClose} />
       <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
@@ -62,5 +62,6 @@ export function RectifyMeasureModal({ visible, onClose, onSave }: RectifyMeasure
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  content: { flex: 1, paddingHorizontal: spaces.m },
+  // With head and button 400 high.
+  content: { flexGrow: 0, flexShrink: 1, minHeight: 272, paddingHorizontal: spaces.m },
 });

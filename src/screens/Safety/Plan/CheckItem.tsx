@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { RetryLine } from '~/components/states/RetryLine';
 import { TickList } from '~/framework/TickList';
@@ -32,9 +33,11 @@ export default function CheckItem({ route }: ScreenProps<'CheckItem'>) {
   const [found, setFound] = useState<readonly Offer[]>([]);
   const offered = [...own, ...templateOffers(templates.data)];
   const offers = [...offered, ...found.filter(({ key }) => !offered.some((offer) => offer.key === key))];
+  const noteChange = useUnsavedWork();
   const close = () => closeScreen(route.key);
 
   const addOwn = (item: SafetyCheckItem) => {
+    noteChange();
     const offer = ownOffer(item, String(own.length));
     setOwn([...own, offer]);
     ticks.replace([...ticks.rows, offer]);
@@ -58,9 +61,7 @@ export default function CheckItem({ route }: ScreenProps<'CheckItem'>) {
         hasCategoryTicks
         offers={offers}
         ticks={ticks}
-        placeholder={
-          templates.isLoaded ? undefined : <RetryLine loading={templates.loading} onRetry={templates.reload} />
-        }
+        loading={templates.isLoaded ? undefined : <RetryLine loading={templates.loading} onRetry={templates.reload} />}
         onCancel={close}
         onAdd={() => {
           callbackCheckItem?.(chosenItems(items, offers, ticks.has));

@@ -39,7 +39,7 @@ export default function CheckItemSearch({ route }: ScreenProps<'CheckItemSearch'
       <TemplateChoice
         offers={templateOffers(data)}
         ticks={ticks}
-        placeholder={isLoaded ? undefined : <RetryLine loading={loading} onRetry={reload} />}
+        loading={isLoaded ? undefined : <RetryLine loading={loading} onRetry={reload} />}
         onCancel={close}
         onAdd={() => {
           callbackSearchCheckItem?.(ticks.rows.map(({ category, item }) => ({ ...item, sort: item.sort ?? category })));

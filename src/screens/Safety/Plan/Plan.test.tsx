@@ -133,7 +133,7 @@ test('items changed while a plan is read can be saved, and stopping it is asked 
   expect(sent(SAVE)[0].items).toHaveLength(4);
 });
 
-test('a tick among 200 templates redraws its row and its head, and the newest search counts', async () => {
+test('a tick among 200 templates redraws its row and its head', async () => {
   const category = (sort: string) => ({
     sort,
     securityTemplateList: Array.from({ length: 100 }, (_, i) => ({ id: `${sort}${i}`, name: `${sort}${i}号` })),
@@ -159,4 +159,16 @@ test('an older answer to a search changes nothing', async () => {
   await waitFor(() => expect(screen.queryByText('现场照明')).toBeNull());
   expect(screen.getByText('外脚手架')).toBeTruthy();
   expect(screen.queryByText('塔式起重机')).toBeNull();
+});
+
+test('templates that could not be loaded leave the plan as it was, and can be asked for again', async () => {
+  const answers: Record<string, unknown> = { 'template/list': new Error('没有网络') };
+  watchRequests(answers);
+  const callbackCheckItem = jest.fn();
+  await openAbove('CheckItem', { items: [kept, own], callbackCheckItem });
+  await screen.findByText('自己的');
+  await screen.findByText('加载失败，点击重试');
+  await tap('自己的');
+  await tap('添加1项');
+  expect(callbackCheckItem).toHaveBeenCalledWith([kept]);
 });

@@ -17,27 +17,21 @@ interface TemplateChoiceProps {
   ticks: TickList<Offer>;
   /** Whether a whole category can be ticked. */
   hasCategoryTicks?: boolean;
-  /** In place of the list while there is none. */
-  placeholder?: ReactElement | null;
+  /** While the templates load, or when they couldn't be. */
+  loading?: ReactElement;
   onCancel: () => void;
   onAdd: () => void;
 }
 
 /** Check items by category, to be ticked. A tick redraws its row, its category's head and the footer alone. */
-export const TemplateChoice = ({
-  offers,
-  ticks,
-  hasCategoryTicks,
-  placeholder,
-  onCancel,
-  onAdd,
-}: TemplateChoiceProps) => (
+export const TemplateChoice = ({ offers, ticks, hasCategoryTicks, loading, onCancel, onAdd }: TemplateChoiceProps) => (
   <>
     <DataList
       data={offers}
       rowKey="key"
       keyboardShouldPersistTaps="handled"
-      ListEmptyComponent={placeholder ?? <NoContentView textTips="暂无检查内容" />}
+      ListEmptyComponent={loading ? noRows : <NoContentView textTips="暂无检查内容" />}
+      ListFooterComponent={loading}
       groupOf={({ category }) => category}
       renderGroupHeader={(category) => (
         <CategoryHead
@@ -56,6 +50,8 @@ export const TemplateChoice = ({
     <Footer ticks={ticks} onCancel={onCancel} onAdd={onAdd} />
   </>
 );
+
+const noRows = <View />;
 
 interface CategoryHeadProps {
   category: string;

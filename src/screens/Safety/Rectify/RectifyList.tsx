@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FilterBar } from '~/components/filter/FilterBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
@@ -31,6 +31,9 @@ export default observer(function RectifyList({ route }: ScreenProps<'RectifyList
     onRefresh?.();
     quietly(store.refreshList(), months.reload());
   };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, so that the caller counts the same orders
+  useEffect(() => void onRefresh?.(), []);
 
   return (
     <View style={styles.page}>
