@@ -8,6 +8,7 @@ import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { ImageGrid } from '~/components/media/ImageGrid';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
+import { failureOf } from '~/framework/loading';
 import { saveRemotePicToLocal } from '~/native/album';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { InspectionMeasure, InspectionRecordDetail } from '~/services/inspection';
@@ -35,7 +36,10 @@ export default function InspectionDetail({ route }: ScreenProps<'InspectionDetai
   const { inspectionStore } = useStores();
   const { data, isLoaded, loading, reload } = useLoaded(() => inspectionStore.fetchInspectionDetail({ id }), id);
   const [isOpen, setOpen] = useState(false);
-  if (!isLoaded || !data || isEmptyRecord(data)) return <LoadState loading={loading} isGone onRefresh={reload} />;
+  // What it was before the last change would be worked on twice.
+  if (!isLoaded || !data || failureOf(loading) || isEmptyRecord(data)) {
+    return <LoadState loading={loading} isGone onRefresh={reload} />;
+  }
 
   const finish = async (measure: InspectionMeasure) => {
     await inspectionStore.fetchInspectionProcess({ id, ...measure });
@@ -63,7 +67,7 @@ export default function InspectionDetail({ route }: ScreenProps<'InspectionDetai
         </View>
       </ScrollView>
       {data.status === OPEN && <FooterButton text="完成整改" onPress={() => setOpen(true)} />}
-      <RectifyMeasureModal visible={isOpen} onClose={() => setOpen(false)} onSave={finish} />
+      <RectifyMeasureModal visible={isOpen && data.status === OPEN} onClose={() => setOpen(false)} onSave={finish} />
     </View>
   );
 }
