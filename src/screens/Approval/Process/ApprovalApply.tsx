@@ -5,7 +5,9 @@ import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { EmptyView } from '~/components/states/EmptyView';
 import { LoadState } from '~/components/states/LoadState';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
@@ -17,7 +19,7 @@ import { ApprovalRoleTypeEnum, type ApproverRequest } from '~/services/workflow'
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { refuse, Toast } from '~/utils/feedback';
+import { refuse } from '~/utils/feedback';
 import { plainCopy } from '~/utils/plainCopy';
 import { isOneField, splitCarried } from './carriedRecords';
 import type { ApprovalApplyParams } from './routes';
@@ -56,6 +58,8 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
   const [isAnswered, setAnswered] = useState(!again);
   if (!isAnswered && approvers.loading === 0) setAnswered(true);
   const [project, setProject] = useState<object>();
+  const current = useFormProject();
+  const save = useSaving();
 
   const form = useRef<SchemaFormHandle>(null);
   const draft = useRef<DraftBoxHandle>(null);
@@ -95,14 +99,20 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
     // Read anew: the person may have typed on while the approvers were looked up.
     const inputData = { ...carriedValues, ...((await form.current?.submit()) ?? refuse('')) };
     const chosen = query.flowId ?? found ?? refuse('未找到可用的审批流程，请联系管理员');
-    const { processId } = await approvalStore.submitApprovalData({ flowId: chosen, inputData, approver, send: false });
-    Toast.show('提交成功');
-    draft.current?.submit();
     const { onSubmitted } = route.params;
-    const next = { processId, type: ApprovalRoleTypeEnum.SPONSOR, onDetailChanged: again && onSubmitted };
-    if (processId) replaceScreen(route.key, 'ApprovalDetail', next);
-    else closeScreen(route.key);
-    onSubmitted?.();
+    await save({
+      send: () => approvalStore.submitApprovalData({ flowId: chosen, inputData, approver, send: false }),
+      done: '提交成功',
+      onSaved() {
+        draft.current?.submit();
+        onSubmitted?.();
+      },
+      next({ processId }) {
+        const started = { processId, type: ApprovalRoleTypeEnum.SPONSOR, onDetailChanged: again && onSubmitted };
+        if (processId) replaceScreen(route.key, 'ApprovalDetail', started);
+        else closeScreen(route.key);
+      },
+    });
   };
 
   return (
@@ -131,7 +141,7 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
         <ApproversCard
           approvers={approvers}
           label="审批"
-          project={project ?? (root.isProjectIdentity() ? root.getProjectInfo() : undefined)}
+          project={project ?? (root.isProjectIdentity() ? current : undefined)}
         />
       </SchemaForm>
       <FooterButton

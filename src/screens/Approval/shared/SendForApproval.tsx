@@ -1,12 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
-import { closeScreen } from '~/navigation/navigate';
+import { useSaving } from '~/components/hooks/useSaving';
 import { HEADER_HEIGHT } from '~/navigation/sizes';
 import type { ApprovalFlowNode, ApproverRequest } from '~/services/workflow';
 import { whiteColor } from '~/theme/colors';
-import { confirm, refuse } from '~/utils/feedback';
 import { ApproversCard } from './ApproversCard';
 import { useApprovers } from './useApprovers';
 
@@ -22,16 +20,13 @@ interface SendForApprovalProps {
 
 /** A whole screen: shows a saved record once more with those who are to approve it, sends it, and leaves. */
 export function SendForApproval({ query, project, send, onSent, children }: SendForApprovalProps) {
-  const { key } = useRoute();
+  const save = useSaving();
   const approvers = useApprovers(query);
   const page = useRef<ScrollView>(null);
 
   const submit = async () => {
     const { approver } = await approvers.forSubmit();
-    await confirm('是否确认提交?');
-    if (!(await send(approver))) refuse('提交失败，请稍后再试');
-    onSent?.();
-    closeScreen(key);
+    await save({ question: '是否确认提交?', send: () => send(approver), needsAnswer: true, onSaved: onSent });
   };
 
   return (

@@ -4,6 +4,9 @@ import { Button } from '~/components/controls/Button';
 import { FooterButton } from '~/components/controls/FooterButton';
 import DetailRow from '~/components/form/fields/DetailRow';
 import TextareaField from '~/components/form/fields/TextareaField';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { EmptyView } from '~/components/states/EmptyView';
@@ -13,7 +16,8 @@ import EditableMaterialTable from '~/screens/Material/shared/EditableMaterialTab
 import { pricedColumns } from '~/screens/Procurement/Piecemeal/shared/pricedColumns';
 import SupplierSelectRow from '~/screens/Procurement/Piecemeal/shared/SupplierSelectRow';
 import { useStores } from '~/stores/useStores';
-import { confirm, Toast } from '~/utils/feedback';
+import { isPositive } from '~/utils/amounts';
+import { confirm } from '~/utils/feedback';
 
 /** To the service this is a piecemeal purchase that was paid in cash. */
 const PAID_IN_CASH = { source: 1, settlementMethod: 0, receiveSetting: 0 };
@@ -23,7 +27,9 @@ export default observer(function ProcurementRegisterCreate({
   route: { key, params },
 }: ScreenProps<'ProcurementRegisterCreate'>) {
   const { materialsInquiryStore: store } = useStores();
-  const { projectId, projectName } = params.projectId ? params : store.getProjectInfo();
+  const { projectId, projectName } = useFormProject(params, store.project);
+  const save = useSaving();
+  const noteChange = useUnsavedWork();
   const { registerSelectedList: rows, supplierInfo } = store;
   const { supplierId, supplierName } = supplierInfo;
   const [remark, setRemark] = useState<string | null>();
@@ -33,18 +39,29 @@ export default observer(function ProcurementRegisterCreate({
     return <EmptyView code="content" title="还没有选择材料" action={action} />;
   }
 
-  const submit = async () => {
-    if (!supplierId) return Toast.show('请选择供应商');
-    if (rows.some(({ calledCount, price }) => !(Number(calledCount) > 0 && Number(price) > 0))) {
-      return Toast.show('请完善采购单价或者采购数量');
-    }
-    await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
-    const id = await store.registerMaterial({ ...PAID_IN_CASH, projectId, projectName, remark });
-    if (!id) return;
-    replaceScreen(key, 'ProcurementRegisterResult', { id });
-    // Here and not on the next page, which can be left in many ways: nothing may be registered twice.
-    store.clearRegisterSelected();
-    store.clearSupplierInfo();
+  const submit = () =>
+    save({
+      check() {
+        if (!supplierId) return '请选择供应商';
+        if (rows.some(({ calledCount, price }) => !(isPositive(calledCount) && isPositive(price))))
+          return '请完善采购单价或者采购数量';
+      },
+      async send() {
+        await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
+        return store.registerMaterial({ ...PAID_IN_CASH, projectId, projectName, remark });
+      },
+      needsAnswer: true,
+      // Here and not on the next page, which can be left in many ways: nothing may be registered twice.
+      onSaved() {
+        store.clearRegisterSelected();
+        store.clearSupplierInfo();
+      },
+      next: (id) => replaceScreen(key, 'ProcurementRegisterResult', { id: id as string }),
+    });
+  // The rest waits in the cart.
+  const changeRemark = (text: typeof remark) => {
+    noteChange();
+    setRemark(text);
   };
 
   return (
@@ -72,7 +89,7 @@ export default observer(function ProcurementRegisterCreate({
           />
         </SectionCard>
         <SectionCard>
-          <TextareaField label="备注" placeholder="请输入" value={remark} onChange={setRemark} />
+          <TextareaField label="备注" placeholder="请输入" value={remark} onChange={changeRemark} />
         </SectionCard>
       </FormScrollView>
       <FooterButton text="提交" onPress={submit} />

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { getTableSettings } from '~/screens/Material/shared/MaterialTableConfig';
 import { getTypedKeys } from '~/screens/Material/shared/rows';
-import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor } from '~/theme/colors';
 import { Toast } from '~/utils/feedback';
 import { CommonSelection } from './byBusiness/CommonSelection';
@@ -15,7 +15,7 @@ import { PickerTabs } from './picker/PickerTabs';
 
 /** Picks the materials of a purchase plan, a purchase order or an enquiry, out of the budget or a plan. */
 export default observer(function SelectMaterialCommon({ route: { key, params } }: ScreenProps<'SelectMaterialCommon'>) {
-  const stores = useStores();
+  const { projectId } = useFormProject(params);
   const { value, multiple, onSameMaterial, selectedOrderId, businessType, businessId, extraData, onConfirm } = params;
   const { budgetType, columns } = getTableSettings(businessType);
   const selection = useMemo(
@@ -30,7 +30,7 @@ export default observer(function SelectMaterialCommon({ route: { key, params } }
     closeScreen(key);
   };
 
-  const business = { projectId: params.projectId || stores.projectId, businessType, businessId };
+  const business = { projectId, businessType, businessId };
   const shown = (MaterialSelectTabs[businessType ?? ''] ?? []).filter((tab) => !tab.checkHide?.({ ...extraData }));
   return (
     <>

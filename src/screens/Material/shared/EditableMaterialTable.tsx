@@ -3,11 +3,11 @@ import { useMemo, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { FormRowProps } from '~/components/form/FormRow';
 import type { FieldComponentProps } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useStable } from '~/components/hooks/useStable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
 import type { MaterialRow } from '~/services/material';
-import { useStores } from '~/stores/useStores';
 import { confirm } from '~/utils/feedback';
 import { getSubject, SubjectCell, tableCells, tableDetailCells } from './cells/tableCells';
 import { getTableColumns, type MaterialTableColumn } from './columns';
@@ -66,8 +66,7 @@ export default observer(function EditableMaterialTable({
   isDetail = false,
   ...row
 }: EditableMaterialTableProps) {
-  const stores = useStores();
-  const projectId = materialOrigins?.projectId ?? stores.projectId;
+  const { projectId } = useFormProject(materialOrigins);
   const [shown, setShown] = useState<{ isOpen: boolean; data?: MaterialRow }>({ isOpen: false });
   const rows = useMemo(() => (value ?? []).filter(isMaterial), [value]);
   const isEdit = !disabled && !isDetail;

@@ -103,13 +103,13 @@ test('the figures of the business come when the materials have changed, and leav
   expect(rows()[0]).toMatchObject({ price: '9', index: 0 });
 });
 
-test('the figures are those of the project that is entered, also when it is known later than the form', async () => {
+test('the figures are those of the project in which the form was opened, whichever is current by then', async () => {
   const fetch = jest.spyOn(globalThis, 'fetch');
   const rows = await open([steel], { projectId: undefined });
   await act(async () => getRootStore().setProjectId('p2'));
   await waitFor(() => expect(rows()[0].remainingBudgetCount).toBe(34));
   const body = fetch.mock.calls.map(([, request]) => String(request?.body)).find((text) => text.includes('螺纹钢'));
-  expect(JSON.parse(body ?? '')).toMatchObject({ projectId: 'p2' });
+  expect(JSON.parse(body ?? '')).toMatchObject({ projectId: 'p1' });
   fetch.mockRestore();
 });
 

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { FormRowProps } from '~/components/form/FormRow';
 import type { FieldComponentProps, FieldValue } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useStable } from '~/components/hooks/useStable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { MaterialBusinessType, type MaterialRow } from '~/services/material';
@@ -84,7 +85,7 @@ export default function MaterialTableForm({
   ...row
 }: MaterialTableFormProps) {
   const stores = useStores();
-  const projectId = materialOrigins?.projectId ?? stores.projectId;
+  const { projectId } = useFormProject(materialOrigins);
   const [edited, setEdited] = useState({ isOpen: false, index: 0 });
 
   const filled = useMemo(() => (value ?? []).filter(({ materialName }) => materialName), [value]);

@@ -19,7 +19,7 @@ const SIZE = 60;
 const MOST_DOCUMENTS = 99;
 const labels: Record<number, string | undefined> = ReceiptImageType;
 
-const without = (urls: readonly string[], index: number) => urls.filter((_, at) => at !== index);
+const without = (urls: readonly string[], deleted: string) => urls.filter((url) => url !== deleted);
 
 /** The photos of the delivery's papers. */
 export const DocumentPhotos = observer(function DocumentPhotos(props: { editor: OrderEditor; isEditable: boolean }) {
@@ -33,7 +33,7 @@ export const DocumentPhotos = observer(function DocumentPhotos(props: { editor: 
             key={index}
             url={url}
             among={urls}
-            onDelete={isEditable ? () => editor.setImages(without(urls, index)) : undefined}
+            onDelete={isEditable ? () => editor.setImages(without(urls, url)) : undefined}
           />
         ))}
         {isEditable && urls.length < MOST_DOCUMENTS && (
@@ -78,7 +78,7 @@ export function MaterialPhotoPicker({ item, types, change }: MaterialPhotoPicker
         );
       })}
       {free.map((url, index) => (
-        <Photo key={index} url={url} among={all} onDelete={() => changeFree((urls) => without(urls, index))} />
+        <Photo key={index} url={url} among={all} onDelete={() => changeFree((urls) => without(urls, url))} />
       ))}
       {types.length + free.length < MOST_PHOTOS && (
         <AddTile name="材料照片" onTaken={(taken) => changeFree((urls) => [...urls, ...taken])} />

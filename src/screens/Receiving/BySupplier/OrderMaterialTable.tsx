@@ -21,7 +21,7 @@ interface OrderMaterialTableProps {
 export function OrderMaterialTable({ rows, onChange }: OrderMaterialTableProps) {
   const [over, setOver] = useState<MaterialRow>();
   const change = useStable((index: number, fields: MaterialRow) => onChange(withMember(rows, [index], fields)));
-  const remove = useStable((index: number) => onChange(rows.filter((_, at) => at !== index)));
+  const remove = useStable((row: MaterialRow) => onChange(rows.filter((one) => one !== row)));
 
   // While the columns stay the same, typing draws only the row that is typed in.
   const columns = useMemo(
@@ -29,7 +29,7 @@ export function OrderMaterialTable({ rows, onChange }: OrderMaterialTableProps) 
       {
         title: () => <MaterialCountTitle count={rows.length} />,
         flex: 1.6,
-        render: (_, row, index) => <CartMaterialItem isCell data={row} onClose={() => remove(index)} />,
+        render: (_, row) => <CartMaterialItem isCell data={row} onClose={() => remove(row)} />,
       },
       {
         title: '收料数量',

@@ -27,7 +27,7 @@ export function WatermarkPhotoStack({ value, onChange, edit }: WatermarkPhotoSta
 
   const append = useStable((taken?: DeliveryPhoto) => taken && onChange?.([...photos, ...taken.watermarked]));
   const onTake = () => void run(() => takeDeliveryPhoto().then(append));
-  const onDelete = (index: number) => onChange?.(photos.filter((_, at) => at !== index));
+  const onDelete = (index: number) => onChange?.(photos.filter((photo) => photo !== photos[index]));
 
   return (
     <Row style={[styles.row, !edit && styles.centred]}>

@@ -1,6 +1,7 @@
 import equal from 'fast-deep-equal';
 import { useMemo } from 'react';
 import { firstReports } from '~/components/form/firstReports';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useStable } from '~/components/hooks/useStable';
 import { navigate } from '~/navigation/navigate';
 import { getExactMaterial, type MaterialRow } from '~/services/material';
@@ -58,7 +59,7 @@ export function useMaterialRows(
   settings: MaterialTableSettings,
 ) {
   const stores = useStores();
-  const projectId = givenProjectId ?? stores.projectId;
+  const { projectId } = useFormProject({ projectId: givenProjectId });
   const business = { businessType, businessId, supplierId, projectId };
   const write = useStable((rows: readonly MaterialRow[]) => onChange?.(rows));
   const table = useMemo(() => {

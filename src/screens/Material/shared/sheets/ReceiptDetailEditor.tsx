@@ -84,10 +84,10 @@ export function ReceiptDetailEditor({
             title: '操作',
             width: 72,
             align: 'center' as const,
-            render: (_: unknown, _row: ReceiptCount, index: number) => (
+            render: (_: unknown, row: ReceiptCount, index: number) => (
               <TouchableOpacity
                 style={styles.delete}
-                onPress={() => setDetails(details.filter((_, at) => at !== index))}
+                onPress={() => setDetails(details.filter((one) => one !== row))}
                 accessibilityRole="button"
                 accessibilityLabel={`删除第${index + 1}次`}
               >
