@@ -23,6 +23,7 @@ const nameColumn = (title: string, width: number): TableColumn<Worker> => ({
   title,
   dataIndex: 'workerName',
   width,
+  align: 'center',
   fixed: true,
   render: (name, { teamName }) => <TwoLines isName top={name} below={teamName} />,
 });
@@ -39,6 +40,7 @@ const dayColumns = (days: readonly string[]): TableColumn<MonthAttendanceRow>[] 
     title: day,
     key: day,
     width: 40,
+    align: 'center',
     render: (_, row) => <Text style={styles.text}>{workloadOn(row, day)}</Text>,
   }));
 

@@ -55,7 +55,7 @@ export default observer(function ProjectsSubItemsDetail({ route }: ScreenProps<'
           label="工量申报"
           value=""
           hasArrow
-          onPress={() => navigate('ProjectsSubItemsDeclare', { info: { id, name } })}
+          onPress={() => navigate('ProjectsSubItemsDeclare', { info: { id, name, salaryUnit } })}
         />
       </View>
       <ListSection title="参与人员" note={`共${data.workerCount ?? 0}人`}>

@@ -67,13 +67,16 @@ const Day = ({ label, day }: { label: string; day: DateValue }) => (
 );
 
 const columnsFor = (names: readonly string[]): TableColumn<ReportRow>[] => [
-  { title: '日期', dataIndex: 'day', width: 75, fixed: true },
-  ...names.map((name, index) => ({
-    title: name,
-    key: String(index),
-    width: 75,
-    render: (_: unknown, { cells }: ReportRow) => <Cell value={cells[index]} />,
-  })),
+  { title: '日期', dataIndex: 'day', width: 75, align: 'center', fixed: true },
+  ...names.map(
+    (name, index): TableColumn<ReportRow> => ({
+      title: name,
+      key: String(index),
+      width: 75,
+      align: 'center',
+      render: (_: unknown, { cells }: ReportRow) => <Cell value={cells[index]} />,
+    }),
+  ),
 ];
 
 const Cell = ({ value }: { value: string | number | undefined }) => (
