@@ -58,24 +58,26 @@ export interface PhotoCategory {
   watermarkType?: string | null;
 }
 
-const area = '/third/business/resource';
 const businessType = 'MOMENT';
 
 export const getResourceList = (query: object) =>
   post<{ records?: readonly PhotoDayGroup[] | null; nextDay?: string | null; allCount?: number | null } | null>(
-    `${area}/query`,
+    '/third/business/resource/query',
     { businessType, ...query },
   );
 export const getResourceStatistical = (filters: AlbumFilters) =>
-  post<{ users?: readonly UserPhotoTotal[] | null } | null>(`${area}/statistical/total`, { businessType, filters });
+  post<{ users?: readonly UserPhotoTotal[] | null } | null>('/third/business/resource/statistical/total', {
+    businessType,
+    filters,
+  });
 export const getResourceStatisticalTimeWindow = (filters: AlbumFilters) =>
-  post<{ users?: readonly UserPhotoHours[] | null } | null>(`${area}/statistical/timeWindow`, {
+  post<{ users?: readonly UserPhotoHours[] | null } | null>('/third/business/resource/statistical/timeWindow', {
     businessType,
     filters,
   });
 export const getStatisticalCategory = () =>
-  post<readonly PhotoCategory[] | null>(`${area}/statistical/category`, { businessType });
+  post<readonly PhotoCategory[] | null>('/third/business/resource/statistical/category', { businessType });
 /** Answers with the name of a web page that shows these photos. */
 export const shareResource = (imageKeys: readonly string[]) =>
-  post<{ token?: string } | null>(`${area}/share`, { businessType, filters: {}, imageKeys });
-export const deleteResource = (imageKey: string) => post(`${area}/delete`, { businessType, imageKey });
+  post<{ token?: string } | null>('/third/business/resource/share', { businessType, filters: {}, imageKeys });
+export const deleteResource = (imageKey: string) => post('/third/business/resource/delete', { businessType, imageKey });

@@ -56,7 +56,6 @@ export interface PermittedProject {
   name?: string | null;
 }
 
-const area = '/workflow/countdownDay';
 type Page<Row> = PageResult<Row> | null;
 
 /** The projects of a company in which the person has a right. */
@@ -65,15 +64,17 @@ export const getProjectListAuth = (params: { companyId?: string; code: string })
 export const getProjectList = (params: { companyId?: string }) =>
   get<readonly PermittedProject[] | null>('/organization/app/project/listByCompany/v1', params);
 
-export const getCountdownList = (query: object) => post<Page<CountdownItem>>(`${area}/page/v1`, query);
-export const getCountdownCountByUser = () => get<CountdownUserTotals | null>(`${area}/getCountByUser/v1`);
+export const getCountdownList = (query: object) => post<Page<CountdownItem>>('/workflow/countdownDay/page/v1', query);
+export const getCountdownCountByUser = () =>
+  get<CountdownUserTotals | null>('/workflow/countdownDay/getCountByUser/v1');
 export const getCountdownCalendar = (months: readonly string[]) =>
-  post<readonly CountdownCalendarDay[] | null>(`${area}/calendar/v1`, { months });
+  post<readonly CountdownCalendarDay[] | null>('/workflow/countdownDay/calendar/v1', { months });
 export const getCountdownListByOneDay = (date: string) =>
-  post<readonly CountdownItem[] | null>(`${area}/listByOneDay/v1`, { date });
-export const getCountdownDetails = (id: string) => get<CountdownItem | null>(`${area}/get/v1`, { id });
+  post<readonly CountdownItem[] | null>('/workflow/countdownDay/listByOneDay/v1', { date });
+export const getCountdownDetails = (id: string) => get<CountdownItem | null>('/workflow/countdownDay/get/v1', { id });
 export const getCountdownDayTeamTotal = (params: { projectId?: string }) =>
-  post<readonly CountdownCategoryTotal[] | null>(`${area}/team/category/total/v1`, params);
+  post<readonly CountdownCategoryTotal[] | null>('/workflow/countdownDay/team/category/total/v1', params);
 export const getCountdownDayTotal = (query: object) =>
-  post<Page<CountdownTeamPerson>>(`${area}/team/page/total/v1`, query);
-export const getCountdownDayPage = (query: object) => post<Page<CountdownItem>>(`${area}/team/page/v1`, query);
+  post<Page<CountdownTeamPerson>>('/workflow/countdownDay/team/page/total/v1', query);
+export const getCountdownDayPage = (query: object) =>
+  post<Page<CountdownItem>>('/workflow/countdownDay/team/page/v1', query);

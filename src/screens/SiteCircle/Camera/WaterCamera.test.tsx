@@ -1,5 +1,6 @@
 import { NativeModules } from 'react-native';
 import { media } from '~/preview/host/media';
+import { photos } from '~/preview/service/data/photos';
 import { WatermarkCategoryTable } from '~/stores/watermarks';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
@@ -107,4 +108,21 @@ test('in a project only what the person has the right to is offered', async () =
   await screen.findByText('工地圈');
   await waitFor(() => expect(screen.queryByText('整改单')).toBeNull());
   expect(screen.getByText('记事本')).toBeTruthy();
+});
+
+test('a photo posted to the circle stands in the feed and in the album, and its form is gone', async () => {
+  const sent = watchRequests();
+  await openModule('WaterCamera');
+  await shoot();
+  await tap('分享');
+  await tap('工地圈');
+  await screen.findByText('分享至工地圈');
+  const before = photos.rows.length;
+  fireEvent.changeText(screen.getByPlaceholderText('请输入问题描述内容...'), '洞口没有盖板');
+  await tap('确认');
+  await tap('去工地圈');
+  await screen.findByText('洞口没有盖板');
+  expect(routeNames()).toEqual(['WaterCamera', 'CircleIndex']);
+  expect(photos.rows).toHaveLength(before + 1);
+  expect(sent('notepad/publish')).toMatchObject([{ isCallback: false, isShare: true, rectifierSelected: 0 }]);
 });

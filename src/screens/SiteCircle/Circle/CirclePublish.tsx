@@ -59,7 +59,7 @@ export default function CirclePublish({ route }: ScreenProps<'CirclePublish'>) {
   const save = useSaving();
 
   const publish = async () => {
-    const values = (await form.current?.submit()) ?? {};
+    const values = (await form.current?.submit('请检查表单内容')) ?? {};
     await save({
       check: () => (values.content?.trim() || values.photos?.length ? undefined : '问题描述和图片必须填一项'),
       send: () => root.circleStore.publish(bodyOf(values, data?.id, isFromCamera)),

@@ -69,7 +69,7 @@ function NoteForm({ routeKey, note, data }: NoteFormProps) {
   const save = useSaving();
 
   const submit = async () => {
-    const values = (await form.current?.submit()) ?? {};
+    const values = (await form.current?.submit('请检查表单内容')) ?? {};
     await save<unknown>({
       check: () => faultOf(values),
       send: () => (note ? recordThingsStore.editNotepad({ ...note, ...values }) : recordThingsStore.addNotepad(values)),
