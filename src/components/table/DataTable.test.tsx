@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { AppTextInput } from '../controls/AppTextInput';
 import { Text } from '../text/Text';
 import { DataTable } from './DataTable';
 import type { RowSelection, TableColumn } from './tableProps';
@@ -230,3 +231,27 @@ test.each([{ useFlat: true }, { scrollY: true }, { scrollX: true }])(
     expect(new Set(scrolling.map((view) => view.props.keyboardShouldPersistTaps))).toEqual(new Set(['handled']));
   },
 );
+
+test('a row to tick is ticked anywhere, unless something is typed in it', () => {
+  const onChange = jest.fn();
+  const dataSource = [{ id: 'a', name: '钢筋' }];
+  const rowSelection = { selectedRowKeys: [], onChange };
+  render(<DataTable columns={[{ dataIndex: 'name' }]} dataSource={dataSource} rowSelection={rowSelection} />);
+  fireEvent.press(screen.getByText('钢筋'));
+  expect(onChange).toHaveBeenLastCalledWith(['a'], dataSource);
+
+  screen.unmount();
+  onChange.mockClear();
+  const columns = [{ dataIndex: 'name' }, { render: () => <AppTextInput accessibilityLabel="数量" /> }];
+  render(<DataTable columns={columns} dataSource={dataSource} rowSelection={rowSelection} />);
+  fireEvent.press(screen.getByText('钢筋'));
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+test('a table says that it goes on to the right, and shrinks a figure instead of cutting it', () => {
+  const columns = [{ dataIndex: 'name', width: 600 }, { dataIndex: 'amount', width: 40 }, { width: 600 }];
+  render(<DataTable columns={columns} dataSource={[{ id: 'a', name: '钢筋', amount: '3,260' }]} />);
+  expect(screen.getByTestId('更多列')).toBeTruthy();
+  const { fontSize } = StyleSheet.flatten(screen.getByText('3,260').props.style);
+  expect(fontSize).toBeLessThan(14);
+});

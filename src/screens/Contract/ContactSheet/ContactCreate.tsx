@@ -4,17 +4,19 @@ import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { closeScreen } from '~/navigation/navigate';
+
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
 import type { ContactSheet } from '~/services/contact';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
-import { confirm, refuse, Toast } from '~/utils/feedback';
+import { refuse } from '~/utils/feedback';
 import { newSheetItems, problemOf, statusChangeItems } from './formItems';
 import { useSheetApprovers } from './useSheetApprovers';
 
@@ -25,18 +27,19 @@ const defaults = { costAdjust: 0, durationAdjust: 0, status: 1 };
 export default function ContactCreate({ route }: Props) {
   const { id } = route.params;
   const stores = useStores();
-  const { data, loading, reload } = useLoaded(async () => {
-    const current = { projectId: await stores.getProjectId(), projectName: stores.projectName };
-    if (!id) return { ...defaults, ...current };
+  const { data, isLoaded, loading, reload } = useLoaded(async () => {
+    if (!id) return { ...defaults };
     const sheet = await stores.contactStore.fetchContactDetail({ id });
-    return isEmptyRecord(sheet) ? undefined : { ...defaults, ...sheet, ...current };
+    return isEmptyRecord(sheet) ? undefined : { ...defaults, ...sheet };
   }, id);
   return (
     <>
       <FocusStatusBar barStyle="dark-content" backgroundColor={whiteColor} />
-      <LoadState loading={loading} onRefresh={reload} isGone={!data}>
-        {() => data && <SheetForm route={route} sheet={data} />}
-      </LoadState>
+      {isLoaded && data ? (
+        <SheetForm route={route} sheet={data} />
+      ) : (
+        <LoadState loading={loading} onRefresh={reload} isGone />
+      )}
     </>
   );
 }
@@ -44,7 +47,7 @@ export default function ContactCreate({ route }: Props) {
 function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactSheet }) {
   const { id, onRefresh } = route.params;
   const { contactStore } = useStores();
-  const project = { projectId: sheet.projectId ?? undefined, projectName: sheet.projectName };
+  const project = useFormProject(sheet);
   const formRef = useRef<SchemaFormHandle>(null);
   const draftRef = useRef<DraftBoxHandle>(null);
   const [values, setValues] = useState<FormValues>();
@@ -61,6 +64,7 @@ function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactShee
   );
 
   const noteChange = useUnsavedWork();
+  const save = useSaving();
   const change = (all: FormValues) => {
     // A new sheet is kept as a draft.
     if (id) noteChange();
@@ -77,18 +81,22 @@ function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactShee
     if (problem) refuse(problem);
     // A change of status starts no approval, so it waits for none.
     const approver = id ? approvers.approverList : (await approvers.forSubmit()).approver;
-    await confirm('是否确认提交?');
-    await contactStore.commitContact({
-      ...sent,
-      ...project,
-      id,
-      accessories: sent.accessories ?? [],
-      approver: approver.length ? approver : undefined,
+    await save({
+      question: '是否确认提交?',
+      send: () =>
+        contactStore.commitContact({
+          ...sent,
+          ...project,
+          id,
+          accessories: sent.accessories ?? [],
+          approver: approver.length ? approver : undefined,
+        }),
+      done: '联系单新增成功',
+      onSaved: () => {
+        draftRef.current?.submit();
+        onRefresh?.();
+      },
     });
-    draftRef.current?.submit();
-    Toast.show('联系单新增成功');
-    closeScreen(route.key);
-    onRefresh?.();
   };
 
   return (

@@ -7,6 +7,7 @@ import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm'
 import type { FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
@@ -62,13 +63,17 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
     handle.current?.form.setFieldsValue(kept);
   };
 
+  const save = useSaving();
   const submit = async () => {
     const application = await handle.current?.submit('请完善信息');
     const approver = await editedNodes();
     await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
-    const id = await root.paymentPlanStore.fetchPettyCashAdd({ ...application, approver, ...project });
-    draft.current?.submit();
-    replaceScreen(route.key, 'StandbyFundsResult', { id: id ?? undefined });
+    const kept = draft.current;
+    await save({
+      send: () => root.paymentPlanStore.fetchPettyCashAdd({ ...application, approver, ...project }),
+      onSaved: () => kept?.submit(),
+      next: (id) => replaceScreen(route.key, 'StandbyFundsResult', { id: id ?? undefined }),
+    });
   };
 
   return (

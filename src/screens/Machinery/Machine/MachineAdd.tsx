@@ -1,15 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
-import { closeScreen } from '~/navigation/navigate';
+
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SheetGrid, SheetInputRow } from '~/screens/Machinery/shared/SheetRows';
 import type { PickedMachine } from '~/services/machineTeam';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
 
 const fields = [
   { key: 'materialName', title: '机械名称', required: true },
@@ -26,21 +28,21 @@ export default function MachineAdd({ route }: ScreenProps<'MachineAdd'>) {
   const { callback } = route.params;
   const { procurement } = useStores();
   const [typed, setTyped] = useState<Record<string, string>>({});
-  const save = async () => {
-    if (!typed.materialName?.trim()) return Toast.show('请输入机械名称');
-    if (!typed.unit?.trim()) return Toast.show('请输入机械单位');
-    const projectId = route.params.projectId ?? (await procurement.root.getProjectId());
-    const machine: Record<string, unknown> = {
-      ...typed,
-      addSource: 2,
-      budgetType: 12,
-      ...(await procurement.originField(projectId)),
-      projectId,
-    };
-    const created = await procurement.addNewMachine(machine);
-    if (created) callback?.(created as PickedMachine);
-    closeScreen(route.key);
-  };
+  const { projectId } = useFormProject(route.params);
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
+  const submit = () =>
+    save({
+      check: () =>
+        (!typed.materialName?.trim() && '请输入机械名称') || (!typed.unit?.trim() && '请输入机械单位') || undefined,
+      send: async () => {
+        const origin = await procurement.originField(projectId);
+        const machine: Record<string, unknown> = { ...typed, addSource: 2, budgetType: 12, ...origin, projectId };
+        return procurement.addNewMachine(machine);
+      },
+      needsAnswer: true,
+      onSaved: (created) => callback?.(created as PickedMachine),
+    });
   return (
     <View style={styles.page}>
       <FormScrollView contentContainerStyle={styles.rows}>
@@ -53,12 +55,15 @@ export default function MachineAdd({ route }: ScreenProps<'MachineAdd'>) {
               spaceBetween
               keyboardType={isNumber ? 'numeric' : undefined}
               showData={typed[key]}
-              onChange={(text) => setTyped({ ...typed, [key]: text })}
+              onChange={(text) => {
+                noteChange();
+                setTyped({ ...typed, [key]: text });
+              }}
             />
           ))}
         </SheetGrid>
       </FormScrollView>
-      <FooterButton text="保存" onPress={save} />
+      <FooterButton text="保存" onPress={submit} />
     </View>
   );
 }

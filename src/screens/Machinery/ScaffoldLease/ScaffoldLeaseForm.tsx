@@ -2,22 +2,25 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { firstReports } from '~/components/form/firstReports';
 import type { SchemaFormHandle } from '~/components/form/SchemaForm';
 import { SchemaForm } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { ScaffoldLeaseDoc } from '~/services/lease';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 import { kindOf, TypeConfig } from './kinds';
 import { leaseFields } from './leaseFields';
 import { buildLease, checkLease, namedItems, toValues } from './leaseRules';
@@ -26,11 +29,12 @@ import { buildLease, checkLease, namedItems, toValues } from './leaseRules';
 export default function ScaffoldLeaseForm({ route: { key, params } }: ScreenProps<'ScaffoldLeaseForm'>) {
   const { id, onRefresh } = params;
   const stores = useStores();
+  const opened = useFormProject();
+  const save = useSaving();
   const { data, isLoaded, loading, reload } = useLoaded(async (): Promise<ScaffoldLeaseDoc | null> => {
     if (id) return stores.leasesStore.fetchLeasesDetail({ id });
     return {
-      projectId: await stores.getProjectId(),
-      projectName: stores.projectName,
+      ...opened,
       purchaseUnitName: stores.companyName ?? (await stores.getCompanyName().catch(() => undefined)),
       creatorId: await stores.getUserId(),
       creatorName: stores.orgName,
@@ -38,21 +42,30 @@ export default function ScaffoldLeaseForm({ route: { key, params } }: ScreenProp
     };
   }, id);
 
+  const project = data?.projectId ? data : opened;
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
   if (!data || isEmptyRecord(data)) return <GoneView />;
 
-  const send = async (values: FormValues) => {
-    const projectName = data.projectName ?? stores.projectName;
-    const savedId = await stores.leasesStore.fetchLeasesCreate(buildLease(values, { ...data, id, projectName }));
-    if (!savedId) return Toast.show('提交失败，请稍后再试');
-    if (!onRefresh) return replaceScreen(key, 'OtherLeasesDetail', { id: savedId });
-    onRefresh();
-    closeScreen(key);
-  };
-  return <LeaseForm key={id} doc={data} onSend={send} />;
+  const doc = { ...data, projectId: project.projectId, projectName: data.projectName ?? project.projectName };
+  const send = (values: FormValues, kind: ReturnType<typeof kindOf>) =>
+    save({
+      check: () => checkLease(values),
+      question: `是否确认提交${TypeConfig[kind].label}?`,
+      send: () => stores.leasesStore.fetchLeasesCreate(buildLease(values, { ...doc, id })),
+      needsAnswer: true,
+      onSaved: onRefresh,
+      next: onRefresh ? undefined : (savedId) => replaceScreen(key, 'OtherLeasesDetail', { id: savedId as string }),
+    });
+  return <LeaseForm key={id} doc={doc} onSend={send} />;
 }
 
-function LeaseForm({ doc, onSend }: { doc: ScaffoldLeaseDoc; onSend: (values: FormValues) => unknown }) {
+function LeaseForm({
+  doc,
+  onSend,
+}: {
+  doc: ScaffoldLeaseDoc;
+  onSend: (values: FormValues, kind: ReturnType<typeof kindOf>) => unknown;
+}) {
   const handle = useRef<SchemaFormHandle>(null);
   const [initial] = useState(() => toValues(doc));
   const [kind, setKind] = useState(kindOf(doc));
@@ -64,7 +77,7 @@ function LeaseForm({ doc, onSend }: { doc: ScaffoldLeaseDoc; onSend: (values: Fo
   const follow = (_: unknown, changed: FormValues) => {
     const form = handle.current?.form;
     const { nature, supplierInfo } = changed;
-    isChanged.current = true;
+    if (!firstReports.isRunning()) isChanged.current = true;
     if ('items' in changed) setHasItems(namedItems(changed.items).length > 0);
     if (nature && nature !== kind) {
       setKind(nature);
@@ -80,13 +93,7 @@ function LeaseForm({ doc, onSend }: { doc: ScaffoldLeaseDoc; onSend: (values: Fo
     }
   };
 
-  const submit = async () => {
-    const values = handle.current?.form.getFieldsValue() ?? {};
-    const problem = checkLease(values);
-    if (problem) return Toast.show(problem);
-    await confirm(`是否确认提交${TypeConfig[kind].label}?`);
-    await onSend(values);
-  };
+  const submit = () => onSend(handle.current?.form.getFieldsValue() ?? {}, kind);
 
   const fields = leaseFields({ kind, supplierId, hasItems, projectId: doc.projectId ?? undefined });
   return (

@@ -1,10 +1,14 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import InputRow from '~/components/form/fields/InputRow';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useStable } from '~/components/hooks/useStable';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
@@ -25,6 +29,19 @@ export default observer(function AddOrEditJob({ route }: ScreenProps<'AddOrEditJ
   const { data, onRefresh, ...params } = route.params;
   const { projectId } = useFormProject(params);
   const { isLoaded, loading, reload } = useLoaded(() => store.fetchAuthorityOverview(data, { projectId }), data?.id);
+
+  const contents = useStable(() =>
+    JSON.stringify([
+      store.addOrEditJobName,
+      store.jobSelectUserList.map(({ userId }) => userId),
+      store.statisticsSelectAuthority(store.authorityOverview),
+    ]),
+  );
+  const opened = useRef<string>(undefined);
+  useEffect(() => {
+    if (isLoaded) opened.current = contents();
+  }, [isLoaded, contents]);
+  useLeaveGuard(() => opened.current !== undefined && opened.current !== contents() && confirmLoss());
 
   const end = (message: string) => {
     Toast.show(message);

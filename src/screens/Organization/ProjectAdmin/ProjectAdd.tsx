@@ -8,6 +8,8 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import { HeaderButtons } from '~/components/headers/HeaderButtons';
 import { besideArrow, NavigationBar } from '~/components/headers/NavigationBar';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { SectionGap } from '~/components/layout/Dividers';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Row } from '~/components/layout/Row';
@@ -21,7 +23,7 @@ import type { ProjectBrief } from '~/services/projectAdmin';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
+
 import { ProjectFormRow } from './ProjectFormRow';
 import { type PickedRegion, ProjectRegionSheet } from './ProjectRegionSheet';
 
@@ -44,19 +46,24 @@ export default observer(function ProjectAdd({ navigation, route }: ScreenProps<'
     onJoined: enter,
   });
 
-  const create = async () => {
-    if (!values.projectName) return Toast.show('请完善项目信息');
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
+  const create = () => {
     const [province, city, area] = region ?? [];
-    const project = await stores.projectManagerStore.createProject({
-      userId: stores.userId,
-      ...values,
-      provinceCode: province?.code,
-      cityCode: city?.code,
-      areaCode: area?.code,
+    return save({
+      check: () => (values.projectName.trim() ? undefined : '请完善项目信息'),
+      send: () =>
+        stores.projectManagerStore.createProject({
+          userId: stores.userId,
+          ...values,
+          provinceCode: province?.code,
+          cityCode: city?.code,
+          areaCode: area?.code,
+        }),
+      needsAnswer: true,
+      done: '添加成功',
+      next: (project) => project && enter(project),
     });
-    if (!project) return;
-    Toast.show('添加成功');
-    enter(project);
   };
 
   const back = () => {
@@ -65,7 +72,10 @@ export default observer(function ProjectAdd({ navigation, route }: ScreenProps<'
   };
   const field = (name: keyof typeof noValues) => ({
     value: values[name],
-    onChangeText: (text: string) => setValues((last) => ({ ...last, [name]: text })),
+    onChangeText: (text: string) => {
+      noteChange();
+      setValues((last) => ({ ...last, [name]: text }));
+    },
   });
 
   return (
@@ -114,6 +124,7 @@ export default observer(function ProjectAdd({ navigation, route }: ScreenProps<'
         title="选择地区"
         onClosePicker={() => setPicking(false)}
         onSelectPicker={(...picked) => {
+          noteChange();
           setRegion(picked);
           setPicking(false);
         }}

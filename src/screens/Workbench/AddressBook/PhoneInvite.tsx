@@ -3,13 +3,15 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Text } from '~/components/text/Text';
-import { closeScreen } from '~/navigation/navigate';
+
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
-import { Toast } from '~/utils/feedback';
+
 import { Page } from './rows';
 
 const isMobile = (text: string) => /^1[3-9]\d{9}$/.test(text);
@@ -21,13 +23,17 @@ export default function PhoneInvite({ route }: ScreenProps<'PhoneInvite'>) {
   const [refused, setRefused] = useState<readonly string[]>([]);
   const phones = rows.filter(Boolean);
 
-  const invite = async () => {
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
+
+  const invite = () => {
     const wrong = phones.filter((phone) => !isMobile(phone));
     setRefused(wrong);
-    if (wrong.length) return Toast.show('请输入正确的手机号');
-    await addressBookStore.fetchAddListPhone({ projectId: route.params.projectId, phones });
-    Toast.show('已发送邀请');
-    closeScreen(route.key);
+    return save({
+      check: () => (wrong.length ? '请输入正确的手机号' : undefined),
+      send: () => addressBookStore.fetchAddListPhone({ projectId: route.params.projectId, phones }),
+      done: '已发送邀请',
+    });
   };
 
   return (
@@ -42,7 +48,10 @@ export default function PhoneInvite({ route }: ScreenProps<'PhoneInvite'>) {
             key={index}
             style={[styles.row, styles.input, refused.includes(phone) && styles.refused]}
             value={phone}
-            onChangeText={(text) => setRows(rows.map((one, at) => (at === index ? text : one)))}
+            onChangeText={(text) => {
+              noteChange();
+              setRows(rows.map((one, at) => (at === index ? text : one)));
+            }}
             autoFocus={index > 0}
             maxLength={11}
             keyboardType="number-pad"

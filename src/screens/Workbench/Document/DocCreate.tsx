@@ -4,13 +4,15 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { SectionGap } from '~/components/layout/Dividers';
-import { closeScreen } from '~/navigation/navigate';
+
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
+import { refuse } from '~/utils/feedback';
 import { docBody, docFields, newDoc } from './docForm';
 import { DESIGNATED } from './fields';
 
@@ -24,15 +26,17 @@ export default function DocCreate({ route }: ScreenProps<'ReceiveDocCreate' | 'S
   );
   const fields = useMemo(() => docFields(isReceived, types), [isReceived, types]);
 
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
   const submit = async () => {
     if (!form.current) return;
     const body = docBody(await form.current.submit());
-    if (body.circulatePersonSelected === DESIGNATED && !body.circulatePerson?.length)
-      return Toast.show('请选择指定人员');
-    await (isReceived ? store.fetchReceiveDocAdd(body) : store.fetchSendDocAdd(body));
-    route.params.onRefresh?.();
-    Toast.show(isReceived ? '新增收文成功' : '新增发文成功');
-    closeScreen(route.key);
+    if (body.circulatePersonSelected === DESIGNATED && !body.circulatePerson?.length) refuse('请选择指定人员');
+    await save({
+      send: () => (isReceived ? store.fetchReceiveDocAdd(body) : store.fetchSendDocAdd(body)),
+      done: isReceived ? '新增收文成功' : '新增发文成功',
+      onSaved: route.params.onRefresh,
+    });
   };
 
   return (
@@ -47,6 +51,7 @@ export default function DocCreate({ route }: ScreenProps<'ReceiveDocCreate' | 'S
         contentContainerStyle={styles.form}
         formItems={fields}
         data={newDoc}
+        onChange={noteChange}
       />
       <FooterButton text="提交" onPress={submit} />
     </View>

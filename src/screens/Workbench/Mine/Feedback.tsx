@@ -4,7 +4,9 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormFieldSchema } from '~/components/form/types';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { hostModule } from '~/native/host';
 import { getCurrentLocation } from '~/native/NativeBridge';
 import { isIOS } from '~/native/platform';
@@ -46,6 +48,9 @@ export default function Feedback({ route }: ScreenProps<'Feedback'>) {
   const [isFilled, setFilled] = useState(false);
   const [isThanking, setThanking] = useState(false);
 
+  const isUnsent = useRef(false);
+  useLeaveGuard(() => isUnsent.current && isFilled && confirmLoss());
+
   const submit = async () => {
     const { content, feedbackFile } = (await form.current?.submit()) ?? {};
     await stores.homeStore.fetchFeedback({
@@ -55,6 +60,7 @@ export default function Feedback({ route }: ScreenProps<'Feedback'>) {
       projectId: projectId ?? (await stores.getProjectId()),
       latLon,
     });
+    isUnsent.current = false;
     setThanking(true);
   };
 
@@ -66,7 +72,10 @@ export default function Feedback({ route }: ScreenProps<'Feedback'>) {
         enableCard={false}
         contentContainerStyle={styles.form}
         formItems={fields}
-        onChange={(_, __, { content, feedbackFile }) => setFilled(Boolean(content || feedbackFile?.length))}
+        onChange={(_, __, { content, feedbackFile }) => {
+          isUnsent.current = true;
+          setFilled(Boolean(content || feedbackFile?.length));
+        }}
       />
       <FooterButton transparentBackground text="提交反馈" disabled={!isFilled} onPress={submit} />
       <ConfirmDialog

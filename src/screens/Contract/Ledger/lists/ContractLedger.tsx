@@ -19,7 +19,7 @@ import { PanelTabs } from './DropPanel';
 import { LedgerFilterPanel, ledgerTabs } from './LedgerFilterPanel';
 import { isNarrowed, type LedgerQuery, openingWith } from './ledgerFilter';
 
-const figure = { align: 'flex-end', adjust: true } as const;
+const figure = { align: 'flex-end', format: 'number' } as const;
 const columns: TableColumn<ContractListRow>[] = [
   { title: '合同名称', dataIndex: 'contractName', width: 120, fixed: true },
   { title: '交易方名称', dataIndex: 'partyBUnit', width: 120 },

@@ -6,6 +6,7 @@ import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useSaving } from '~/components/hooks/useSaving';
 import { useStable } from '~/components/hooks/useStable';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { replaceScreen } from '~/navigation/navigate';
@@ -15,7 +16,7 @@ import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { ApprovalSuitType } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { backgroundGaryColor, statusBarWhiteColor } from '~/theme/colors';
-import { Cancelled, confirm, refuse, Toast } from '~/utils/feedback';
+import { Cancelled, confirm, refuse } from '~/utils/feedback';
 import { requestFields } from './fields';
 import { accountOf, actualAmountOf, consequencesOf, faultOf, type RequestValues, toRequest } from './rules';
 import { useRequestForm } from './useRequestForm';
@@ -72,14 +73,19 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
     const { approver, copySendMan } = await flow;
     return { ...(await check()), ...project, status: 1, approver, copySendMan };
   };
+  const save = useSaving();
   const submit = async () => {
     // The question waits for the approvers, so that what is confirmed can't change before it is sent.
     await prepare();
     await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
-    const id = (await paymentRequestStore.commitApplyPayment(await prepare()))?.id;
-    if (!id) return Toast.show('未能确认提交结果，请先查看付款申请列表');
-    drafts.current?.submit();
-    replaceScreen(key, 'PaymentRequestResult', { id });
+    const kept = drafts.current;
+    await save({
+      send: async () =>
+        (await paymentRequestStore.commitApplyPayment(await prepare()))?.id ||
+        refuse('未能确认提交结果，请先查看付款申请列表'),
+      onSaved: () => kept?.submit(),
+      next: (id) => replaceScreen(key, 'PaymentRequestResult', { id }),
+    });
   };
 
   return (
