@@ -94,7 +94,7 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
         </CheckBox>
       )}
       {/* A search without a match leaves the decision that nothing matches. */}
-      {(hasRows || materialName) && (
+      {(hasRows || materialName !== '') && (
         <SafeAreaView edges={['bottom']}>
           <Row style={styles.footer}>
             <Button bordered rounded onPress={() => closeScreen(route.key)}>
