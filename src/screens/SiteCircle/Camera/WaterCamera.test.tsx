@@ -3,7 +3,7 @@ import { media } from '~/preview/host/media';
 import { photos } from '~/preview/service/data/photos';
 import { WatermarkCategoryTable } from '~/stores/watermarks';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEvent, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEvent, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { shoot } from '~/test/photo';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
@@ -13,7 +13,7 @@ import { COMPANY_WATER_MARK_KEY, getItem, removeItem } from '~/utils/storage';
 const KEY = `${COMPANY_WATER_MARK_KEY}-c1`;
 const cameraStore = () => getRootStore().cameraStore;
 const type = async (label: string, text: string) => {
-  await tap(label);
+  await fireEventAsync.press(screen.getByLabelText(label));
   const inputs = await screen.findAllByLabelText(label);
   fireEvent.changeText(inputs[inputs.length - 1], text);
   await tap('完成');
@@ -74,7 +74,10 @@ test('the template picked last counts, whichever reading comes last', async () =
   await screen.findByText('工程记录');
   const [first, second] = WatermarkCategoryTable[1].children;
   const release = holdAnswers('regeo');
-  const earlier = cameraStore().setWatermarkData(first);
+  let earlier: Promise<void> | undefined;
+  await act(async () => {
+    earlier = cameraStore().setWatermarkData(first);
+  });
   await act(async () => {
     const newest = cameraStore().setWatermarkData(second);
     release();
@@ -82,6 +85,24 @@ test('the template picked last counts, whichever reading comes last', async () =
   });
   expect(cameraStore().watermarkData.name).toBe(second.name);
   expect(await getItem(KEY)).toMatchObject({ name: second.name });
+});
+
+test('what was typed outlasts the person picker, and a required line is asked for', async () => {
+  await openModule('WaterCamera');
+  await tap('选择水印');
+  await tap('安全质量');
+  await fireEventAsync.press(await screen.findByLabelText('安全隐患'));
+  await screen.findByLabelText('显示整改人');
+  await tap('确定');
+  await screen.findByText('请输入隐患描述');
+  await type('隐患描述', '洞口无盖板');
+  await fireEventAsync.press(screen.getByLabelText('整改人'));
+  await tap('周大海');
+  await screen.findByLabelText('显示整改人');
+  await tap('确定');
+  await waitFor(async () =>
+    expect(await getItem(KEY)).toMatchObject({ data: { problem: '洞口无盖板', person: { userName: '周大海' } } }),
+  );
 });
 
 test('a photo is shared again after a failed upload, with its watermark', async () => {
