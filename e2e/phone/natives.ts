@@ -96,13 +96,14 @@ const modules: Record<string, Props> = {
 
 /** Without these React Native has a way of its own in JavaScript. */
 const ABSENT = ['NativeReactNativeFeatureFlagsCxx', 'NativePerformanceCxx', 'BlobModule', 'UIManager'];
+const HOST_VIEWS = ['AMapCircle', 'AMapMarker', 'AMapView', 'BarChart', 'NativeDateWheel'];
 const hostView = { NativeProps: {}, Commands: {}, Constants: {} };
 const ERROR_LEVEL = 3;
 
 Object.assign(globalThis, {
   RN$Bridgeless: true,
   RN$registerCallableModule: nothing,
-  RN$LegacyInterop_UIManager_getConstants: () => ({ BarChart: hostView, NativeDateWheel: hostView }),
+  RN$LegacyInterop_UIManager_getConstants: () => Object.fromEntries(HOST_VIEWS.map((name) => [name, hostView])),
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ ...hostView }),
   RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({ bubblingEventTypes: {}, directEventTypes: {} }),
   __RUNTIME_KIND: 1,

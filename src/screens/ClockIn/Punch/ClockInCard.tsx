@@ -35,7 +35,7 @@ export const ClockInCard = observer(function ClockInCard() {
     run(async () => {
       attendanceStore.forgetPlace('seeking');
       if (!recentAttendances.records) quietly(attendanceStore.fetchRecentAttendance());
-      await new Promise((resolve) => setTimeout(resolve, 1000));
+      await new Promise<void>((resolve) => setTimeout(resolve, 1000));
       if (await attendanceStore.judgePlace()) Toast.show('重新定位成功');
     });
 
