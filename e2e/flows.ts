@@ -95,6 +95,34 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await page.getByLabel('返回').locator('visible=true').last().tap();
     await page.getByText('陈国强发起的付款申请', { exact: true }).locator('..').getByText('已通过').waitFor();
   },
+  '给木工班组发基本工资，审批通过后计入累计工资': async (page, open) => {
+    const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
+    await open('WageLabor');
+    const total = page.getByText('累计通过总工资(元)').locator('..');
+    const [before] = (await total.innerText()).split('\n');
+    for (const text of [
+      '发放申请',
+      '发放类型',
+      '基本工资',
+      '确定',
+      '选择月份',
+      '确定',
+      '选择班组',
+      '木工班组',
+      '下一步',
+    ])
+      await tap(text);
+    await tap('胡建平');
+    await tap('确定');
+    await page.getByText(/^上工时间/).waitFor();
+    await tap('确定');
+    await page.getByText('申请成功').waitFor();
+    await page.getByText('审批中', { exact: true }).locator('visible=true').first().tap();
+    for (const text of ['通过', '确定']) await tap(text);
+    await page.getByText('已同意').locator('visible=true').first().waitFor();
+    await page.getByLabel('返回').locator('visible=true').last().tap();
+    await total.filter({ hasNotText: before }).waitFor();
+  },
   签署合同后在台账里找到它并送审: async (page, open) => {
     const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
     await open('ContractSignList');
