@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateStrip } from '~/components/pickers/DateStrip';
 import { Text } from '~/components/text/Text';
@@ -14,21 +15,31 @@ interface DailyRecordCalendarProps {
 }
 
 /** How many countdowns were dealt with on each day. */
-export const DailyRecordCalendar = ({ date, refreshData, btnListener }: DailyRecordCalendarProps) => (
-  <View style={styles.block}>
-    <Text style={styles.title}>每日处理记录</Text>
-    <DateStrip
-      light
-      value={date}
-      onChange={btnListener}
-      refreshData={refreshData}
-      api={getCountdownCalendar}
-      dateKey="date"
-      renderItemStatus={({ count }, flags) => (count ? <Mark {...flags} text={`${count}单`} /> : null)}
-      renderDefaultStatus={(flags) => <Mark {...flags} text="0单" />}
-    />
-  </View>
-);
+export function DailyRecordCalendar({ date, refreshData, btnListener }: DailyRecordCalendarProps) {
+  // A day without a record has none only once the service has counted.
+  const [isCounted, setCounted] = useState(false);
+  const loadCounts = async (months: string[]) => {
+    setCounted(false);
+    const days = await getCountdownCalendar(months);
+    setCounted(true);
+    return days;
+  };
+  return (
+    <View style={styles.block}>
+      <Text style={styles.title}>每日处理记录</Text>
+      <DateStrip
+        light
+        value={date}
+        onChange={btnListener}
+        refreshData={refreshData}
+        api={loadCounts}
+        dateKey="date"
+        renderItemStatus={({ count }, flags) => (count ? <Mark {...flags} text={`${count}单`} /> : null)}
+        renderDefaultStatus={(flags) => isCounted && <Mark {...flags} text="0单" />}
+      />
+    </View>
+  );
+}
 
 const Mark = ({ text, isSelected }: { text: string; isSelected: boolean }) => (
   <Text style={[styles.mark, isSelected && styles.chosen]}>{text}</Text>
