@@ -104,6 +104,7 @@ test("a stored reimbursement of the company stays one beside the template's proj
 test.each([
   ['more than a reserve holds that it takes nothing from', { amount: 1201, isDeduction: 2 }, undefined],
   ['a project that it knows by name alone', { amount: 60, project: undefined }, undefined],
+  ['more than is left by now', { amount: 1201, cashBalance: 9999, detailsList: [] }, /^备用金余额少于报销金额/],
   ['more than the reserve holds', { amount: 1201, detailsList: [] }, /^备用金余额少于报销金额/],
   ['all that it holds', { amount: 1200, detailsList: [] }, undefined],
   ['another amount than the details', { amount: 61 }, /^报销金额不等于报销明细金额之和/],
