@@ -123,6 +123,25 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await page.getByLabel('返回').locator('visible=true').last().tap();
     await total.filter({ hasNotText: before }).waitFor();
   },
+  '改整个班组的工时，上报后不能重复上报': async (page, open) => {
+    const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
+    const report = async () => {
+      await page.getByLabel('更多').locator('visible=true').last().tap();
+      await tap('工时上报');
+    };
+    await open('WorkloadList');
+    for (const text of ['全选', '修改工时', '上班工时', '确定', '确认修改']) await tap(text);
+    await page.getByText('修改成功').waitFor();
+    await report();
+    await tap('下一步');
+    await page.getByText('缺勤').first().waitFor();
+    await tap('提交');
+    await page.getByText('提交成功').waitFor();
+    await report();
+    await page.getByText(/^您已经提交了工时上报审批/).waitFor();
+    await tap('确定');
+    await page.getByText('修改工时').locator('visible=true').waitFor();
+  },
   签署合同后在台账里找到它并送审: async (page, open) => {
     const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
     await open('ContractSignList');
