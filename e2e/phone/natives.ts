@@ -91,12 +91,17 @@ const modules: Record<string, Props> = {
   RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
   SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
   StatusBarManager: constants({ HEIGHT: 24 }),
-  WorkletsModule: { installTurboModule: installs({ __workletsModuleProxy: lenient({}, () => ({})) }) },
+  WorkletsModule: {
+    installTurboModule: installs({
+      // Nothing runs on the other thread, so a value read here is the one it was made with.
+      __workletsModuleProxy: lenient({ synchronizableGetDirty: () => false }, () => ({})),
+    }),
+  },
 };
 
 /** Without these React Native has a way of its own in JavaScript. */
 const ABSENT = ['NativeReactNativeFeatureFlagsCxx', 'NativePerformanceCxx', 'BlobModule', 'UIManager'];
-const HOST_VIEWS = ['AMapCircle', 'AMapMarker', 'AMapView', 'BarChart', 'NativeDateWheel'];
+const HOST_VIEWS = ['AMapCircle', 'AMapMarker', 'AMapView', 'BarChart', 'NativeDateWheel', 'PieChart'];
 const hostView = { NativeProps: {}, Commands: {}, Constants: {} };
 const ERROR_LEVEL = 3;
 
