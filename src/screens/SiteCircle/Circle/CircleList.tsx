@@ -14,7 +14,7 @@ export default function CircleList({ navigation, route }: ScreenProps<'CircleLis
   const { info, query, title: _, ...filter } = route.params;
   return (
     <View style={styles.page}>
-      {info && (
+      {info ? (
         <TouchableOpacity
           style={styles.bar}
           onPress={() => push('CirclePersonTotal', filter)}
@@ -27,7 +27,7 @@ export default function CircleList({ navigation, route }: ScreenProps<'CircleLis
           </Text>
           <Chevron />
         </TouchableOpacity>
-      )}
+      ) : null}
       <CircleContextProvider navigation={navigation}>
         <MomentFeedList query={query} />
       </CircleContextProvider>
