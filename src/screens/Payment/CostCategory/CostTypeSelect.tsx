@@ -4,6 +4,7 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
 import { CostCategoryPickerRow } from '~/components/form/business/CostCategoryPickerRow';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
@@ -30,15 +31,20 @@ export default function CostTypeSelect({ route }: ScreenProps<'CostTypeSelect'>)
     confirm('确定清空全部输入吗？', undefined, { isDanger: true }).then(() => setLines([emptyLine])),
   );
 
-  const change = (index: number, line: CostCategoryLine) =>
+  const noteChange = useUnsavedWork();
+
+  const change = (index: number, line: CostCategoryLine) => {
+    noteChange();
     setLines(lines.map((one, at) => (at === index ? line : one)));
+  };
   const categorize = (index: number, line: CostCategoryLine) => {
+    noteChange();
     const changed = lines.map((one, at) => (at === index ? line : one));
     setLines(index === lines.length - 1 ? [...changed, emptyLine] : changed);
   };
-  const remove = (index: number) =>
+  const remove = (line: CostCategoryLine) =>
     confirm('确认删除当前行么', undefined, { isDanger: true }).then(
-      () => setLines((all) => all.filter((_, at) => at !== index)),
+      () => setLines((all) => all.filter((one) => one !== line)),
       ignore,
     );
 
@@ -61,7 +67,7 @@ export default function CostTypeSelect({ route }: ScreenProps<'CostTypeSelect'>)
         data={line}
         categoryList={categoryList}
         onChange={(changed) => categorize(index, changed)}
-        onDelete={() => remove(index)}
+        onDelete={() => remove(line)}
         hideClose={index === lines.length - 1}
       />
     ),

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import type { FormRowProps } from '~/components/form/FormRow';
 import type { FieldComponentProps, FieldValue } from '~/components/form/types';
+import { useLateChange } from '~/components/hooks/useLateChange';
 import { useStable } from '~/components/hooks/useStable';
 import { CompactImageUploader, type CompactImageUploaderProps } from '~/components/media/CompactImageUploader';
 import type { TableColumn } from '~/components/table/tableProps';
@@ -88,9 +89,11 @@ export default function RepairFormField({
     if (index >= rows.length) select();
     else if (rows[index].supplierMaterial) Toast.show(materialNameHintText);
   });
+  const late = useLateChange(rows, (next) => onChange?.(next));
   const remove = useStable((index: number) => {
+    const removed = rows[index];
     confirm('确认删除当前行么？', undefined, { isDanger: true }).then(
-      () => onChange?.(rows.filter((_, at) => at !== index)),
+      () => late((now) => now.filter((one) => one !== removed)),
       () => {},
     );
   });
