@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { Loaded } from '~/components/hooks/useLoaded';
 import { Chevron } from '~/components/layout/Chevron';
 import { DataList } from '~/components/lists/DataList';
@@ -23,29 +23,33 @@ interface WageListProps<Row extends WageRow> {
   onPress: (row: Row) => void;
 }
 
-/** What was paid, by month, team or worker. */
-export function WageList<Row extends WageRow>({ load, header, data, rowKey, nameOf, onPress }: WageListProps<Row>) {
-  if (!load.isLoaded) return <LoadState loading={load.loading} onRefresh={load.reload} />;
-  return (
-    <DataList
-      data={data ?? []}
-      rowKey={rowKey}
-      renderHeader={header}
-      ListEmptyComponent={<EmptyView code="content" title="暂无工资数据" />}
-      refreshing={load.loading === 1}
-      onRefresh={load.reload}
-      renderRow={({ item }) => (
-        <TouchableOpacity style={styles.row} onPress={() => onPress(item)} accessibilityRole="button">
-          <Text style={styles.name}>{nameOf(item) || '-'}</Text>
-          <FormatNumber value={item.paymentMoney} noneText="0" suffix="元" style={styles.amount} />
-          <Chevron />
-        </TouchableOpacity>
-      )}
-    />
-  );
-}
+/** What was paid, by month, team or worker. The header stays, since it may lead to another team. */
+export const WageList = <Row extends WageRow>({ load, header, data, rowKey, nameOf, onPress }: WageListProps<Row>) => (
+  <View style={styles.page}>
+    {header}
+    {load.isLoaded ? (
+      <DataList
+        data={data ?? []}
+        rowKey={rowKey}
+        ListEmptyComponent={<EmptyView code="content" title="暂无工资数据" />}
+        refreshing={load.loading === 1}
+        onRefresh={load.reload}
+        renderRow={({ item }) => (
+          <TouchableOpacity style={styles.row} onPress={() => onPress(item)} accessibilityRole="button">
+            <Text style={styles.name}>{nameOf(item) || '-'}</Text>
+            <FormatNumber value={item.paymentMoney} noneText="0" suffix="元" style={styles.amount} />
+            <Chevron />
+          </TouchableOpacity>
+        )}
+      />
+    ) : (
+      <LoadState loading={load.loading} onRefresh={load.reload} />
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -19,7 +19,7 @@ interface WageSummaryHeaderProps {
 export const WageSummaryHeader = ({ amount, label, title, rightTitle, rightNote }: WageSummaryHeaderProps) => (
   <View style={styles.header}>
     <Row style={styles.line}>
-      <FormatNumber value={amount} noneText="0" style={styles.amount} />
+      <FormatNumber value={amount} noneText="-" style={styles.amount} />
       {title}
       {rightTitle ? (
         <Text numberOfLines={1} style={styles.title}>
