@@ -224,9 +224,10 @@ export class MaterialInfoStore extends ProjectFlowStore {
     this.addInfo = { ...this.addInfo, ...fields };
   }
 
-  async getApplyUsers() {
-    const { projectId } = await this.flowProject();
-    this.keep({ users: (await applyMaterialApplyUsers(projectId)) ?? [] });
+  /** Those who have applied in a project, or in the one that is being applied for. */
+  async getApplyUsers(projectId?: string) {
+    const id = projectId ?? (await this.flowProject()).projectId;
+    this.keep({ users: (await applyMaterialApplyUsers(id)) ?? [] });
   }
 
   @floatLoading

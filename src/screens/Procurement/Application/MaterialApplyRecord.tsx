@@ -41,8 +41,8 @@ export default observer(function MaterialApplyRecord({ route, navigation }: Scre
   const query = { projectId, auditStatus, applyUserName };
 
   useEffect(() => {
-    materialInfo.getApplyUsers().catch(() => {});
-  }, [materialInfo]);
+    materialInfo.getApplyUsers(route.params.projectId).catch(() => {});
+  }, [materialInfo, route.params.projectId]);
   useShownAgain(() => recordStore.refreshList().catch(() => {}));
 
   const selectPerson = useStable(async () => {
