@@ -138,6 +138,9 @@ test('a photo posted to the circle stands in the feed and in the album, and its 
   await tap('分享');
   await tap('工地圈');
   await screen.findByText('分享至工地圈');
+  await act(async () => void fireEvent.press(screen.getByLabelText('返回')));
+  await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?');
+  await tap('取消');
   const before = photos.rows.length;
   fireEvent.changeText(screen.getByPlaceholderText('请输入问题描述内容...'), '洞口没有盖板');
   await tap('确认');

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { showActionSheet } from '~/components/dialogs/ActionSheet';
 import SelectProjectRow from '~/components/form/business/SelectProjectRow';
@@ -57,6 +57,11 @@ export default function CirclePublish({ route }: ScreenProps<'CirclePublish'>) {
   const form = useRef<SchemaFormHandle>(null);
   const changed = useUnsavedWork();
   const save = useSaving();
+  // The camera keeps no photo that it has handed over.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
+  useEffect(() => {
+    if (isFromCamera) changed();
+  }, []);
 
   const publish = async () => {
     const values = (await form.current?.submit('请检查表单内容')) ?? {};

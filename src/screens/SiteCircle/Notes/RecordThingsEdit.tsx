@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { FooterButton } from '~/components/controls/FooterButton';
 import DateSelectField from '~/components/form/fields/DateSelectField';
 import PictureUploadField from '~/components/form/fields/PictureUploadField';
@@ -67,6 +67,11 @@ function NoteForm({ routeKey, note, data }: NoteFormProps) {
   const fields = useMemo(noteFields, []);
   const changed = useUnsavedWork();
   const save = useSaving();
+  // The camera keeps no photo that it has handed over.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
+  useEffect(() => {
+    if (!note && data?.localPhotos?.length) changed();
+  }, []);
 
   const submit = async () => {
     const values = (await form.current?.submit('请检查表单内容')) ?? {};
