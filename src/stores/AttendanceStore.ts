@@ -6,6 +6,7 @@ import * as api from '~/services/attendance';
 import { isExpected } from '~/utils/ApiClient';
 import { formatDate } from '~/utils/date';
 import { refuse } from '~/utils/feedback';
+import { quietly } from '~/utils/quietly';
 import type { LocationInfo } from './LocationStore';
 
 type Query<Ask extends (query: never) => unknown> = Parameters<Ask>[0];
@@ -70,7 +71,7 @@ export class AttendanceStore extends BaseStore {
 
   /** A judgement is of one place: the former one goes at once. */
   fetchAttendanceCondition(location: LocationInfo) {
-    return this.keepNewest('attendancePrerequisite', api.getAttendanceCondition(location), {}, {});
+    return this.keepNewest('attendancePrerequisite', api.getAttendanceCondition(location), {}, location);
   }
 
   @pageLoading('attendanceLoading')
@@ -124,10 +125,26 @@ export class AttendanceStore extends BaseStore {
   async punch(judgement: api.PunchCondition) {
     // The person may have been asked something meanwhile, and have gone on.
     if (judgement !== this.attendancePrerequisite || judgement.isValidRange !== 0) refuse('位置已更新，请重新打卡');
-    const result = await this.fetchAttendance(this.root.locationStore.getAttendanceLocationParams());
-    this.forgetPlace();
+    const { locationStore } = this.root;
+    // The punch may count although its answer is lost.
     this.changes += 1;
-    return result;
+    try {
+      const result = await this.fetchAttendance(locationStore.getAttendanceLocationParams());
+      this.forgetPlace();
+      return result;
+    } catch (error) {
+      // Then the next one is of another kind, and may be early.
+      if (judgement === this.attendancePrerequisite) {
+        quietly(this.fetchAttendanceCondition(locationStore.currentLocation));
+      }
+      throw error;
+    }
+  }
+
+  /** Another company has other rules. */
+  override forgetAnswers() {
+    super.forgetAnswers();
+    this.forgetPlace();
   }
 
   /** Counts what changes the days of a month, so that screens behind know to ask again. */

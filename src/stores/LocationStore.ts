@@ -51,13 +51,10 @@ export class LocationStore extends BaseStore {
   }
 
   private async locateOnIOS(): Promise<LocationInfo> {
-    try {
-      const { coords, location } = await locateByAMap();
-      return await describe(location, coords);
-    } catch {
-      Toast.show('定位服务没有开启，请在设置中打开定位服务开关');
-      return {};
-    }
+    const position = await locateByAMap().catch(() => undefined);
+    if (position) return describe(position.location, position.coords);
+    Toast.show('定位服务没有开启，请在设置中打开定位服务开关');
+    return {};
   }
 }
 

@@ -2,6 +2,7 @@ import { NativeModules, PermissionsAndroid, Platform } from 'react-native';
 import { useTagRefresh } from '~/components/hooks/tagRefresh';
 import { PermissionGate } from '~/components/states/PermissionGate';
 import { Text } from '~/components/text/Text';
+import * as amap from '~/native/location';
 import { currentNavigator, openRoute } from '~/navigation/navigate';
 import { act, fireEventAsync, getRootStore, openAlone, openModule, screen } from '~/test/openModule';
 import { feedback } from '~/utils/feedback';
@@ -127,6 +128,10 @@ describe('the location', () => {
   test('that cannot be found is told on iOS and fails on Android', async () => {
     const { locationStore } = new RootStore();
     answer(new Error('断网'));
+    await expect(locationStore.getLocation()).rejects.toThrow('断网');
+    expect(feedback.toasts.map(({ text }) => text)).not.toContain('定位服务没有开启，请在设置中打开定位服务开关');
+
+    jest.spyOn(amap, 'locateByAMap').mockRejectedValueOnce(new Error('没有定位权限'));
     await expect(locationStore.getLocation()).resolves.toEqual({});
     expect(feedback.toasts.map(({ text }) => text)).toContain('定位服务没有开启，请在设置中打开定位服务开关');
 

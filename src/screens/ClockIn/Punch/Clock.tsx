@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
 import { whiteColor } from '~/theme/colors';
 import { DINProBoldFont } from '~/theme/sizes';
@@ -9,8 +9,14 @@ import { getFormatDate, getWeekDay } from '~/utils/calendar';
 export function Clock() {
   const [now, setNow] = useState(() => new Date());
   useEffect(() => {
-    const timer = setInterval(() => setNow(new Date()), 30_000);
-    return () => clearInterval(timer);
+    const read = () => setNow(new Date());
+    const timer = setInterval(read, 30_000);
+    // In the background the phone stops the clock.
+    const app = AppState.addEventListener('change', read);
+    return () => {
+      clearInterval(timer);
+      app.remove();
+    };
   }, []);
 
   return (

@@ -24,7 +24,7 @@ export default observer(function MapAttendancePage({ route }: ScreenProps<'MapAt
   const place = pointOf(companyCoords);
   const isViewing = purpose === NAV_MAP_PURPOSE_CAT;
   const [own, setOwn] = useState<MapPoint>();
-  const [address, setAddress] = useState('正在定位...');
+  const [address, setAddress] = useState<string>();
   const punch = usePunch();
   const isStuck = placeState === 'lost' || placeState === 'unjudged';
 
@@ -68,7 +68,7 @@ export default observer(function MapAttendancePage({ route }: ScreenProps<'MapAt
       {!isViewing && (
         <MapClockInBar
           judgement={judgement}
-          address={placeText(placeState, judgement, address)}
+          address={placeText(placeState, judgement, locationStore.currentLocation.address || address)}
           onPunch={punch}
           onLocate={isStuck ? () => attendanceStore.judgePlace({ isSilent: true }) : undefined}
         />

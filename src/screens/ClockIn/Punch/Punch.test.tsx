@@ -65,12 +65,23 @@ test('a double tap punches once, from the place that was judged, and the next pu
 
 test('after a failed punch the last punches load again and the next try works', async () => {
   const { sent, answers } = await openClock({ 'punch/v1': new Error('网络不稳定') });
+  answers['punch/judge'] = new Error('网络不稳定');
   await press();
   await screen.findByText('网络不稳定');
   await waitFor(() => expect(sent('detail/page')).toHaveLength(2));
   answers['punch/v1'] = punched;
   await press();
   await screen.findByText('上班打卡成功');
+});
+
+test('a punch that counted although its answer was lost is not followed by an early one unasked', async () => {
+  const { sent, answers } = await openClock({ 'punch/v1': new Error('网络不稳定') });
+  answers['punch/judge'] = { ...mayPunch, importSign: 1, isAbnormal: 1 };
+  await press();
+  await screen.findByLabelText('下班打卡');
+  await press();
+  await screen.findByText('确定要早退打卡吗？');
+  expect(sent('punch/v1')).toHaveLength(1);
 });
 
 describe('the place', () => {
@@ -241,6 +252,8 @@ describe('the map', () => {
     await act(async () => find({ coords: { latitude: 30.2741, longitude: 120.1551 } }));
     await waitFor(() => expect(centre()).toBe('30.2741,120.1551'));
     await screen.findByText(/在考勤区域内/);
+    // The place that the punch will send, whatever the phone knew as the map opened.
+    screen.getByText('浙江省杭州市余杭区文一西路延伸段滨江花园三期工地');
     await press();
     await screen.findByText('上班打卡成功');
     expect(sent('punch/v1')).toHaveLength(1);

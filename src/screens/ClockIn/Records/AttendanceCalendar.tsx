@@ -26,11 +26,10 @@ export default function AttendanceCalendar({ navigation, route }: ScreenProps<'A
     () => attendanceStore.fetchAttendanceDetail({ attendanceDate: day.replaceAll('-', '') }),
     day,
   );
-  const reload = () => {
+  useAttendanceChange(() => {
     month.reload();
     detail.reload();
-  };
-  useAttendanceChange(reload);
+  });
   const [, run] = useRunning();
 
   const applyFor = ({ shouldPunchClock }: PunchRecord) =>
@@ -43,7 +42,6 @@ export default function AttendanceCalendar({ navigation, route }: ScreenProps<'A
       if (!flow) return;
       const onSubmitted = () => {
         attendanceStore.changes += 1;
-        reload();
       };
       push('ApprovalApply', { flowId: flow.value, dateText: `${day} ${shouldPunchClock ?? ''}`.trim(), onSubmitted });
     });
@@ -59,7 +57,8 @@ export default function AttendanceCalendar({ navigation, route }: ScreenProps<'A
         <MonthBar title="打卡月历" month={day.slice(0, 7)} onChange={(next) => select(`${next}-01`)} />
         <MonthMarks day={day} marks={marks} onSelect={select} onSwipe={step} />
         <RetryLine loading={month.loading} onRetry={month.reload} />
-        {detail.isLoaded ? (
+        {/* What may be out of date would offer to apply for the same punch twice. */}
+        {detail.loading === 0 ? (
           <DayDetail date={day} day={detail.data ?? {}} onRepair={applyFor} />
         ) : (
           <RetryLine loading={detail.loading} onRetry={detail.reload} />

@@ -99,13 +99,16 @@ describe('the calendar', () => {
     await tap('确定');
     await screen.findByText(`${daysAgo(2)} 17:30`);
     await fireEventAsync.changeText(await screen.findByLabelText('缺卡原因'), '手机没电了');
-    answers['calender/view'] = { outAttendance: { ...missed, status: 21, statusText: '补卡审批中' } };
+    answers['calender/view'] = new Error('网络不稳定');
     await tap('提交');
     await waitFor(() => expect(routeNames()).toEqual(['AttendanceCalendar', 'ApprovalDetail']));
     expect(sent('dynamic/start')[0].inputData).toEqual({ makeUpTime: `${daysAgo(2)} 17:30`, reason: '手机没电了' });
     await fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
-    await screen.findByText('补卡审批中');
+    await screen.findByText('加载失败，点击重试');
     expect(screen.queryByText('提交申请')).toBeNull();
+    answers['calender/view'] = { outAttendance: { ...missed, status: 21, statusText: '补卡审批中' } };
+    await tap('加载失败，点击重试');
+    await screen.findByText('补卡审批中');
   });
 });
 

@@ -67,7 +67,7 @@ const VisitDraftRow = ({ data, index, onRefresh, onDelete }: VisitDraftRowProps)
         onPress={() => push('VisitDraft', { status: VisitDraftStatus.EDIT, id: data.id as string, onRefresh })}
         accessibilityRole="button"
       >
-        <Text style={styles.company}>拜访公司：{data.visitCompanyName}</Text>
+        <Text style={styles.company}>拜访公司：{data.visitCompanyName || '-'}</Text>
         <Text note>拜访日期：{data.visitDate ? String(formatDate(data.visitDate, 'YYYY-MM-DD HH:mm:ss')) : '-'}</Text>
       </TouchableOpacity>
     </SwipeRow>
