@@ -1,8 +1,9 @@
+import { currentNavigator } from '~/navigation/navigate';
 import { daysAgo } from '~/preview/service/data/dates';
 import { checkItems } from '~/preview/service/data/safetyChecks';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 import { buildProblem, buildQualified, earlierRectifier } from './submissions';
@@ -116,4 +117,20 @@ test('an item leads to its checks, and each of them to its history', async () =>
   await screen.findByText('已更换并调试合格');
   await tap('检查项说明');
   await screen.findByText('限位、钢丝绳、附着装置检查。');
+});
+
+test('a photo from the camera is not dropped unasked', async () => {
+  const photo = [{ url: 'https://f/1.jpg' }];
+  for (const [route, syncData] of [
+    ['OtherQuestion', { urls: photo }],
+    ['InspectionCreate', { photos: photo }],
+    ['RectifyProjectCreate', { photos: photo }],
+  ] as const) {
+    await openAbove(route, { syncData });
+    await screen.findByText(/^(问题|任务)描述$/);
+    await act(async () => currentNavigator()?.goBack());
+    await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?');
+    await tap('取消');
+    await screen.unmountAsync();
+  }
 });

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
@@ -13,7 +13,7 @@ import { CheckItemSummary } from './CheckItemSummary';
 interface SubmissionFormProps {
   topInfo?: SafetyCheckTask;
   fields: readonly FormFieldSchema[];
-  data?: object;
+  data?: { urls?: readonly unknown[]; rectifyTime?: unknown };
   button: string;
   send: (values: FormValues) => Promise<unknown>;
   onRefresh?: () => unknown;
@@ -25,6 +25,11 @@ export function SubmissionForm({ topInfo, fields, data, button, send, onRefresh,
   const handle = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
   const save = useSaving();
+  // The camera keeps no photo that it has handed over.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
+  useEffect(() => {
+    if (data?.urls?.length) noteChange();
+  }, []);
   const submit = async () => {
     const values = (await handle.current?.submit()) ?? {};
     await save({ send: () => send(values), done: '提交成功', onSaved: () => onRefresh?.(), next });

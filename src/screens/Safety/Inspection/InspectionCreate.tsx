@@ -56,7 +56,8 @@ export default function InspectionCreate({ route }: ScreenProps<'InspectionCreat
     [result, projectId, canChooseProject, syncData],
   );
 
-  const isUnsent = useRef(false);
+  // The camera keeps no photo that it has handed over.
+  const isUnsent = useRef(Boolean(syncData?.photos?.length));
   useLeaveGuard(() => isUnsent.current && confirmLoss());
   const sent = useRef<object>(undefined);
   const [isDone, setDone] = useState(false);

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
@@ -25,6 +25,11 @@ export default function RectifyProjectCreate({ route }: ScreenProps<'RectifyProj
   const me = useInspector();
   const noteChange = useUnsavedWork();
   const save = useSaving();
+  // The camera keeps no photo that it has handed over; notes and earlier orders do.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
+  useEffect(() => {
+    if (!syncData?.id && syncData?.photos?.length) noteChange();
+  }, []);
 
   const initial = useMemo(
     () => ({ ...startValues(syncData), project, inspectors: syncData?.inspectors?.length ? syncData.inspectors : me }),
