@@ -64,7 +64,9 @@ export default function BalanceRecord({ route }: ScreenProps<'BalanceRecord'>) {
         value={{ startDate: earliestDate, ...filter, type }}
         empty={NO_FILTER}
         earliestDate={earliestDate}
-        onConfirm={(chosen) => setFilter(chosen.type === EXPENDITURE ? { ...chosen, costType: 0 } : chosen)}
+        onConfirm={({ costType: _, ...chosen }) =>
+          setFilter(chosen.type === EXPENDITURE ? { ...chosen, costType: 0 } : chosen)
+        }
       />
       <SearchEntryBar
         dark

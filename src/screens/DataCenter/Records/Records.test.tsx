@@ -12,11 +12,16 @@ test('the flow is narrowed to expenditure of that project, and "重置" asks for
   await tap('确定');
   await waitFor(() => expect(screen.queryByText('累计收入')).toBeNull());
   await fireEventAsync.press(screen.getByLabelText('筛选'));
+  await tap('收入');
+  await tap('确定');
+  await waitFor(() => expect(screen.queryByText('累计支出')).toBeNull());
+  await fireEventAsync.press(screen.getByLabelText('筛选'));
   await tap('重置');
-  await screen.findByText('累计收入');
+  await screen.findByText('累计支出');
   expect(sent('costIncome/flow')).toEqual([
     { projectId: 'p2', type: 0 },
     { projectId: 'p2', type: 2, costType: 0, startDate: '2019-03', endDate: '' },
+    { projectId: 'p2', type: 1, startDate: '2019-03', endDate: '' },
     { projectId: 'p2' },
   ]);
 });
