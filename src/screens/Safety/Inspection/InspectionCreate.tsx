@@ -16,7 +16,7 @@ import { newBackgroundColor, primaryColor } from '~/theme/colors';
 import { refuse } from '~/utils/feedback';
 import { findingFields, problemFields } from '../shared/problemFields';
 import { useInspector } from '../shared/useInspector';
-import { useProblemProject } from '../shared/useProblemProject';
+import { elsewhere, useProblemProject } from '../shared/useProblemProject';
 import { buildInspection, findingFault, resultType, startOf } from './inspectionRules';
 
 /** Records one patrol over a site: all is well, or somebody has to put something right. */
@@ -35,8 +35,8 @@ export default function InspectionCreate({ route }: ScreenProps<'InspectionCreat
   const me = useInspector();
   const initial = useMemo(() => {
     const inspectors = syncData?.projectId && syncData.inspectors?.length ? syncData.inspectors : me;
-    return { ...startOf(syncData), project, inspectors };
-  }, [syncData, project, me]);
+    return { ...startOf(syncData), ...(projectId !== project?.id && elsewhere), project, inspectors };
+  }, [syncData, project, projectId, me]);
   const [result, setResult] = useState(initial.result);
 
   const fields = useMemo(

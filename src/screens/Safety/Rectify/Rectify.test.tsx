@@ -120,6 +120,16 @@ test('another project empties the place and the person of the one before', async
   expect(sent(ADD)).toEqual([]);
 });
 
+test('an order of an unknown project brings nobody along into the one chosen for it', async () => {
+  const syncData = { projectName: '已移交的项目', problemDesc: '栏杆松动', rectifierId: 'u3', rectifierName: '王建军' };
+  await openAbove('RectifyProjectCreate', { syncData: { ...syncData, position: '3号楼' } });
+  await tap('关联项目');
+  await tap('滨江花园三期');
+  await screen.findByText('整改人');
+  expect(screen.queryByText('王建军')).toBeNull();
+  expect(screen.queryByText('3号楼')).toBeNull();
+});
+
 test('a filter asks once for rows and once for months, and outlives a change to an order', async () => {
   const sent = watchRequests();
   await openAbove('RectifyList', { isCompany: true });

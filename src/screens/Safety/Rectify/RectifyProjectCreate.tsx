@@ -11,7 +11,7 @@ import { newBackgroundColor } from '~/theme/colors';
 import { findingFields, problemFields } from '../shared/problemFields';
 import { findingFault } from '../shared/problemRules';
 import { useInspector } from '../shared/useInspector';
-import { useProblemProject } from '../shared/useProblemProject';
+import { elsewhere, useProblemProject } from '../shared/useProblemProject';
 import { buildOrder, projectOfOrder, startValues } from './orderRules';
 
 /** Raises an order to put a problem right: from nothing, from a photo or a note, or again from an earlier order. */
@@ -32,8 +32,13 @@ export default function RectifyProjectCreate({ route }: ScreenProps<'RectifyProj
   }, []);
 
   const initial = useMemo(
-    () => ({ ...startValues(syncData), project, inspectors: syncData?.inspectors?.length ? syncData.inspectors : me }),
-    [syncData, project, me],
+    () => ({
+      ...startValues(syncData),
+      ...(projectId !== project?.id && elsewhere),
+      project,
+      inspectors: syncData?.inspectors?.length ? syncData.inspectors : me,
+    }),
+    [syncData, project, projectId, me],
   );
   const fields = useMemo(
     () => [...findingFields('问题描述'), ...problemFields({ projectId, canChooseProject: !project })],
