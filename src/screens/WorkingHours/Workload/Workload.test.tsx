@@ -6,7 +6,7 @@ import { daysAgo } from '~/preview/service/data/dates';
 import { approvals, decideApproval } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { showSystemDialogs } from '~/test/systemDialog';
 import { tap, tapTwice } from '~/test/tap';
@@ -41,6 +41,9 @@ test('hours of several workers change together, once, and leaving asks first', a
   await back();
   await screen.findByText('返回后将丢失修改内容，是否继续？');
   await tap('取消');
+  const { team } = getRootStore();
+  const { selectedTeam } = team;
+  team.selectTeam({ teamId: 'team2', teamName: '木工班组' });
   await tapTwice('确认修改');
   await waitFor(() => expect(routeNames()).toEqual(['WorkloadList']));
   expect(sent('workload/edit')).toEqual([
@@ -50,7 +53,8 @@ test('hours of several workers change together, once, and leaving asks first', a
       updateList: [{ date: today.replaceAll('-', ''), normalWorkload: '0', overtimeWorkload: '2' }],
     },
   ]);
-  expect(sent('workload/list')).toHaveLength(2);
+  expect(sent('workload/list')).toMatchObject([{ teamId: 'team1' }, { teamId: 'team1' }]);
+  team.selectTeam(selectedTeam);
 });
 
 test('no day changes before the locks of its month are known, and a swipe keeps the changes', async () => {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import noPeople from '~/assets/empty/pic_default_user.png';
 import { CheckBox } from '~/components/controls/CheckBox';
@@ -33,8 +33,11 @@ export default function WorkloadList({ navigation }: ScreenProps<'WorkloadList'>
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
   const [picked, setPicked] = useState<TeamRecord>();
   const [ticks] = useState(() => new TickList<WorkloadWorker>('baseId'));
+  // The team selected elsewhere meanwhile is another one, and the ticked workers aren't in it.
+  const first = useRef<TeamRecord>(undefined);
   const { data, isLoaded, loading, reload } = useLoaded(async () => {
-    const chosen = picked ?? (await firstTeam());
+    if (!picked && !first.current?.teamId) first.current = await firstTeam();
+    const chosen = picked ?? first.current ?? {};
     return { chosen, ...(chosen.teamId ? await workload.getWorkloadList({ teamId: chosen.teamId, month }) : NO_TEAM) };
   }, [picked?.teamId, month]);
   const firstTeam = async () => {
@@ -85,6 +88,8 @@ export default function WorkloadList({ navigation }: ScreenProps<'WorkloadList'>
           extraData={data?.unit}
           emptySource={noPeople}
           emptyTitle="当前班组暂无人员"
+          refreshing={loading === 1}
+          onRefresh={reload}
           renderRow={renderRow}
         />
       ) : (

@@ -37,3 +37,9 @@ test('a rule without figures gets the usual ones', () => {
     overEndTime: '00:00',
   });
 });
+
+test('times that nobody chose are still to be chosen when the rule is opened again', () => {
+  const saved = toRule('r1', toForm({ id: 'r1' }));
+  expect(toForm(saved)).toMatchObject({ overStartTime: undefined, overEndTime: undefined });
+  expect(toForm({ ...saved, isOpenOvertime: 1 })).toMatchObject({ overStartTime: '00:00', overEndTime: '00:00' });
+});

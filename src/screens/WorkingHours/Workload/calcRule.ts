@@ -15,14 +15,18 @@ export interface RuleForm {
 const isTime = (text: unknown): text is string => typeof text === 'string' && /^\d{1,2}:\d{2}/.test(text);
 const timeOf = (text: unknown) => (isTime(text) ? text.slice(0, 5).padStart(5, '0') : undefined);
 
+/** What a rule that never had times is saved with, while overtime is off. */
+const hasNoTimes = ({ isOpenOvertime, overStartTime, overEndTime }: WorkloadCalcRule) =>
+  isOpenOvertime !== 1 && timeOf(overStartTime) === '00:00' && timeOf(overEndTime) === '00:00';
+
 export const toForm = (rule: WorkloadCalcRule): RuleForm => ({
   isOpenLimit: rule.isOpenLimit === 1,
   isOpenOvertime: rule.isOpenOvertime === 1,
   minHours: Number(rule.minHours) || 8,
   workConvert: Number(rule.workConvert) || 8,
   overCalcRule: Number(rule.overCalcRule) || 2,
-  overStartTime: timeOf(rule.overStartTime),
-  overEndTime: timeOf(rule.overEndTime),
+  overStartTime: hasNoTimes(rule) ? undefined : timeOf(rule.overStartTime),
+  overEndTime: hasNoTimes(rule) ? undefined : timeOf(rule.overEndTime),
 });
 
 export const toRule = (id: string | undefined, form: RuleForm): WorkloadCalcRule => ({
