@@ -26,10 +26,11 @@ export default function AttendanceCalendar({ navigation, route }: ScreenProps<'A
     () => attendanceStore.fetchAttendanceDetail({ attendanceDate: day.replaceAll('-', '') }),
     day,
   );
-  useAttendanceChange(() => {
+  const reload = () => {
     month.reload();
     detail.reload();
-  });
+  };
+  useAttendanceChange(reload);
   const [, run] = useRunning();
 
   const applyFor = ({ shouldPunchClock }: PunchRecord) =>
@@ -56,12 +57,14 @@ export default function AttendanceCalendar({ navigation, route }: ScreenProps<'A
       <ScrollView contentContainerStyle={styles.content}>
         <MonthBar title="打卡月历" month={day.slice(0, 7)} onChange={(next) => select(`${next}-01`)} />
         <MonthMarks day={day} marks={marks} onSelect={select} onSwipe={step} />
-        <RetryLine loading={month.loading} onRetry={month.reload} />
-        {/* What may be out of date would offer to apply for the same punch twice. */}
+        {/* Details that may be out of date would offer to apply for the same punch twice. */}
         {detail.loading === 0 ? (
-          <DayDetail date={day} day={detail.data ?? {}} onRepair={applyFor} />
+          <>
+            <RetryLine loading={month.loading} onRetry={month.reload} />
+            <DayDetail date={day} day={detail.data ?? {}} onRepair={applyFor} />
+          </>
         ) : (
-          <RetryLine loading={detail.loading} onRetry={detail.reload} />
+          <RetryLine loading={detail.loading} onRetry={reload} />
         )}
       </ScrollView>
     </View>

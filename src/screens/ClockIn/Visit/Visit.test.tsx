@@ -73,6 +73,17 @@ test('an upload that fails loses no photo: it can be repeated', async () => {
   await screen.findByLabelText('查看图片');
 });
 
+test('a photo that can’t be taken again goes only when that was meant', async () => {
+  await openModule('VisitDraft', { status: VisitDraftStatus.NEW, newUploadedImages: [photo('0').url] });
+  const remove = async () => fireEventAsync.press(await screen.findByLabelText('删除图片'));
+  await remove();
+  await tap('取消');
+  screen.getByLabelText('查看图片');
+  await remove();
+  await tap('确定');
+  await screen.findByLabelText('拍摄进门照片');
+});
+
 test('a draft goes back with all that the service sent, and shows the words of its codes', async () => {
   const draft = { ...full, id: 'v9', visitDate: 5, resultText: '有意向', contactPostText: '项目经理', tenant: 't1' };
   const sent = watchRequests({ 'visit/view': draft, 'visit/enums': new Error('网络不稳定'), [ADD]: null });

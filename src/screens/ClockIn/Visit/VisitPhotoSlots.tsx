@@ -11,6 +11,7 @@ import { Text } from '~/components/text/Text';
 import type { VisitPhoto, VisitRecord } from '~/services/visit';
 import { noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { confirm } from '~/utils/feedback';
 import { takeVisitPhoto } from './takeVisitPhoto';
 import { photoSlots, photosOf } from './visitRules';
 
@@ -35,7 +36,13 @@ export function VisitPhotoSlots({ record, onChange }: VisitPhotoSlotsProps) {
       setShots((before) => ({ ...before, [type]: photo.shot?.uri }));
       onChange((photos) => [...photos, ...photo.urls.map((url) => ({ type, url, time }))]);
     });
-  const remove = (type: string) => onChange((photos) => photos.filter((photo) => String(photo.type) !== type));
+  const remove = (type: string) => {
+    run(async () => {
+      await confirm('离开企业后无法补拍，确定删除这张照片吗？', '提示', { isDanger: true });
+      setShots((before) => ({ ...before, [type]: undefined }));
+      onChange((photos) => photos.filter((photo) => String(photo.type) !== type));
+    });
+  };
 
   return (
     <FormRow label="图片选择" required inline={false}>
@@ -49,10 +56,7 @@ export function VisitPhotoSlots({ record, onChange }: VisitPhotoSlotsProps) {
                   src={shots[type] ?? first.url}
                   size={SIZE}
                   onPress={() => setOpened(type)}
-                  onDelete={() => {
-                    setShots((before) => ({ ...before, [type]: undefined }));
-                    remove(type);
-                  }}
+                  onDelete={() => remove(type)}
                 />
               ) : (
                 <TouchableOpacity
