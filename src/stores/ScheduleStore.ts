@@ -16,9 +16,17 @@ import {
   type ScheduleLogEntry,
   submitMatters,
 } from '~/services/schedule';
-import { refuse } from '~/utils/feedback';
+import { confirm, refuse } from '~/utils/feedback';
 
 export const PLAN_UNREAD = '没有读到进度计划，请稍后重试';
+
+/** What a save comes to, given the plan that the service has. */
+export interface PlanToSave {
+  /** Missing when the service has it all already. */
+  plan?: ProjectSchedule;
+  /** To be agreed to first. */
+  question?: string;
+}
 
 export interface RecordFilterGroup {
   code: 'type' | 'creator';
@@ -42,20 +50,33 @@ export class ScheduleStore extends BaseStore {
 
   /**
    * Stores a plan in place of the one that the service has. `build` gets that one as it is now, for others may have
-   * changed it meanwhile; it may ask the person.
+   * changed it meanwhile. Once the person has agreed to a question, it is read again: answering takes time, too.
    */
   async saveProjectSchedule(
     projectId: string | undefined,
-    build: (current: ProjectSchedule) => Promise<ProjectSchedule>,
-  ) {
+    build: (current: ProjectSchedule) => PlanToSave,
+    agreed?: string,
+  ): Promise<unknown> {
     const current = this.getDetail(projectId);
     this.root.loading.setFullLoading(current);
-    return this.addProjectSchedule(await build(await current));
+    const { plan, question } = build(await current);
+    if (question && question !== agreed) {
+      await confirm(question);
+      return this.saveProjectSchedule(projectId, build, question);
+    }
+    return plan && this.addProjectSchedule(plan);
   }
 
   @floatLoading
   addProjectSchedule(plan: ProjectSchedule) {
     return addProjectSchedule(plan);
+  }
+
+  /** A matter as the service has it now. */
+  @floatLoading
+  async findMatter(projectId: string, id: string) {
+    const { scheduleNodeList } = await this.getDetail(projectId);
+    return scheduleNodeList?.flatMap(({ mattersBOS }) => mattersBOS ?? []).find((matter) => matter.id === id);
   }
 
   @floatLoading

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { ScrollView } from 'react-native';
+import { getScheduleDetail, submitMatters } from '~/services/schedule';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, getRootStore, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
@@ -26,8 +27,13 @@ test('an actual start goes to the project shown, and into its chart, which stays
   await openAbove('ScheduleDetail', { projectId: 'p1', filterValue: '2' });
   await act(async () => getRootStore().setProjectId('p2'));
   await tap('一层砌体');
-  const release = holdAnswers('projectSchedule/get');
+  const submit = holdAnswers('matters/submit');
   await tap('确定');
+  let release = () => {};
+  await act(async () => {
+    submit();
+    release = holdAnswers('projectSchedule/get');
+  });
   await waitFor(() =>
     expect(sent('matters/submit')).toEqual([
       { id: expect.any(String), projectId: 'p1', actualStartDate: today, actualFinishDate: '' },
@@ -40,6 +46,21 @@ test('an actual start goes to the project shown, and into its chart, which stays
   await tap('操作记录');
   await waitFor(() => expect(routeNames()?.at(-1)).toBe('ScheduleOperationRecords'));
   await waitFor(() => expect(sent('logs/page').at(-1)).toMatchObject({ projectId: 'p1' }));
+});
+
+test('what somebody else has entered for a matter meanwhile is not replaced unasked', async () => {
+  const sent = watchRequests();
+  await openAbove('ScheduleDetail', { projectId: 'p1' });
+  await tap('场地平整');
+  const plan = await getScheduleDetail('p1');
+  const matters = plan?.scheduleNodeList?.flatMap(({ mattersBOS }) => mattersBOS ?? []);
+  const id = String(matters?.find(({ name }) => name === '场地平整')?.id);
+  const yesterday = dayjs().subtract(1, 'day').format('YYYY-MM-DD');
+  await submitMatters({ id, projectId: 'p1', actualStartDate: yesterday, actualFinishDate: '' });
+  await tap('确定');
+  await screen.findByText(new RegExp(`开始 ${yesterday}`));
+  await tap('取消');
+  expect(sent('matters/submit')).toHaveLength(1);
 });
 
 test('over three years with 300 matters, scrolling sideways redraws nothing that follows it, and filters ask nothing', async () => {

@@ -17,14 +17,15 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { dayText, isReversed } from '~/screens/Schedule/shared/days';
 import { NoProject, NoSchedule } from '~/screens/Schedule/shared/NoSchedule';
 import { PeriodChangeRecordSheet } from '~/screens/Schedule/shared/PeriodChangeRecordSheet';
+import { hasSameActualDates } from '~/screens/Schedule/shared/planRows';
 import { useAsked } from '~/screens/Schedule/shared/useAsked';
 import { usePlanProject } from '~/screens/Schedule/shared/usePlanProject';
-import type { ProjectSchedule } from '~/services/schedule';
+import type { ProjectSchedule, ScheduleMatter } from '~/services/schedule';
 import { PLAN_UNREAD } from '~/stores/ScheduleStore';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
+import { Cancelled, confirm, Toast } from '~/utils/feedback';
 import { ChartGuide } from './ChartGuide';
 import { ChartPlace } from './ChartPlace';
 import { ScheduleChart } from './ScheduleChart';
@@ -45,8 +46,6 @@ export default function ScheduleDetail({ route, navigation }: ScreenProps<'Sched
     const [detail, place] = await Promise.all([scheduleStore.getDetail(projectId), ChartPlace.recall(projectId)]);
     return { detail, place };
   }, projectId);
-  const firstPlace = useRef<ChartPlace>(undefined);
-  firstPlace.current ??= data?.place;
 
   useHeaderButton('操作记录', () => push('ScheduleOperationRecords', { projectId, projectName }), {
     color: whiteColor,
@@ -61,9 +60,9 @@ export default function ScheduleDetail({ route, navigation }: ScreenProps<'Sched
       <PlanChart
         projectId={projectId}
         detail={data.detail}
-        place={firstPlace.current ?? data.place}
+        firstPlace={data.place}
         firstFilter={route.params.filterValue}
-        onSubmitted={reload}
+        onReload={reload}
       />
     </View>
   );
@@ -72,14 +71,15 @@ export default function ScheduleDetail({ route, navigation }: ScreenProps<'Sched
 interface PlanChartProps {
   projectId: string;
   detail: ProjectSchedule;
-  place: ChartPlace;
+  firstPlace: ChartPlace;
   firstFilter?: string;
-  onSubmitted: () => void;
+  onReload: () => void;
 }
 
-function PlanChart({ projectId, detail, place, firstFilter = '', onSubmitted }: PlanChartProps) {
+function PlanChart({ projectId, detail, firstPlace, firstFilter = '', onReload }: PlanChartProps) {
   const root = useStores();
   const { scheduleStore } = root;
+  const [place] = useState(firstPlace);
   const [filterValue, setFilterValue] = useState(firstFilter);
   const [scale, changeScale] = useCoveredChange(place.scale);
   const [showsChanges, setShowsChanges] = useState(false);
@@ -89,7 +89,8 @@ function PlanChart({ projectId, detail, place, firstFilter = '', onSubmitted }: 
     .flatMap(({ mattersBOS }) => mattersBOS ?? [])
     .find(({ id }) => id === dates.asked?.subject);
 
-  const submit = async (id: string, start: string, finish: string) => {
+  const submit = async (shown: ScheduleMatter, start: string, finish: string) => {
+    const id = String(shown.id);
     const fault = actualDatesFault(start, finish);
     if (fault) {
       dates.refuse(id);
@@ -97,11 +98,16 @@ function PlanChart({ projectId, detail, place, firstFilter = '', onSubmitted }: 
       return;
     }
     try {
+      const theirs = await scheduleStore.findMatter(projectId, id);
+      if (theirs && !hasSameActualDates(theirs, shown)) {
+        onReload();
+        await confirm(`${entered(theirs)}，确定以您填写的为准吗？`);
+      }
       await scheduleStore.submitMatters({ id, projectId, actualStartDate: start, actualFinishDate: finish });
-      onSubmitted();
+      onReload();
     } catch (error) {
-      // The dates chosen are still there at the next tap on the matter.
-      dates.refuse(id);
+      // The dates chosen are still there at the next tap on the matter, unless the person prefers the others.
+      if (!(error instanceof Cancelled)) dates.refuse(id);
       throw error;
     }
   };
@@ -168,7 +174,7 @@ function PlanChart({ projectId, detail, place, firstFilter = '', onSubmitted }: 
               操作记录
             </Button>
           }
-          onSubmit={(start, finish) => void run(() => submit(String(matter.id), start, finish))}
+          onSubmit={(start, finish) => void run(() => submit(matter, start, finish))}
           onClose={dates.close}
         />
       )}
@@ -182,6 +188,10 @@ function PlanChart({ projectId, detail, place, firstFilter = '', onSubmitted }: 
     </>
   );
 }
+
+/** Tells what somebody else has entered meanwhile. */
+const entered = ({ name, actualStartDate, actualFinishDate }: ScheduleMatter) =>
+  `他人刚把「${name ?? '-'}」的实际时间改为：开始 ${dayText(actualStartDate) || '未填'}，完成 ${dayText(actualFinishDate) || '未填'}`;
 
 /** What keeps actual dates from being sent. Either may be cleared, but nothing ends without having begun. */
 export function actualDatesFault(startDate: string, finishDate: string) {

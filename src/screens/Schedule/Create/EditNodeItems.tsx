@@ -7,6 +7,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useRunning } from '~/components/hooks/useRunning';
 import { Row } from '~/components/layout/Row';
+import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import { closeScreen, push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -18,12 +19,21 @@ import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { refuse, Toast } from '~/utils/feedback';
-import { faultOf, firstPlan, setUpShowItems } from './PlanCreation';
+import { faultOf, firstPlan, type PlanCreation, setUpShowItems } from './PlanCreation';
 
 /** The second step of a plan: the matters of one node after the other, and the people responsible. */
-export default observer(function EditNodeItems({ route }: ScreenProps<'EditNodeItems'>) {
-  const { baseKey, nodesKey } = route.params;
+export default function EditNodeItems({ route }: ScreenProps<'EditNodeItems'>) {
   const [creation] = useState(route.params.creation);
+  if (!creation) return <EmptyView code="content" title="请先创建节点" />;
+  return <NodeMatters creation={creation} route={route} />;
+}
+
+interface NodeMattersProps extends Pick<ScreenProps<'EditNodeItems'>, 'route'> {
+  creation: PlanCreation;
+}
+
+const NodeMatters = observer(function NodeMatters({ creation, route }: NodeMattersProps) {
+  const { baseKey, nodesKey } = route.params;
   const root = useStores();
   const [nodes] = useState(() => creation.realNodeList);
   const [nodeIndex, setNodeIndex] = useState(0);
@@ -40,7 +50,7 @@ export default observer(function EditNodeItems({ route }: ScreenProps<'EditNodeI
     const principal = people.map(({ userId, userName }) => ({ userId, userName }));
     const { project } = creation;
     await root.scheduleStore.saveProjectSchedule(project.projectId, (current) =>
-      firstPlan(creation, root.companyId, principal, current),
+      firstPlan(creation, current.companyId ?? root.companyId, principal, current),
     );
     // None of the steps may be gone through again: the first plan would replace the edited one.
     if (baseKey === nodesKey) closeScreen(route.key);

@@ -1,8 +1,11 @@
 import dayjs from 'dayjs';
+import { PlanRow } from '~/screens/Schedule/shared/planRows';
+import type { ProjectSchedule } from '~/services/schedule';
 import { routeNames } from '~/test/flows';
 import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
+import { firstPlan, PlanCreation } from './PlanCreation';
 
 const today = dayjs().format('YYYY-MM-DD');
 const school = { initParams: { projectId: 'p2', projectName: '城西实验小学' } };
@@ -68,6 +71,25 @@ test('a first plan is laid out, kept when it is refused, and gives way to its ta
     ],
   });
   expect((await first('事项名称')).props.value).toBe('放线');
+});
+
+test('a first plan goes behind what a colleague has made meanwhile, and is not stored twice', () => {
+  const creation = new PlanCreation({ projectId: 'p2' });
+  const [node] = creation.nodeDataList;
+  node.rename('基础');
+  node.setDays(today, today);
+  node.setData([new PlanRow({ name: '放线', startDate: today, finishDate: today })]);
+  const people = [{ userId: 'u1' }];
+  const save = (current: ProjectSchedule) => firstPlan(creation, 'c1', people, current);
+  const { plan } = save({ hasSchedule: 0 });
+  expect(save({ ...plan, hasSchedule: 1 })).toEqual({});
+  const theirs = { name: '桩基', mattersBOS: [{ id: 'm1' }] };
+  const both = save({ hasSchedule: 1, principal: [{ userId: 'u2' }], scheduleNodeList: [theirs] });
+  expect(both.question).toBeDefined();
+  expect(both.plan).toMatchObject({
+    principal: [{ userId: 'u2' }, { userId: 'u1' }],
+    scheduleNodeList: [theirs, { name: '基础' }],
+  });
 });
 
 test.each([

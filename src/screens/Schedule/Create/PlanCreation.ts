@@ -1,9 +1,9 @@
 import { action, computed, observableRef } from 'mobx';
 import type { FormProject } from '~/components/hooks/useFormProject';
 import { dayOf, daysBetween, outside } from '~/screens/Schedule/shared/days';
-import { blankRows, NodeRow, PlanRow, ROW_BATCH, recordOf } from '~/screens/Schedule/shared/planRows';
-import type { Principal, ProjectSchedule } from '~/services/schedule';
-import { confirm } from '~/utils/feedback';
+import { blankRows, isAlike, NodeRow, PlanRow, ROW_BATCH, recordOf } from '~/screens/Schedule/shared/planRows';
+import type { Principal, ProjectSchedule, ScheduleMatter, ScheduleNode } from '~/services/schedule';
+import type { PlanToSave } from '~/stores/ScheduleStore';
 
 /** A first plan while it is laid out: the nodes first, then the matters of each. */
 export class PlanCreation {
@@ -45,26 +45,33 @@ export function faultOf(node: NodeRow) {
   return node.completeItems.some((item) => outside(item, node)) ? '所选时间不在节点时间范围内' : undefined;
 }
 
-/** The first plan as it is sent. Where a colleague has made one meanwhile, these nodes go after his, if wanted. */
-export async function firstPlan(
+/**
+ * The first plan as it is sent. Where a colleague has made one meanwhile, these nodes go after his, if wanted. What is
+ * there already came with an earlier try whose answer was lost.
+ */
+export function firstPlan(
   { project: { projectId }, realNodeList }: PlanCreation,
   companyId: string | undefined,
   principal: readonly Principal[],
   current: ProjectSchedule,
-): Promise<ProjectSchedule> {
+): PlanToSave {
   const nodes = realNodeList.map((node) => ({
     ...recordOf(node),
     projectId,
     companyId,
     mattersBOS: node.completeItems.map((item) => ({ ...recordOf(item), projectId })),
   }));
-  if (current.hasSchedule !== 1) return { projectId, principal, scheduleNodeList: nodes };
-  await confirm('该项目已有进度计划，是否把这些节点添加到计划末尾？', '提示', { confirm: '添加' });
+  if (current.hasSchedule !== 1) return { plan: { projectId, principal, scheduleNodeList: nodes } };
+  const stored = current.scheduleNodeList ?? [];
+  const missing = nodes.filter((node) => !stored.some((one) => isAlike(one, node) && hasMatters(one, node)));
   const known = current.principal ?? [];
   const added = principal.filter(({ userId }) => !known.some((one) => one.userId === userId));
+  if (!missing.length && !added.length) return {};
   return {
-    ...current,
-    principal: [...known, ...added],
-    scheduleNodeList: [...(current.scheduleNodeList ?? []), ...nodes],
+    plan: { ...current, projectId, principal: [...known, ...added], scheduleNodeList: [...stored, ...missing] },
+    question: missing.length ? '该项目已有进度计划，是否把这些节点添加到计划末尾？' : undefined,
   };
 }
+
+const hasMatters = (one: ScheduleNode, { mattersBOS }: { mattersBOS: readonly ScheduleMatter[] }) =>
+  mattersBOS.every((matter) => one.mattersBOS?.some((other) => isAlike(other, matter)));

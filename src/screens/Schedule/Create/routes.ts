@@ -8,8 +8,11 @@ export interface ScheduleCreateRouteParams {
   ScheduleEntry: undefined;
   /** `entryKey` is the screen that gives way to the plan once it is stored. */
   CreatNodeList: { projectId?: string; projectName?: string; projectPeriod?: number | null; entryKey?: string };
-  /** `baseKey` is the lowest screen that the stored plan replaces, `nodesKey` that of the nodes. */
-  EditNodeItems: { creation: () => PlanCreation; baseKey: string; nodesKey: string };
+  /**
+   * `baseKey` is the lowest screen that the stored plan replaces, `nodesKey` that of the nodes. Who opens the screen by
+   * its name alone has no `creation`.
+   */
+  EditNodeItems: { creation?: () => PlanCreation; baseKey: string; nodesKey: string };
   /** Without `addNodeBlock` nothing is kept. */
   AddSingleNode: { projectId?: string; addNodeBlock?: (node: NewNode) => void };
 }

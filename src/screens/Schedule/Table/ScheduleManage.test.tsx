@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import * as textInput from '~/components/controls/AppTextInput';
 import { currentNavigator } from '~/navigation/navigate';
-import { submitMatters } from '~/services/schedule';
+import { addProjectSchedule, changeConstructionPeriod, getScheduleDetail, submitMatters } from '~/services/schedule';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, screen, waitFor, within } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
@@ -36,6 +36,22 @@ test('a saved table keeps the dates that others have entered meanwhile, and is l
   expect((await nameOf(0)).props.value).toBe('场地平整及清表');
   await back();
   await waitFor(() => expect(routeNames()?.at(-1)).not.toBe('ScheduleManage'));
+});
+
+test('what others enter while a question about the save is open is kept', async () => {
+  const sent = watchRequests();
+  await open();
+  await fireEventAsync.changeText(await nameOf(0), '清表');
+  const plan = JSON.parse(JSON.stringify(await getScheduleDetail('p1')));
+  plan.scheduleNodeList[0].mattersBOS[0].name = '平整';
+  await addProjectSchedule(plan);
+  await tap('保存');
+  await screen.findByText(/刚被他人修改过/);
+  await submitMatters({ id: 'matter2', projectId: 'p1', actualStartDate: today, actualFinishDate: '' });
+  await tap('确定');
+  await waitFor(() => expect(sent('projectSchedule/add')).toHaveLength(2));
+  const [first, second] = sent('projectSchedule/add')[1].scheduleNodeList[0].mattersBOS;
+  expect([first.name, second.actualStartDate]).toEqual(['清表', dayjs(today).valueOf()]);
 });
 
 test('leaving an edited table asks first, and a refused save loses nothing', async () => {
@@ -85,28 +101,31 @@ test('a typed letter redraws no other row', async () => {
   expect(drawn.mock.calls.map(([{ value }]) => value)).toEqual(['场']);
 });
 
+const extendByToday = async () => {
+  await fireEventAsync.changeText(await screen.findByLabelText('延期事由'), '台风停工');
+  await fireEventAsync.press(screen.getByLabelText('延期开始时间'));
+  await screen.findByText('选择延期时间');
+  await tap('确定');
+  await screen.findByText(/合计1天/);
+  await tap('确定');
+};
+
 test('the period is extended once, with its reason and days, and the plan is loaded anew', async () => {
   const answers: Record<string, unknown> = { 'projectScheduleDelay/add': new Error('服务繁忙') };
   const sent = watchRequests(answers);
   await open();
   await nameOf(0);
   await tap('变更工期');
-  const reason = await screen.findByLabelText('延期事由');
   await tap('确定');
   expect(sent('projectScheduleDelay/add')).toEqual([]);
-  await fireEventAsync.changeText(reason, '台风停工');
-  await fireEventAsync.press(screen.getByLabelText('延期开始时间'));
-  await screen.findByText('选择延期时间');
-  await tap('确定');
-  await screen.findByText(/合计1天/);
-  await tap('确定');
+  await extendByToday();
   await screen.findByText('错误提示：服务繁忙');
   delete answers['projectScheduleDelay/add'];
   const release = holdAnswers('projectScheduleDelay/add');
-  await tapTwice('确定');
   const loads = sent('projectSchedule/get').length;
+  await tapTwice('确定');
   await act(async () => release());
-  await waitFor(() => expect(sent('projectSchedule/get').length).toBe(loads + 1));
+  await waitFor(() => expect(sent('projectSchedule/get').length).toBe(loads + 2));
   expect(sent('projectScheduleDelay/add').slice(1)).toEqual([
     {
       companyId: 'c1',
@@ -120,4 +139,20 @@ test('the period is extended once, with its reason and days, and the plan is loa
   ]);
   await tap('变更记录');
   await screen.findByText('台风停工');
+});
+
+test('an extension that was stored although its answer was lost is not sent again', async () => {
+  const answers: Record<string, unknown> = { 'projectScheduleDelay/add': new Error('网络异常') };
+  const sent = watchRequests(answers);
+  await open();
+  await nameOf(0);
+  await tap('变更工期');
+  await extendByToday();
+  await screen.findByText('错误提示：网络异常');
+  delete answers['projectScheduleDelay/add'];
+  await changeConstructionPeriod(sent('projectScheduleDelay/add')[0]);
+  await tap('确定');
+  await waitFor(() => expect(screen.queryByText('错误提示：网络异常')).toBeNull());
+  await nameOf(0);
+  expect(sent('projectScheduleDelay/add')).toHaveLength(2);
 });

@@ -16,12 +16,13 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { dayTime, isReversed, outside } from '~/screens/Schedule/shared/days';
+import { dayText, dayTime, isReversed, outside } from '~/screens/Schedule/shared/days';
 import { NoProject } from '~/screens/Schedule/shared/NoSchedule';
 import { PeriodChangeRecordSheet } from '~/screens/Schedule/shared/PeriodChangeRecordSheet';
 import type { NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
 import { columnWidths, DaysCell, Duration, NameInput, RowTable } from '~/screens/Schedule/shared/RowTable';
 import { usePlanProject } from '~/screens/Schedule/shared/usePlanProject';
+import type { ScheduleDelay } from '~/services/schedule';
 import { PLAN_UNREAD } from '~/stores/ScheduleStore';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
@@ -61,6 +62,7 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
   const { projectId } = project;
   const save = useSaving();
   const isPicking = useRef(false);
+  const hasTriedChange = useRef(false);
   const firstHead = useRef<View>(null);
   const [bubble, setBubble] = useState<Bubble>();
   const [change, setChange] = useState({ turn: 0, isOpen: false });
@@ -97,7 +99,7 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
     });
   };
   const changePeriod = async (form: PeriodChangeForm) => {
-    await scheduleStore.changeConstructionPeriod({
+    const body = {
       companyId: draft.loaded.companyId,
       projectId,
       remark: form.reasonsValues.trim(),
@@ -105,7 +107,12 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
       defermentStartDate: form.startDate,
       defermentFinishDate: form.finishDate,
       delayFiles: form.images.map((url) => ({ url })),
-    });
+    };
+    // The answer to an earlier try may have been lost. Sent again, it would extend the period twice.
+    const stored = hasTriedChange.current ? (await scheduleStore.getDetail(projectId)).delayList : undefined;
+    hasTriedChange.current = true;
+    if (!stored?.some((one) => isSameChange(one, body) && !draft.loaded.delayList?.some(({ id }) => id === one.id)))
+      await scheduleStore.changeConstructionPeriod(body);
     draft.isChanged = false;
     onReload();
   };
@@ -116,11 +123,10 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
     if (faults.length) return;
     return save({
       send: () =>
-        scheduleStore.saveProjectSchedule(projectId, async (current) => {
+        scheduleStore.saveProjectSchedule(projectId, (current) => {
           const { plan, conflicts } = mergePlan(draft, current);
-          if (conflicts.length)
-            await confirm(`「${conflicts.join('」「')}」刚被他人修改过，保存后以您填写的为准，确定保存吗？`);
-          return { ...plan, projectId };
+          const question = `「${conflicts.join('」「')}」刚被他人修改过，保存后以您的修改或删除为准，确定保存吗？`;
+          return { plan: { ...plan, projectId }, question: conflicts.length ? question : undefined };
         }),
       onSaved: () => {
         draft.isChanged = false;
@@ -207,6 +213,11 @@ interface Bubble {
 }
 
 const placeOf = ({ nativeEvent }: GestureResponderEvent) => ({ x: nativeEvent.pageX ?? 0, y: nativeEvent.pageY ?? 0 });
+
+const isSameChange = (one: ScheduleDelay, other: ScheduleDelay) =>
+  one.remark === other.remark &&
+  dayText(one.defermentStartDate) === dayText(other.defermentStartDate) &&
+  dayText(one.defermentFinishDate) === dayText(other.defermentFinishDate);
 
 /** What keeps a line from getting these days. */
 function daysFault(row: PlanRow, days: { startDate: string; finishDate: string }, draft: PlanDraft) {

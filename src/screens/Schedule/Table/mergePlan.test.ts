@@ -61,6 +61,48 @@ const cases: [string, (draft: PlanDraft) => void, (now: Nodes) => void, string[]
     (now) => now[1].mattersBOS.push(matter('n')),
     ['基础:a,b', '主体:n'],
   ],
+  [
+    'a save whose answer was lost is sent again',
+    (draft) => {
+      const [first] = draft.scheduleNodeList;
+      draft.addNodeItem(first.data[0]);
+      first.data[1].rename('n');
+      first.data[1].setDays(may(10), may(12));
+      const item = { name: 'm', startDate: '2024-05-10', finishDate: '2024-05-12' };
+      draft.addNode(first, { ...item, customNodeId: '', name: '新', data: [item] });
+    },
+    (now) => {
+      now[0].mattersBOS.splice(1, 0, matter('id1', 'n'));
+      now.splice(1, 0, { ...node('新', [matter('id2', 'm')]), finishDate: may(12) } as never);
+    },
+    ['基础:a,n,b', '新:m', '主体:c'],
+  ],
+  [
+    'others enter dates for a matter that was deleted here',
+    (draft) => draft.deleteNodeItem(draft.scheduleNodeList[0].data[0]),
+    (now) => Object.assign(now[0].mattersBOS[0], { actualStartDate: may(11) }),
+    ['基础:b', '主体:c'],
+    ['a'],
+  ],
+  [
+    'others move a matter and delete its node',
+    () => {},
+    (now) => now.splice(0, 2, node('主体', [matter('a'), matter('c')]) as never),
+    ['基础:a', '主体:c'],
+  ],
+  [
+    'others move a matter to a new node',
+    () => {},
+    (now) => now.push(node('新', now[0].mattersBOS.splice(1)) as never),
+    ['基础:a,b', '主体:c', '新:'],
+  ],
+  ['the answer lacks the nodes', () => {}, (now) => now.splice(0), ['基础:a,b', '主体:c']],
+  [
+    'the answer lacks a name',
+    () => {},
+    (now) => Object.assign(now[0].mattersBOS[0], { name: null }),
+    ['基础:a,b', '主体:c'],
+  ],
   ['others rename a node', () => {}, (now) => Object.assign(now[1], { name: '结构' }), ['基础:a,b', '结构:c']],
 ];
 
@@ -72,6 +114,11 @@ test.each(cases)('when %s, nothing is lost', (_, edit, change, expected, conflic
   const merged = mergePlan(draft, current);
   expect(shape(merged.plan)).toEqual(expected);
   expect(merged.conflicts).toEqual(conflicts);
+});
+
+test('people stay when the answer lacks them', () => {
+  const { principal } = mergePlan(new PlanDraft(plan()), { ...plan(), principal: null }).plan;
+  expect(principal).toEqual(plan().principal);
 });
 
 test('nodes of one name without ids keep their own days', () => {

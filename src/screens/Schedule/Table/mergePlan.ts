@@ -1,29 +1,26 @@
-import { dayTime, durationOf } from '~/screens/Schedule/shared/days';
-import type { NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
+import { durationOf } from '~/screens/Schedule/shared/days';
+import { fieldsOf, hasSameActualDates, isAlike, type NodeRow, type PlanRow } from '~/screens/Schedule/shared/planRows';
 import type { Principal, ProjectSchedule, ScheduleMatter, ScheduleNode } from '~/services/schedule';
+import { overlaid } from '~/utils/objects';
 import type { PlanDraft } from './PlanDraft';
 
 type Line = ScheduleMatter | ScheduleNode;
 
-const fieldsOf = (line: Line) => ({
-  name: line.name?.trim() ?? '',
-  startDate: dayTime(line.startDate),
-  finishDate: dayTime(line.finishDate),
-});
 type Field = keyof ReturnType<typeof fieldsOf>;
 
-const isEdited = (row: PlanRow) => {
-  const known = fieldsOf(row.source);
-  return Object.entries(fieldsOf(row)).some(([field, value]) => value !== known[field as Field]);
-};
+const isEdited = (row: PlanRow) => !isAlike(row, row.source);
 
 const withDuration = <Record extends Line>(record: Record) => ({ ...record, projectTime: durationOf(record) });
 const mattersOf = (node: ScheduleNode | undefined) => node?.mattersBOS ?? [];
 
+const sharesMatter = (one: ScheduleNode, other: ScheduleNode) =>
+  mattersOf(one).some(({ id }) => id && mattersOf(other).some((matter) => matter.id === id));
+
 /** Nodes may have no id: then a common matter tells which is which, and last of all the name. */
 const likenesses: ((one: ScheduleNode, other: ScheduleNode) => unknown)[] = [
   (one, other) => one.id && one.id === other.id,
-  (one, other) => mattersOf(one).some(({ id }) => id && mattersOf(other).some((matter) => matter.id === id)),
+  (one, other) => one.name === other.name && sharesMatter(one, other),
+  sharesMatter,
   (one, other) => !(one.id && other.id) && one.name === other.name,
 ];
 
@@ -65,10 +62,11 @@ function takeIn<Record>(
 
 function mergePeople(own: readonly Principal[], known: readonly Principal[], theirs: readonly Principal[]) {
   const has = (people: readonly Principal[], { userId }: Principal) => people.some((one) => one.userId === userId);
-  return [
+  const merged = [
     ...own.filter((one) => has(theirs, one) || !has(known, one)),
     ...theirs.filter((one) => !has(own, one) && !has(known, one)),
   ];
+  return merged.length ? merged : own;
 }
 
 /**
@@ -79,7 +77,8 @@ function mergePeople(own: readonly Principal[], known: readonly Principal[], the
 export function mergePlan(draft: PlanDraft, current: ProjectSchedule) {
   const { loaded } = draft;
   const { projectId } = loaded;
-  const now = current.hasSchedule === 1 ? current : loaded;
+  // A stored plan has nodes: an answer without any says nothing about them.
+  const now = current.hasSchedule === 1 && current.scheduleNodeList?.length ? overlaid(loaded, current) : loaded;
   const known = loaded.scheduleNodeList ?? [];
   const theirs = now.scheduleNodeList ?? [];
   const nodes = pairNodes(known, theirs);
@@ -88,22 +87,40 @@ export function mergePlan(draft: PlanDraft, current: ProjectSchedule) {
   const isAdded = ({ id }: ScheduleMatter) => Boolean(id) && !knownIds.has(id);
   const conflicts = new Set<string>();
 
+  // What was added here may be stored already, by a save whose answer was lost.
+  const found = new Set<Line>(nodes.values());
+  const findAlike = <Record extends Line>(row: Line, records: readonly Record[]) => {
+    const record = records.find((one) => !found.has(one) && isAlike(one, row));
+    if (record) found.add(record);
+    return record;
+  };
+  for (const node of draft.scheduleNodeList) {
+    const stored = known.includes(node.source) ? undefined : findAlike(node, theirs);
+    if (stored) nodes.set(node.source, stored);
+  }
+
+  const rowIds = new Set(draft.scheduleNodeList.flatMap(({ data }) => data.map(({ source }) => source.id)));
+  for (const matter of known.flatMap(mattersOf)) {
+    const their = rowIds.has(matter.id) ? undefined : matters.get(matter.id);
+    if (their && !(isAlike(their, matter) && hasSameActualDates(their, matter))) conflicts.add(fieldsOf(their).name);
+  }
+
   /** Each field as the person has changed it, else as it is by now. */
   const merge = (row: PlanRow, their: Line | undefined) => {
     const own = fieldsOf(row);
     if (!their) return own;
     const [before, after] = [fieldsOf(row.source), fieldsOf(their)];
     const pick = <Name extends Field>(field: Name) => {
-      if (own[field] === before[field]) return after[field];
+      if (own[field] === before[field]) return after[field] || own[field];
       if (after[field] !== before[field] && after[field] !== own[field]) conflicts.add(own.name);
       return own[field];
     };
     return { name: pick('name'), startDate: pick('startDate'), finishDate: pick('finishDate') };
   };
 
-  const mergeMatter = (row: PlanRow): Merged<ScheduleMatter>[] => {
+  const mergeMatter = (row: PlanRow, added: readonly ScheduleMatter[]): Merged<ScheduleMatter>[] => {
     const { id, ...rest } = row.source as ScheduleMatter;
-    const their = id ? matters.get(id) : undefined;
+    const their = (id && matters.get(id)) || findAlike(id ? row.source : row, added);
     // Somebody has deleted it: only who has worked on it wants it back.
     if (id && !their) return isEdited(row) ? [{ record: withDuration({ ...rest, ...fieldsOf(row) }) }] : [];
     return [{ record: withDuration({ projectId, ...row.source, ...their, ...merge(row, their) }), their }];
@@ -114,8 +131,13 @@ export function mergePlan(draft: PlanDraft, current: ProjectSchedule) {
     const their = nodes.get(source);
     const rows = node.completeItems;
     const isDeleted = known.includes(source) && !their;
-    if (isDeleted && !isEdited(node) && !rows.some((row) => !row.source.id || isEdited(row))) return [];
-    const mattersBOS = takeIn(rows.flatMap(mergeMatter), mattersOf(their), (one) => (isAdded(one) ? one : undefined));
+    const isWanted = (row: PlanRow) => !row.source.id || matters.has(row.source.id) || isEdited(row);
+    if (isDeleted && !isEdited(node) && !rows.some(isWanted)) return [];
+    const added = mattersOf(their).filter(isAdded);
+    const lines = rows.flatMap((row) => mergeMatter(row, added));
+    const mattersBOS = takeIn(lines, mattersOf(their), (one) =>
+      added.includes(one) && !found.has(one) ? one : undefined,
+    );
     const { id, ...rest } = source;
     const base = isDeleted || !id ? rest : source;
     return [{ record: withDuration({ projectId, ...base, ...their, ...merge(node, their), mattersBOS }), their }];
@@ -125,12 +147,12 @@ export function mergePlan(draft: PlanDraft, current: ProjectSchedule) {
   const kept = new Set(lines.map(({ their }) => their));
   const paired = new Set(nodes.values());
   const plan: ProjectSchedule = {
-    ...loaded,
     ...now,
     principal: mergePeople(draft.principal, loaded.principal ?? [], now.principal ?? []),
     scheduleNodeList: takeIn(lines, theirs, (one) => {
       if (kept.has(one)) return undefined;
-      if (!paired.has(one)) return one;
+      // A matter that was moved into it is stored once, where it stands here.
+      if (!paired.has(one)) return { ...one, mattersBOS: mattersOf(one).filter(({ id }) => !id || !knownIds.has(id)) };
       // Of a node that the person has deleted, what others have just put into it stays.
       const added = mattersOf(one).filter(isAdded);
       return added.length ? { ...one, mattersBOS: added } : undefined;

@@ -1,7 +1,8 @@
+import equal from 'fast-deep-equal';
 import { action, computed, observable, observableRef } from 'mobx';
 import type { ScheduleDate, ScheduleMatter, ScheduleNode } from '~/services/schedule';
 import { Toast } from '~/utils/feedback';
-import { durationOf } from './days';
+import { dayText, dayTime, durationOf } from './days';
 
 const NAME_LENGTH = 50;
 
@@ -77,6 +78,21 @@ export const ROW_BATCH = 30;
 
 export const blankRows = <Row extends PlanRow>(Kind: new () => Row, count = ROW_BATCH) =>
   Array.from({ length: count }, () => new Kind());
+
+type Line = Pick<ScheduleNode, 'name' | 'startDate' | 'finishDate'>;
+
+/** What a person enters of a node or a matter, in a form that can be compared. */
+export const fieldsOf = ({ name, startDate, finishDate }: Line) => ({
+  name: name?.trim() ?? '',
+  startDate: dayTime(startDate),
+  finishDate: dayTime(finishDate),
+});
+
+export const isAlike = (one: Line, other: Line) => equal(fieldsOf(one), fieldsOf(other));
+
+export const hasSameActualDates = (one: ScheduleMatter, other: ScheduleMatter) =>
+  dayText(one.actualStartDate) === dayText(other.actualStartDate) &&
+  dayText(one.actualFinishDate) === dayText(other.actualFinishDate);
 
 /** What the service is sent of a row, beside what it already holds. */
 export const recordOf = ({ source, name, startDate, finishDate, projectTime }: PlanRow) => {
