@@ -1,7 +1,8 @@
+import { currentNavigator } from '~/navigation/navigate';
 import { daysAgo } from '~/preview/service/data/dates';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 import { dayTitle } from './InspectionDayHeader';
@@ -168,6 +169,11 @@ test('measures that could not be sent stay for the next try, and the list behind
   await tap('保存');
   await screen.findAllByText('没有网络');
   expect(screen.getByDisplayValue('已换灯')).toBeTruthy();
+  await tap('取消');
+  await act(async () => currentNavigator()?.goBack());
+  await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?');
+  await tap('取消');
+  await tap('完成整改');
   delete answers[PROCESS];
   await tap('保存');
   await screen.findByText('整改措施：');

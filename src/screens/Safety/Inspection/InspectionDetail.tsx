@@ -66,7 +66,7 @@ export default function InspectionDetail({ route }: ScreenProps<'InspectionDetai
           <Line label="要求整改时间：" value={data.requiredTime} />
         </View>
       </ScrollView>
-      {data.status === OPEN && <FooterButton text="完成整改" onPress={() => setOpen(true)} />}
+      {data.status === OPEN && <FooterButton text="完成整改" disabled={loading === 1} onPress={() => setOpen(true)} />}
       <RectifyMeasureModal visible={isOpen && data.status === OPEN} onClose={() => setOpen(false)} onSave={finish} />
     </View>
   );

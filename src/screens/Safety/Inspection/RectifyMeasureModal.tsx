@@ -5,7 +5,9 @@ import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitl
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import PictureUploadField from '~/components/form/fields/PictureUploadField';
 import TextareaField from '~/components/form/fields/TextareaField';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { isIOS } from '~/native/platform';
 import type { InspectionMeasure } from '~/services/inspection';
 import { spaces } from '~/theme/sizes';
@@ -27,6 +29,7 @@ export function RectifyMeasureModal({ visible, onClose, onSave }: RectifyMeasure
   const [processCaption, setCaption] = useState('');
   const [processPhotos, setPhotos] = useState<readonly (UploadedFile | string)[]>([]);
   const { height } = useScreenSize();
+  useLeaveGuard(() => Boolean(processCaption.trim() || processPhotos.length) && confirmLoss());
 
   const save = async () => {
     if (!processCaption.trim()) refuse(HINT);
