@@ -3,6 +3,7 @@ import { confirmAndLoading, floatLoading } from '~/framework/loading';
 import type { DeclarationHistoryRow, SubitemDeclaration, SubitemEdit, SubitemRecord } from '~/services/subitem';
 import * as service from '~/services/subitem';
 import { Toast } from '~/utils/feedback';
+import { overlaid } from '~/utils/objects';
 
 /** The work of a project that is paid by quantity, and what is declared of it each month. */
 export class ProjectSubitemsStore extends BaseStore {
@@ -13,7 +14,7 @@ export class ProjectSubitemsStore extends BaseStore {
   }
 
   async getSubitemDetail(id: string): Promise<SubitemRecord> {
-    return { id, ...(await service.getSubitemDetail(id)) };
+    return overlaid({ id }, await service.getSubitemDetail(id));
   }
 
   /** Workers of a team who can take part; `subitemId` is empty for a new sub-item. */

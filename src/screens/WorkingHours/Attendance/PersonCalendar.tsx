@@ -71,7 +71,7 @@ export function PersonCalendar({ kind, baseId, teamId }: Person & { kind: Calend
   const who = person.current?.of === baseId ? person.current.who : undefined;
 
   const beside = (of: string, step: 1 | -1) => dayjs(`${of}-01`).add(step, 'month');
-  const go = (step: 1 | -1) => setDay(beside(dayMonth, step).format('YYYY-MM-DD'));
+  const go = (step: 1 | -1) => setDay(beside(shownMonth, step).format('YYYY-MM-DD'));
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -85,7 +85,7 @@ export function PersonCalendar({ kind, baseId, teamId }: Person & { kind: Calend
           <Fragment key={label}>
             {index > 0 && <Text style={styles.slash}>/</Text>}
             <View style={styles.figure}>
-              <Text style={styles.number}>{figure}</Text>
+              <Text style={styles.number}>{shownMonth === dayMonth ? figure : '-'}</Text>
               <Text style={styles.gray}>{label}</Text>
             </View>
           </Fragment>

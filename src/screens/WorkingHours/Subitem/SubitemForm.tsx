@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FieldRow } from '~/components/form/FieldRow';
 import InputRow from '~/components/form/fields/InputRow';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -25,6 +26,7 @@ interface SubitemFormProps {
 }
 
 export function SubitemForm({ data, onSave }: SubitemFormProps) {
+  const { projectId } = useFormProject();
   const [name, setName] = useState(data?.name ?? '');
   const [salaryUnit, setSalaryUnit] = useState(data?.salaryUnit ?? '');
   const [salaryRule, setSalaryRule] = useState(String(data?.salaryRule ?? ''));
@@ -47,7 +49,8 @@ export function SubitemForm({ data, onSave }: SubitemFormProps) {
         if (!salaryUnit) return '请选择计薪单位';
         if (!isPositive(salaryRule)) return '请输入计薪规则';
       },
-      send: () => onSave({ id: data?.id, name, salaryUnit, salaryRule, baseIds: workers.map(({ baseId }) => baseId) }),
+      send: () =>
+        onSave({ id: data?.id, projectId, name, salaryUnit, salaryRule, baseIds: workers.map(({ baseId }) => baseId) }),
     }),
   );
 

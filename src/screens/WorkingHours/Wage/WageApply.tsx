@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { FieldRow } from '~/components/form/FieldRow';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useRunning } from '~/components/hooks/useRunning';
 import { pickerMonth, pickerType } from '~/components/pickers/picker';
 import { navigate } from '~/navigation/navigate';
@@ -13,9 +14,11 @@ import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { refuse } from '~/utils/feedback';
 import { type LabelOption, wageTypes } from '~/utils/labels';
+import { overlaid } from '~/utils/objects';
 
 /** Begins an application for wages: of which kind, for which month and team? */
 export default function WageApply({ route }: ScreenProps<'WageApply'>) {
+  const { projectId } = useFormProject();
   const [paymentType, setPaymentType] = useState<LabelOption>();
   const [month, setMonth] = useState('');
   const [team, setTeam] = useState<TeamRecord>();
@@ -29,7 +32,12 @@ export default function WageApply({ route }: ScreenProps<'WageApply'>) {
     if (!paymentType) refuse('请选择发放类型');
     if (!month) refuse('请选择月份');
     if (!team?.teamId) refuse('请选择班组信息');
-    navigate('WageApplySelectWorkers', { teamInfo: team, paymentType, month, firstKey: route.key });
+    navigate('WageApplySelectWorkers', {
+      teamInfo: overlaid({ projectId }, team),
+      paymentType,
+      month,
+      firstKey: route.key,
+    });
   };
 
   return (

@@ -47,7 +47,7 @@ interface DayProps extends MonthDay {
 
 const Day = memo(function Day({ date, recorded, change, unit, isSelected, isToday, onPress }: DayProps) {
   const isLocked = recorded?.auditStatus === LOCKED;
-  const hours = change ?? (recorded?.normalWorkload == null ? undefined : recorded);
+  const hours = change ?? ((recorded?.normalWorkload ?? recorded?.overtimeWorkload) == null ? undefined : recorded);
   return (
     <TouchableOpacity
       style={styles.day}

@@ -36,7 +36,7 @@ export default function WorkloadDetail({ route: { params } }: ScreenProps<'Workl
   return (
     <ScrollView>
       <HourMonth hours={hours} unit={unit}>
-        <Text>{`本月共${sumOf(Object.values(hours.known), totalOf)}${unit}`}</Text>
+        <Text>{`本月共${hours.loading === 0 ? sumOf(Object.values(hours.known), totalOf) : '-'}${unit}`}</Text>
       </HourMonth>
       <HourRows
         hours={hours.changes[hours.day] ?? recorded}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import TextareaField from '~/components/form/fields/TextareaField';
 import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
@@ -20,6 +21,7 @@ export default function WorkloadModifyContent({ route: { params } }: ScreenProps
   const { workload } = useStores();
   const { updateDict, workerList, teamId, unit = '', isBatch, confirm } = params;
   const [remark, setRemark] = useState('');
+  const markChanged = useUnsavedWork();
   const save = useSaving();
   const submit = () =>
     save({
@@ -58,7 +60,10 @@ export default function WorkloadModifyContent({ route: { params } }: ScreenProps
             label="备注"
             placeholder="请输入具体申报内容，如外墙，架子等"
             value={remark}
-            onChange={(text) => setRemark(text ?? '')}
+            onChange={(text) => {
+              markChanged();
+              setRemark(text ?? '');
+            }}
           />
         </View>
       </FormScrollView>

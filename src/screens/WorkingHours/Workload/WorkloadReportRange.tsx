@@ -5,6 +5,7 @@ import { FieldRow } from '~/components/form/FieldRow';
 import TextareaField from '~/components/form/fields/TextareaField';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { pickerDate } from '~/components/pickers/picker';
 import { LoadState } from '~/components/states/LoadState';
@@ -33,6 +34,7 @@ export default function WorkloadReportRange({ route: { key, params } }: ScreenPr
 
   const [chosenEnd, setChosenEnd] = useState<string>();
   const [remark, setRemark] = useState('');
+  const markChanged = useUnsavedWork();
   const [, run] = useRunning();
   if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} />;
 
@@ -66,7 +68,10 @@ export default function WorkloadReportRange({ route: { key, params } }: ScreenPr
             label="备注"
             placeholder="请输入备注信息"
             value={remark}
-            onChange={(text) => setRemark(text ?? '')}
+            onChange={(text) => {
+              markChanged();
+              setRemark(text ?? '');
+            }}
           />
         </View>
         <Text style={styles.hint}>提交后的工时不可再进行修改</Text>

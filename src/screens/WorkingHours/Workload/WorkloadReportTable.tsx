@@ -30,7 +30,8 @@ export default function WorkloadReportTable({ route: { key, params } }: ScreenPr
   const { names, rows } = useMemo(() => reportTable(data ?? {}), [data]);
   const columns = useMemo(() => columnsFor(names), [names]);
   const save = useSaving();
-  useHeaderButton(!id && isLoaded && rows.length > 0 && '提交', () =>
+  const isWhole = Boolean(teamId && startTime && endTime);
+  useHeaderButton(!id && isWhole && isLoaded && rows.length > 0 && '提交', () =>
     save({
       send: () => workload.commitWorkloadDetailData({ ...range, remark }),
       done: '提交成功',
@@ -50,7 +51,7 @@ export default function WorkloadReportTable({ route: { key, params } }: ScreenPr
         scrollY
         columns={columns}
         dataSource={rows}
-        rowKey="day"
+        rowKey="date"
         rowHeight={53}
         headerStyle={styles.header}
         emptyTitle="该时间段没有工时"

@@ -1,6 +1,6 @@
 import { checkReportEnd, reportTable } from './report';
 
-test('two workers of one name keep their own hours', () => {
+test('two workers of one name keep their own hours, and a day of two years both of them', () => {
   const { names, rows } = reportTable({
     workerVOS: [
       { name: '王伟', dateVOS: [{ date: '2026-03-01', workload: 8 }] },
@@ -9,6 +9,7 @@ test('two workers of one name keep their own hours', () => {
         dateVOS: [
           { date: '2026-03-01', workload: '缺勤' },
           { date: '2026-03-02', workload: 4.5 },
+          { date: '2025-03-01', workload: 6 },
         ],
       },
       { name: null, dateVOS: null },
@@ -16,8 +17,9 @@ test('two workers of one name keep their own hours', () => {
   });
   expect(names).toEqual(['王伟', '王伟', '-']);
   expect(rows).toEqual([
-    { day: '03-01', cells: [8, '缺勤', undefined] },
-    { day: '03-02', cells: [undefined, 4.5, undefined] },
+    { date: '2026-03-01', day: '03-01', cells: [8, '缺勤', undefined] },
+    { date: '2026-03-02', day: '03-02', cells: [undefined, 4.5, undefined] },
+    { date: '2025-03-01', day: '03-01', cells: [undefined, 6, undefined] },
   ]);
 });
 

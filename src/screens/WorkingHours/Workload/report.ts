@@ -3,6 +3,8 @@ import type { WorkloadReportDetail } from '~/services/workload';
 import { formatDate } from '~/utils/date';
 
 export interface ReportRow {
+  /** 2024-05-10: of two years both days are to be seen. */
+  date: string;
   /** 05-10 */
   day: string;
   /** One for each worker, in their order. */
@@ -14,13 +16,15 @@ export function reportTable({ workerVOS }: WorkloadReportDetail) {
   const workers = (workerVOS ?? []).map(({ name, dateVOS }) => ({
     name: name ?? '-',
     cells: new Map(
-      (dateVOS ?? []).map(({ date, workload }) => [String(formatDate(date, 'MM-DD') ?? '-'), workload ?? undefined]),
+      (dateVOS ?? []).map(({ date, workload }) => [String(formatDate(date) ?? '-'), workload ?? undefined]),
     ),
   }));
   const days = new Set(workers.flatMap(({ cells }) => [...cells.keys()]));
   return {
     names: workers.map(({ name }) => name),
-    rows: [...days].map((day): ReportRow => ({ day, cells: workers.map(({ cells }) => cells.get(day)) })),
+    rows: [...days].map(
+      (date): ReportRow => ({ date, day: date.slice(5) || date, cells: workers.map(({ cells }) => cells.get(date)) }),
+    ),
   };
 }
 
