@@ -77,6 +77,23 @@ test('a failed check is handed over once, in the project of its list, and leads 
   expect(getRootStore().homeStore.needRefresh).toBe(true);
 });
 
+test('a check that has passed is not offered again while the list cannot be read anew', async () => {
+  const answers: Record<string, unknown> = {
+    'checkItem/todoList': { todoList: [{ ...task, status: 0 }] },
+    addQualified: {},
+  };
+  const sent = watchRequests(answers);
+  await openAbove('SafetyCheckList');
+  await tap('合格');
+  await screen.findByText('检查合格');
+  answers['checkItem/todoList'] = new Error('没有网络');
+  await tap('检查合格');
+  await waitFor(() => expect(sent('checkItem/todoList')).toHaveLength(2));
+  await fireEventAsync.press(await screen.findByText('不合格'));
+  expect(routeNames()).toEqual(['UpdatePage', 'SafetyCheckList']);
+  expect(sent('addQualified')).toHaveLength(1);
+});
+
 test('who was never urged can be, and what he puts right passes past the re-check', async () => {
   const sent = watchRequests();
   const [scaffold] = checkItems.filter({ templateId: 't-scaffold' });

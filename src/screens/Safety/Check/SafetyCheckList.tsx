@@ -1,4 +1,5 @@
 import Plus from 'lucide-react-native/icons/plus';
+import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { useFormProject } from '~/components/hooks/useFormProject';
@@ -22,6 +23,17 @@ export default function SafetyCheckList({ route }: ScreenProps<'SafetyCheckList'
   const { projectId } = useFormProject(route.params);
   const today = useLoaded(() => safetyStore.fetchSafetyCheckList({ projectId }), projectId);
   const onRefresh = today.reload;
+  // What was just dealt with waits for the list to be read anew, else it could be sent twice.
+  const [handled] = useState(() => new WeakSet<SafetyCheckTask>());
+  const open = (name: Step['route'], topInfo: SafetyCheckTask) =>
+    navigate(name, {
+      topInfo,
+      projectId,
+      onRefresh: () => {
+        handled.add(topInfo);
+        onRefresh();
+      },
+    });
   useHeaderButton('所有任务', () => navigate('AllTasks', { projectId }));
 
   return (
@@ -34,7 +46,7 @@ export default function SafetyCheckList({ route }: ScreenProps<'SafetyCheckList'
         renderGroupHeader={(title) => <Text style={styles.section}>{title}</Text>}
         ListEmptyComponent={<NoContentView textTips="暂无数据" />}
         renderRow={({ item: { task } }) => (
-          <TaskCard task={task} onStep={(name) => navigate(name, { topInfo: task, projectId, onRefresh })} />
+          <TaskCard task={task} isHandled={handled.has(task)} onStep={(name) => open(name, task)} />
         )}
         contentContainerStyle={styles.list}
       />
@@ -50,12 +62,15 @@ export default function SafetyCheckList({ route }: ScreenProps<'SafetyCheckList'
   );
 }
 
+type Step = ReturnType<typeof stepsOf>[number];
+
 interface TaskCardProps {
   task: SafetyCheckTask;
-  onStep: (route: ReturnType<typeof stepsOf>[number]['route']) => void;
+  isHandled: boolean;
+  onStep: (route: Step['route']) => void;
 }
 
-const TaskCard = ({ task, onStep }: TaskCardProps) => (
+const TaskCard = ({ task, isHandled, onStep }: TaskCardProps) => (
   <View style={styles.card}>
     <View style={styles.head}>
       <SafetyTaskStatusTag type={task.status} />
@@ -64,7 +79,7 @@ const TaskCard = ({ task, onStep }: TaskCardProps) => (
     {task.todoRemark ? <Text style={styles.note}>{task.todoRemark}</Text> : null}
     <View style={styles.buttons}>
       {stepsOf(task.status).map(({ title, route }) => (
-        <Button key={title} bordered rounded onPress={() => onStep(route)} style={styles.button}>
+        <Button key={title} bordered rounded disabled={isHandled} onPress={() => onStep(route)} style={styles.button}>
           {title}
         </Button>
       ))}
