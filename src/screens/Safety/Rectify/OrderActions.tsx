@@ -11,7 +11,7 @@ import {
 } from '~/screens/SiteCircle/shared/RectifyReplyModal';
 import type { RectificationForm } from '~/services/rectify';
 import { useStores } from '~/stores/useStores';
-import { Toast } from '~/utils/feedback';
+import { refuse, Toast } from '~/utils/feedback';
 import { footerOf, type Operation, operations } from './operations';
 import { RectifyApprovalDialog } from './RectifyApprovalDialog';
 
@@ -39,6 +39,7 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
   const [writing, setWriting] = useState<Writing>();
   const [, run] = useRunning();
   const { buttons, more } = footerOf(order.buttonTypes);
+  const hint = writing?.kind === 'reject' ? '请输入理由' : '请输入整改回复';
   const close = () => setOpen(undefined);
 
   const write = (kind: Writing['kind']) => {
@@ -56,7 +57,8 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
     close();
     if (operation === 'restart') {
       // This screen is gone by the time the new order is sent.
-      replaceScreen(routeKey, 'RectifyProjectCreate', { syncData: order, doRefresh: onRefresh });
+      const isSelectProject = !order.projectId && !order.projectName;
+      replaceScreen(routeKey, 'RectifyProjectCreate', { syncData: order, isSelectProject, doRefresh: onRefresh });
     } else if (operation === 'processDetail') {
       if (order.processId) push('ApprovalDetail', { processId: order.processId, onDetailChanged: reload });
       else Toast.show('暂无审批进度');
@@ -67,6 +69,7 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
   };
 
   const send = async ({ content: message, pictures: photos }: RectifyReply) => {
+    if (!message?.trim() && !photos?.length) refuse(hint);
     if (writing?.kind === 'edit') {
       await rectifyStore.fetchRectificationFormMessageEdit({ id, messageType: 'reply', message, photos });
     } else {
@@ -117,7 +120,7 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
       <RectifyReplyModal
         visible={Boolean(writing) && open === writing?.kind}
         defaultValue={writing?.start}
-        placeholder={writing?.kind === 'reject' ? '请输入理由' : '请输入整改回复'}
+        placeholder={hint}
         onCancel={close}
         onConfirm={send}
       />

@@ -16,6 +16,9 @@ test('a rejection that fails keeps its words for the next try, then shows and te
   await openAbove('RectifyDetails', { id: 'rectify-2', onRefresh });
   await tap('更多');
   await tap('整改驳回');
+  await tap('确定');
+  await screen.findByText('请输入理由');
+  expect(sent(MESSAGE)).toEqual([]);
   await tap('不达标');
   await tap('确定');
   await screen.findAllByText('服务器开小差了');
@@ -151,6 +154,19 @@ test('a filter asks once for rows and once for months, and outlives a change to 
   expect(sent(PAGE)[2]).toMatchObject({ status: 0 });
   expect(sent(MONTHS).at(-1)).toMatchObject({ status: 0 });
   expect(sent(MESSAGE)).toEqual([{ id: 'rectify-5', messageType: 'approval', notShow: 0 }]);
+});
+
+test('people grouped otherwise never stand under the grouping that could not be loaded', async () => {
+  const answers: Record<string, unknown> = {};
+  watchRequests(answers);
+  await openAbove('RectifyOverview');
+  await screen.findAllByText(/^共计[1-9]/);
+  const before = screen.getAllByRole('button', { expanded: false }).length;
+  expect(before).toBeGreaterThan(0);
+  answers['today/v1'] = new Error('没有网络');
+  await tap('按整改人');
+  await screen.findByText('加载失败，点击重试');
+  expect(screen.queryAllByRole('button', { expanded: false })).toEqual([]);
 });
 
 test('the overview follows what happens to an order of its tiles', async () => {

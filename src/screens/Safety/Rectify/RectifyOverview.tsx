@@ -1,6 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MapPin from 'lucide-react-native/icons/map-pin';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useFormProject } from '~/components/hooks/useFormProject';
@@ -22,8 +22,7 @@ export default function RectifyOverview() {
   const { rectifyStore } = useStores();
   const { projectId, projectName } = useFormProject();
   const [groupBy, setGroupBy] = useState<RectifyGrouping>('proposer');
-  const grouping = useRef(groupBy);
-  const today = useLoaded(() => rectifyStore.fetchRectifyTodayList({ groupBy: grouping.current, projectId }));
+  const today = useLoaded(() => rectifyStore.fetchRectifyTodayList({ groupBy, projectId }), groupBy);
   const total = useLoaded(() => rectifyStore.fetchRectifyTotal({ projectId }));
   const reload = () => {
     today.reload();
@@ -31,9 +30,8 @@ export default function RectifyOverview() {
   };
   const regroup = (chosen: RectifyGrouping) => {
     if (chosen === groupBy) return;
-    grouping.current = chosen;
     setGroupBy(chosen);
-    reload();
+    total.reload();
   };
   const groups = today.data?.todayList ?? [];
 
