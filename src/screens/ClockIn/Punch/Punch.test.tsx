@@ -1,10 +1,10 @@
 import { AppState, type AppStateStatus, NativeModules, PermissionsAndroid, Platform, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import * as amap from '~/native/location';
-import { openRoute } from '~/navigation/navigate';
+import { currentNavigator, openRoute } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { pointOf } from './coordinates';
@@ -106,6 +106,14 @@ describe('the place', () => {
     await waitFor(() => expect(sent('punch/judge')).toHaveLength(2));
     await press();
     await waitFor(() => expect(sent('punch/v1')).toHaveLength(1));
+  });
+
+  test('is judged anew after the person has switched the company elsewhere', async () => {
+    const { sent } = await openClock();
+    await act(async () => openRoute('UpdatePage'));
+    await act(async () => getRootStore().forgetAnswers());
+    await act(async () => currentNavigator()?.goBack());
+    await waitFor(() => expect(sent('punch/judge')).toHaveLength(2));
   });
 
   test('a question left open while the person went on punches nothing', async () => {
