@@ -103,6 +103,21 @@ const cases: [string, (draft: PlanDraft) => void, (now: Nodes) => void, string[]
     (now) => Object.assign(now[0].mattersBOS[0], { name: null }),
     ['基础:a,b', '主体:c'],
   ],
+  [
+    'others move what was not moved here',
+    (draft) => draft.addNodeItem(draft.scheduleNodeList[0].data[0]),
+    (now) => {
+      now[0].mattersBOS.reverse();
+      now.reverse();
+    },
+    ['主体:c', '基础:b,a'],
+  ],
+  [
+    'nodes are moved here',
+    (draft) => draft.moveNode(draft.scheduleNodeList[0], 1),
+    (now) => now[0].mattersBOS.reverse(),
+    ['主体:c', '基础:b,a'],
+  ],
   ['others rename a node', () => {}, (now) => Object.assign(now[1], { name: '结构' }), ['基础:a,b', '结构:c']],
 ];
 

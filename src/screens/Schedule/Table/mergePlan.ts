@@ -45,6 +45,24 @@ interface Merged<Record> {
   their?: Record;
 }
 
+/** Unless the person has moved something here, the lines stand as others have put them; new ones stay behind theirs. */
+function inOrder<Record>(
+  lines: Merged<Record>[],
+  theirs: readonly Record[],
+  rows: readonly PlanRow[],
+  known: readonly Line[],
+) {
+  const places = rows.map(({ source }) => known.indexOf(source)).filter((at) => at >= 0);
+  if (places.some((at, index) => index && at < places[index - 1])) return lines;
+  const groups: { at: number; lines: Merged<Record>[] }[] = [{ at: -1, lines: [] }];
+  for (const line of lines) {
+    const at = line.their ? theirs.indexOf(line.their) : -1;
+    if (at >= 0) groups.push({ at, lines: [line] });
+    else groups[groups.length - 1].lines.push(line);
+  }
+  return groups.sort((one, other) => one.at - other.at).flatMap((group) => group.lines);
+}
+
 /** Puts what others have added behind what it follows at theirs. */
 function takeIn<Record>(
   lines: Merged<Record>[],
@@ -134,8 +152,9 @@ export function mergePlan(draft: PlanDraft, current: ProjectSchedule) {
     const isWanted = (row: PlanRow) => !row.source.id || matters.has(row.source.id) || isEdited(row);
     if (isDeleted && !isEdited(node) && !rows.some(isWanted)) return [];
     const added = mattersOf(their).filter(isAdded);
-    const lines = rows.flatMap((row) => mergeMatter(row, added));
-    const mattersBOS = takeIn(lines, mattersOf(their), (one) =>
+    const items = rows.flatMap((row) => mergeMatter(row, added));
+    const ordered = inOrder(items, mattersOf(their), node.data, mattersOf(source));
+    const mattersBOS = takeIn(ordered, mattersOf(their), (one) =>
       added.includes(one) && !found.has(one) ? one : undefined,
     );
     const { id, ...rest } = source;
@@ -143,7 +162,8 @@ export function mergePlan(draft: PlanDraft, current: ProjectSchedule) {
     return [{ record: withDuration({ projectId, ...base, ...their, ...merge(node, their), mattersBOS }), their }];
   };
 
-  const lines = draft.scheduleNodeList.flatMap(mergeNode);
+  const rows = draft.scheduleNodeList;
+  const lines = inOrder(rows.flatMap(mergeNode), theirs, rows, known);
   const kept = new Set(lines.map(({ their }) => their));
   const paired = new Set(nodes.values());
   const plan: ProjectSchedule = {
