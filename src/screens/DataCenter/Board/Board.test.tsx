@@ -1,6 +1,8 @@
+import { closeScreen } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
+import { largeCompany } from '~/preview/service/data/people';
 import { openAbove, routeNames } from '~/test/flows';
-import { fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { costRules, createCostSummary, createIncomeSummaryColumn, incomeRules } from './boardColumns';
@@ -80,4 +82,22 @@ test('a row without a level is ordinary among the income and a summary among the
   const styleOf = (column: any) => column.render(2, row, 0).props.style;
   expect(styleOf(createIncomeSummaryColumn('产值', 'outputAmount'))).toBe(false);
   expect(styleOf(createCostSummary('对账金额', 'reconciliationAmount'))).toContainEqual({ color: '#E80000' });
+});
+
+test("after a switch of the company nothing of the former's money stays, and a profit of 0 is one", async () => {
+  watchRequests({ 'account/summary': { projectProfit: 0, outputBalance: null } });
+  await openAbove('CompanyBoard');
+  await tap('全屏');
+  await screen.findByText('项目利润(万元)：0');
+  expect(screen.getByText('产值结余(万元)：--')).toBeTruthy();
+  await fireEventAsync.press(screen.getByLabelText('关闭'));
+  jest.restoreAllMocks();
+
+  await fireEventAsync.press(await screen.findByLabelText('更多在建项目总数：'));
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('BuildProject'));
+  watchRequests({ 'account/summary': new Error('没有成功') });
+  await act(async () => getRootStore().mainStore.switchCompany(largeCompany));
+  await act(async () => closeScreen(null));
+  await screen.findByText('加载失败，点击重试');
+  expect(screen.queryByText('项目利润(万元)')).toBeNull();
 });

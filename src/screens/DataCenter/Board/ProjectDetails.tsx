@@ -13,6 +13,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, primaryColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
+import { isMissing } from '~/utils/amounts';
 import { LoadedPart } from '../shared/LoadedPart';
 import { BoardHeading, BoardPage } from './BoardPage';
 import { columnsDynamic, columnsWaitWork } from './boardColumns';
@@ -103,7 +104,7 @@ const rowKey = (_: unknown, index: number) => index;
 
 const Days = ({ count, label }: { count?: number | string | null; label: string }) => (
   <View style={styles.figure}>
-    <Text style={styles.count}>{count || '--'}</Text>
+    <Text style={styles.count}>{isMissing(count) ? '--' : count}</Text>
     <Text style={styles.label}>{label}</Text>
   </View>
 );

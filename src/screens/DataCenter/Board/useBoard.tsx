@@ -16,6 +16,7 @@ import type { OperatingStatistics } from '~/services/companyBoard';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
+import { isMissing } from '~/utils/amounts';
 
 interface BoardSettings {
   /** Without one, the whole company. */
@@ -31,10 +32,10 @@ interface BoardSettings {
  * eye that leaves out the rows without data.
  */
 export function useBoard({ projectId, isHidden: isHiddenAtFirst, title, profitLabel }: BoardSettings) {
-  const { companyBoardStore } = useStores();
+  const { companyBoardStore, companyId } = useStores();
   const [isHidden, setHidden] = useState(String(isHiddenAtFirst) === 'true');
   const query = { projectId, isHidden };
-  const statistics = useLoaded(() => companyBoardStore.fetchOperatingStatistics(query), query);
+  const statistics = useLoaded(() => companyBoardStore.fetchOperatingStatistics(query), { ...query, companyId });
   const { isPortrait, isTurning, turn } = useTurnedScreen();
   const isFullScreen = !isPortrait;
   const isInFront = useInFront();
@@ -102,11 +103,13 @@ const CloseBlock = ({ isHidden, onClose, onHide }: CloseBlockProps) => {
   );
 };
 
+const shown = (figure: OperatingStatistics['projectProfit']) => (isMissing(figure) ? '--' : figure);
+
 const Figures = ({ data, profitLabel }: { data?: OperatingStatistics; profitLabel: string }) => (
   <View style={styles.figures}>
-    <Text>产值结余(万元)：{data?.outputBalance || '--'}</Text>
+    <Text>产值结余(万元)：{shown(data?.outputBalance)}</Text>
     <Text>
-      {profitLabel}：{data?.projectProfit || '--'}
+      {profitLabel}：{shown(data?.projectProfit)}
     </Text>
   </View>
 );
