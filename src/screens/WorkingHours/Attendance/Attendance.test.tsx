@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { SwipedMonth } from '~/components/pickers/SwipedMonth';
+import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { percentOf } from '../shared/percent';
@@ -48,6 +49,18 @@ test('the month of a pressed day is the one whose figures are shown, and a faile
   expect(sent('worker/calender')).toMatchObject([
     { yearMonth: before.format('YYYY-MM'), baseId: 'b2', teamId: 'team1' },
   ]);
+});
+
+test('a month that was only swiped to is given no other month’s figures', async () => {
+  watchRequests({ 'worker/calender': { list: [], statisticalData: { workload: 21.5 } } });
+  await openModule('WorkerAttendanceDetail', { baseId: 'b2', teamId: 'team1' });
+  await screen.findByText('21.5');
+  await act(async () => screen.UNSAFE_getByType(SwipedMonth).props.onSwipe(-1));
+  await screen.findByText(dayjs().subtract(1, 'month').format('YYYY-MM'));
+  expect(screen.queryByText('21.5')).toBeNull();
+  await fireEventAsync.press(screen.getByLabelText('上个月'));
+  await screen.findByText(dayjs().subtract(2, 'month').format('YYYY-MM'));
+  await screen.findByText('21.5');
 });
 
 test('who is on site can be folded away by team', async () => {

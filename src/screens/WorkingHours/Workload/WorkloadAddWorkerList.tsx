@@ -21,7 +21,7 @@ export default function WorkloadAddWorkerList({ route: { params } }: ScreenProps
   };
   return (
     <WorkerMultiSelect
-      team={chosenTeam}
+      team={teamId === chosenTeam.teamId ? chosenTeam : undefined}
       workerList={data.workers.filter(({ approachState }) => approachState !== LEFT_SITE)}
       defaultCheckedList={checkedList}
       confirm={confirm ?? addToLibrary}

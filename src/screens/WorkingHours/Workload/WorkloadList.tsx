@@ -42,7 +42,10 @@ export default function WorkloadList({ navigation }: ScreenProps<'WorkloadList'>
   }, [picked?.teamId, month]);
   const firstTeam = async () => {
     const selected = await team.getSelectedTeam();
-    return selected.teamId ? selected : ((await team.getProjectTeamList())[0] ?? {});
+    if (selected.teamId) return selected;
+    const [chosen] = await team.getProjectTeamList();
+    if (chosen) team.selectTeam(chosen);
+    return chosen ?? {};
   };
   const shown = data?.chosen ?? picked ?? {};
   const teamId = shown.teamId ?? undefined;

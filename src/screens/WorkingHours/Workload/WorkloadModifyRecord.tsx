@@ -16,7 +16,6 @@ export default observer(function WorkloadModifyRecord({ route }: ScreenProps<'Wo
       <SearchEntryBar<WorkloadUpdateLog>
         text="输入工人姓名搜索"
         data={list.list}
-        rowKey="baseId"
         renderItem={({ item }) => <UpdateLog log={item} />}
       />
       <PagedListView store={list} params={{ teamId }} renderRow={({ item }) => <UpdateLog log={item} />} />
