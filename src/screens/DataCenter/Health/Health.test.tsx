@@ -50,5 +50,5 @@ test('a joint project shows its funds alone, and an empty answer no broken figur
   await openAbove('WorkBenchProjectDetail', { projectId: 'p2', managementType: 2 });
   await screen.findByText('可用资金/万元');
   for (const title of ['材料', '工作足迹', '收支']) expect(screen.queryByText(title)).toBeNull();
-  expect(screen.queryByText(/undefined|NaN|null/)).toBeNull();
+  expect(screen.queryByText(/undefined|NaN|null|^0\.00$/)).toBeNull();
 });

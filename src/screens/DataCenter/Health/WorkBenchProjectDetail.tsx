@@ -179,7 +179,7 @@ function Funds({ data, isDirect }: { data: ProjectSummary; isDirect: boolean }) 
           {
             operator: isPositive(funds?.otherBalance) ? '+' : '-',
             title: '其他费用',
-            funds: decimal(funds?.otherBalance).abs().toNumber(),
+            funds: funds && decimal(funds.otherBalance).abs().toNumber(),
           },
         ]}
         hintText="实际利润是在会计利润的基础上，考虑了项目应收应付款后得出的利润"

@@ -12,7 +12,8 @@ import { formatNumber } from '~/utils/number';
 type Figure = number | string | null | undefined;
 type Explained = { label: string; value?: string | number | null }[];
 
-const write = (figure: Figure, isFormat?: boolean) => (isFormat ? formatNumber(figure || 0) : (figure ?? '-'));
+const write = (figure: Figure, isFormat?: boolean) =>
+  isFormat ? formatNumber(figure, '0,0.00', '-') : (figure ?? '-');
 
 interface FundsEquationProps {
   total: Figure;

@@ -40,7 +40,7 @@ test('a link names the report and its project, filters come last, and a cell lea
 
 test('differences below zero are red, whether they lead on or not', async () => {
   const cells = ['-3.2', '-3.2%', '3.2'].map((data) => ({ data }));
-  watchRequests({
+  const sent = watchRequests({
     'report/base/get': {
       data: [
         { band: 'title', cells: ['单价对比', '数量对比', '总价对比'].map((data) => ({ data, width: 100 })) },
@@ -48,7 +48,9 @@ test('differences below zero are red, whether they lead on or not', async () => 
       ],
     },
   });
-  await openAbove('ReportScreen', {});
+  await openAbove('ReportScreen', { projectId: '' });
   expect((await screen.findByText('-3.2')).props.style).toContainEqual({ color: '#FF3b30' });
   expect(screen.getByText('-3.2%').props.style).not.toContainEqual({ color: '#FF3b30' });
+  // A link that names no project means the current one.
+  expect(sent('report/base/get')[0]).toMatchObject({ params: { projectId: 'p1' } });
 });

@@ -26,7 +26,7 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
   const [isFiltering, setFiltering] = useState(false);
   const isFocused = useIsFocused();
 
-  const request = { type: key, params: { projectId, ...linked, ...searched } };
+  const request = { type: key, params: { ...linked, projectId, ...searched } };
   const { data, isLoaded, loading, reload } = useLoaded(() => getBaseData(request), request);
   const report = data ?? undefined;
   const table = useMemo(() => buildReportTable(report), [report]);
