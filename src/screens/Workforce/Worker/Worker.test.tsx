@@ -1,4 +1,4 @@
-import { currentNavigator } from '~/navigation/navigate';
+import { currentNavigator, push } from '~/navigation/navigate';
 import { routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
@@ -21,6 +21,9 @@ test('workers are starred, blacklisted and taken back, and each list knows', asy
   await swipe('标记星标');
   await screen.findByText(/^已经标记/);
   expect(sent('star/add')).toHaveLength(1);
+  await swipe('移除星标');
+  await screen.findByText(/^已经移除星标/);
+  expect(sent('star/remove')).toHaveLength(1);
 
   await tap('董秀兰');
   await tap('移入黑名单');
@@ -86,4 +89,19 @@ test('workers of a team are ticked row by row, and join the library', async () =
   await waitFor(() => expect(routeNames()).toEqual(['WorkersList']));
   expect(sent('library/batchAdd')).toEqual([{ baseIds: ['b30'] }]);
   await waitFor(() => expect(getRootStore().workers.workersList.map(({ name }) => name)).toContain('彭国栋'));
+});
+
+test('of two pages that are open, each acts on its own worker', async () => {
+  const sent = watchRequests();
+  await openModule('WorkersDetail', { baseId: 'b1' });
+  await screen.findByText('移除星标');
+  await act(async () => void push('WorkersDetail', { baseId: 'b2' }));
+  await tap('标记星标');
+  await screen.findByText('移除星标');
+  await back();
+  await tap('移入黑名单');
+  await tap('确定');
+  await screen.findByText('已在黑名单中');
+  expect(sent('star/add')).toEqual([{ baseId: 'b2' }]);
+  expect(sent('blacklist/add')).toEqual([{ baseId: 'b1' }]);
 });

@@ -1,11 +1,11 @@
 import HardHat from 'lucide-react-native/icons/hard-hat';
 import IdCard from 'lucide-react-native/icons/id-card';
 import Phone from 'lucide-react-native/icons/phone';
-import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { Button } from '~/components/controls/Button';
+import { useFollowing } from '~/components/hooks/useFollowing';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
@@ -19,41 +19,42 @@ import { dangerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { dial } from '~/utils/dial';
 import { Toast } from '~/utils/feedback';
-import { overlaid } from '~/utils/objects';
 import { IconInfoRow } from '../shared/IconInfoRow';
 import { ListSection } from '../shared/ListSection';
 import { StarMark } from '../shared/WorkerRow';
 
 /** A worker of the library or the blacklist: who he is, how to reach him, and whether to employ him again. */
-export default observer(function WorkersDetail({ route: { key, params } }: ScreenProps<'WorkersDetail'>) {
+export default function WorkersDetail({ route: { key, params } }: ScreenProps<'WorkersDetail'>) {
   const { workers } = useStores();
-  const { baseId, info: known } = params;
+  const { baseId } = params;
+  const [known] = useState(() => [params.info, workers.selectedWorkerItem].find((one) => one?.baseId === baseId));
   const { data, isLoaded, loading, reload } = useLoaded(() => workers.getWorkerInfo(baseId), baseId);
-  const selected = workers.selectedWorkerItem;
-  const isSelected = selected?.baseId === baseId;
-  useEffect(() => {
-    if (data && !isSelected) workers.selectWorker({ ...overlaid({ type: known?.type }, data), baseId });
-  }, [workers, data, isSelected, known, baseId]);
+  const [type, setType] = useFollowing(data?.type ?? known?.type);
   if (!isLoaded || !data || isEmptyRecord(data)) return <LoadState loading={loading} onRefresh={reload} isGone />;
 
-  const type = isSelected ? selected.type : (data.type ?? known?.type);
+  /** The store acts on whom it has selected: since this page opened that may have become somebody else. */
+  const on = (action: () => Promise<unknown>, typeAfter?: number) => async () => {
+    workers.selectWorker({ ...data, baseId, type });
+    await action();
+    setType(typeAfter);
+  };
   const star = {
     text: type === STARRED ? '移除星标' : '标记星标',
-    onPress: () => workers.changeStar(),
+    onPress: on(() => workers.changeStar(), type ? 0 : STARRED),
   };
   const remove = {
     text: '删除',
     isDanger: true,
-    onPress: async () => {
+    onPress: on(async () => {
       await workers.deleteWorker();
       Toast.show(`已经删除${data.name ?? ''}`);
       closeScreen(key);
-    },
+    }, type ?? undefined),
   };
   const actions =
     type === BLACKLISTED
-      ? [remove, { text: '移出黑名单', onPress: () => workers.removeBlack() }]
-      : [remove, { text: '移入黑名单', onPress: () => workers.addBlack() }, star];
+      ? [remove, { text: '移出黑名单', onPress: on(() => workers.removeBlack(), 0) }]
+      : [remove, { text: '移入黑名单', onPress: on(() => workers.addBlack(), BLACKLISTED) }, star];
 
   return (
     <View style={styles.page}>
@@ -80,7 +81,7 @@ export default observer(function WorkersDetail({ route: { key, params } }: Scree
       <ActionBar actions={actions} />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

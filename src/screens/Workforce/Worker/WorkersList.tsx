@@ -36,7 +36,7 @@ export default observer(function WorkersList({ navigation }: ScreenProps<'Worker
       text: worker.type ? '移除星标' : '标记星标',
       onPress: async () => {
         await workers.changeStar(worker);
-        Toast.show(`已经标记${worker.name ?? ''}`);
+        Toast.show(`${worker.type ? '已经移除星标' : '已经标记'}${worker.name ?? ''}`);
       },
     },
     {
