@@ -1,7 +1,8 @@
+import { openRoute } from '~/navigation/navigate';
 import { members, workers } from '~/preview/service/data/workforce';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 
@@ -44,6 +45,8 @@ test('workers of the library enter a team, are corrected and removed, and the li
   await fireEventAsync.press(screen.getByLabelText('录入工人'));
   await tap('从工人库选择');
   await tap('木工班组');
+  await tap('确定');
+  await screen.findByText('请选择工人后在提交');
   await tap('袁小满');
   await tap('确定');
   await screen.findByText('全部(35)');
@@ -65,4 +68,30 @@ test('workers of the library enter a team, are corrected and removed, and the li
   await screen.findByText('未进场(2)');
   await waitFor(() => expect(screen.queryByText('袁满')).toBeNull());
   expect(members.filter({ baseId: 'b35', teamId: 'team2' })).toEqual([]);
+});
+
+test('nobody is put into a team of another project unasked', async () => {
+  const sent = watchRequests({
+    formanAllTeamList: [
+      { teamId: 'team5', teamName: '砌筑抹灰班组', projectId: 'p2', projectName: '城西实验小学' },
+      { teamId: 'team2', teamName: '木工班组', projectId: 'p1' },
+    ],
+  });
+  await openAbove('WorkersEntryAdd');
+  await screen.findByText('木工班组');
+  const workerInfo = { workerId: 'w9', name: '黄志强', idCard: '330106198503124517' };
+  await act(async () => openRoute('WorkersEntryEdit', { workerInfo }));
+  await waitFor(() => expect(screen.getByLabelText('姓名').props.value).toBe('黄志强'));
+  await act(async () => getRootStore().setProjectId('p2'));
+  await tap('提交');
+  await waitFor(() => expect(sent('preinput/edit')).toEqual([{ ...workerInfo, projectId: 'p1' }]));
+});
+
+test('the teams on offer are those of the project that the page names', async () => {
+  const sent = watchRequests();
+  await openModule('WorkersEntry');
+  await screen.findByText('全部(34)');
+  await act(async () => getRootStore().setProjectId('p2'));
+  await screen.findByText('城西实验小学');
+  expect(sent('preinput/page').at(-1)).toMatchObject({ projectId: 'p2' });
 });

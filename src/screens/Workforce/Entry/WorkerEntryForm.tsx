@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { FieldRow } from '~/components/form/FieldRow';
 import InputRow from '~/components/form/fields/InputRow';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
@@ -31,6 +32,7 @@ interface WorkerEntryFormProps {
 /** Who a worker is and where he belongs, typed or read from his ID card. */
 export function WorkerEntryForm({ worker, onSubmit }: WorkerEntryFormProps) {
   const { team } = useStores();
+  const { projectId } = useFormProject(worker);
   const [name, setName] = useState(worker?.name ?? '');
   const [idCard, setIdCard] = useState(worker?.idCard ?? '');
   const [workerType, setWorkerType] = useState(worker?.workerType ?? undefined);
@@ -40,11 +42,13 @@ export function WorkerEntryForm({ worker, onSubmit }: WorkerEntryFormProps) {
   const save = useSaving();
 
   useEffect(() => {
-    team.getAllTeamList().then(
-      ([first]) => setHome((chosen) => (chosen?.teamId ? chosen : first)),
-      () => {},
-    );
-  }, [team]);
+    const chooseFirst = (teams: readonly TeamRecord[]) => {
+      // Another project's team is the person's own choice, and so is one for a worker who has none.
+      const first = worker ? undefined : teams.find((one) => !one.projectId || one.projectId === projectId);
+      if (first) setHome((chosen) => (chosen?.teamId ? chosen : first));
+    };
+    team.getAllTeamList().then(chooseFirst, () => {});
+  }, [team, worker, projectId]);
 
   const scan = async () => {
     const card = await identityIdCard().catch(() => undefined);
@@ -79,7 +83,7 @@ export function WorkerEntryForm({ worker, onSubmit }: WorkerEntryFormProps) {
           departmentId: home?.departmentId,
           teamId: home?.teamId,
           // The teams on offer belong to all projects.
-          projectId: home?.projectId || undefined,
+          projectId: home?.projectId || projectId,
         }),
     });
 

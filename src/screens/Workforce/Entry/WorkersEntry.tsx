@@ -2,6 +2,7 @@ import BookUser from 'lucide-react-native/icons/book-user';
 import ListFilter from 'lucide-react-native/icons/list-filter';
 import Plus from 'lucide-react-native/icons/plus';
 import UserPlus from 'lucide-react-native/icons/user-plus';
+import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import noPeople from '~/assets/empty/pic_default_user.png';
@@ -24,12 +25,12 @@ import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { TeamPicker } from '../shared/TeamPicker';
 
 /** Workers who are entered into the project before they come to the site. */
-export default function WorkersEntry({ navigation }: ScreenProps<'WorkersEntry'>) {
-  const { preInput } = useStores();
+export default observer(function WorkersEntry({ navigation }: ScreenProps<'WorkersEntry'>) {
+  const { preInput, projectId } = useStores();
   const [workerState, setWorkerState] = useState(0);
   const list = useRef<PagedListHandle>(null);
   const teams = useRef<BottomSelectRef>(null);
-  const { data: counts, isLoaded, loading, reload } = useLoaded(() => preInput.getWorkerCount());
+  const { data: counts, isLoaded, loading, reload } = useLoaded(() => preInput.getWorkerCount(), projectId);
   useTagRefresh('WorkerEntryTag', () => {
     reload();
     list.current?.handleRefresh();
@@ -72,7 +73,7 @@ export default function WorkersEntry({ navigation }: ScreenProps<'WorkersEntry'>
       <TeamPicker warpRef={teams} onSelect={(groupInfo) => navigate('WorkersEntrySelectWorkers', { groupInfo })} />
     </View>
   );
-}
+});
 
 const AddMenu = ({ onLibrary }: { onLibrary: () => void }) => (
   <PopoverMenu

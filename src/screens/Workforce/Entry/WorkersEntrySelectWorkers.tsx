@@ -59,7 +59,12 @@ const EntryBar = observer(function EntryBar({ ticks, team }: { ticks: TickList<W
     <SelectedWorkersBar
       data={ticks.rows}
       onSelectConfirm={(workers) => ticks.replace(workers)}
-      onConfirm={() => save({ send: () => preInput.preBatchAdd(team.teamId, ticks.rows) })}
+      onConfirm={() =>
+        save({
+          check: () => (ticks.rows.length ? undefined : '请选择工人后在提交'),
+          send: () => preInput.preBatchAdd(team.teamId, ticks.rows),
+        })
+      }
     />
   );
 });
