@@ -52,11 +52,11 @@ test('an edit shows in the detail and in the list behind', async () => {
   await tap('编辑');
   await write('计薪规则', '750');
   const sent = watchRequests();
-  getRootStore().setProjectId('p2');
+  await act(async () => getRootStore().setProjectId('p2'));
   await tap('保存');
   await screen.findByText('750元/吨');
   expect(sent('subitem/edit')).toMatchObject([{ id: 'sub-item3', projectId: 'p1' }]);
-  getRootStore().setProjectId('p1');
+  await act(async () => getRootStore().setProjectId('p1'));
   await back();
   await waitFor(() => expect(routeNames()).toEqual(['ProjectsSubItems']));
   await screen.findByText('750元/吨');
