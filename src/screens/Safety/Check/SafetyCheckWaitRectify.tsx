@@ -58,7 +58,8 @@ function Actions({ topInfo, projectId, history, onPass }: ActionsProps) {
     <>
       <ActionBar
         actions={[
-          { text: '催一下', onPress: urge },
+          // Without a record of the failure there is nothing to urge about.
+          !!id && { text: '催一下', onPress: urge },
           { text: '复检合格', onPress: onPass },
         ]}
       />

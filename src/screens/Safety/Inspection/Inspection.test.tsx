@@ -157,6 +157,22 @@ test('a tab asks when it is first shown and when its own filter changes, and kee
   expect(sent(TITLES)).toHaveLength(1);
 });
 
+test('a patrol that is put right shows in the tab that it moves to, though that was read before', async () => {
+  const sent = watchRequests({ [PROCESS]: {} });
+  await openAbove('InspectionRecord');
+  await tap('已整改');
+  await screen.findByText('材料堆场排水沟堵塞');
+  await tap('待整改');
+  await tap('地下车库坡道照明损坏，夜间通行有风险');
+  await tap('完成整改');
+  await fireEventAsync.changeText(await screen.findByPlaceholderText('请简单描述整改情况...'), '已换灯');
+  await tap('保存');
+  await waitFor(() => expect(sent(PAGE)).toHaveLength(3));
+  await act(async () => currentNavigator()?.goBack());
+  await tap('已整改');
+  await waitFor(() => expect(sent(PAGE).map(({ status }) => status)).toEqual([0, 1, 0, 1]));
+});
+
 test('measures that could not be sent stay for the next try, and the list behind hears of them', async () => {
   const answers: Record<string, unknown> = { [PROCESS]: new Error('没有网络') };
   const sent = watchRequests(answers);

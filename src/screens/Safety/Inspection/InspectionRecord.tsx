@@ -31,6 +31,8 @@ export default function InspectionRecord({ route }: ScreenProps<'InspectionRecor
     projectId,
   );
   const tabs = types.data ?? [];
+  // What is dealt with in one tab moves to another, which is read anew when it is next shown.
+  const [changedTabs, setChangedTabs] = useState<readonly number[]>([]);
   const users = useTabUsers(projectId, tab, tabs[tab]?.code);
   useHeaderButton('筛选', () => setOpen(true), { color: normalColor });
 
@@ -53,10 +55,14 @@ export default function InspectionRecord({ route }: ScreenProps<'InspectionRecor
               heading: <Heading tab={one} isActive={index === tab} hasCount={index === 0} />,
               content: (isActive) => (
                 <InspectionRecordList
+                  key={changedTabs.filter((changed) => changed !== index).length}
                   projectId={projectId}
                   patrolTab={one.code}
                   filter={filters[index]}
-                  typesRefresh={types.reload}
+                  typesRefresh={() => {
+                    setChangedTabs((before) => [...before, index]);
+                    types.reload();
+                  }}
                   isActive={isActive}
                 />
               ),
