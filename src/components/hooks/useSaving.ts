@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { closeScreen } from '~/navigation/navigate';
+import { closeScreen, dropScreen } from '~/navigation/navigate';
 import { confirm, refuse, Toast } from '~/utils/feedback';
+import { useInFront } from './useInFront';
 
 interface Saving<Answer> {
   /** What keeps the record from being saved, in words for the person. */
@@ -22,6 +23,7 @@ interface Saving<Answer> {
 /** Saves what a screen holds: checks it, asks, sends it, tells how that ended, and leads on. */
 export function useSaving() {
   const { key } = useRoute();
+  const isInFront = useInFront();
   const isShown = useRef(true);
   useEffect(() => {
     isShown.current = true;
@@ -40,6 +42,8 @@ export function useSaving() {
     saving.onSaved?.(answer);
     if (!isShown.current) return;
     if (saving.next) saving.next(answer);
-    else closeScreen(key);
+    else if (isInFront()) closeScreen(key);
+    // Something that a link has opened above stays.
+    else dropScreen(key);
   };
 }

@@ -152,6 +152,8 @@ test('with another supplier the former one’s materials and contact go at once;
   expect(sent('budget/add/v1')).toMatchObject([
     { partyBId: 's2', budgetMaterialList: [{ materialName: '黄砂' }, { materialName: '商品混凝土' }] },
   ]);
+  // What it adds to the supplier's materials is nothing to the next tests.
+  contracts.remove(contracts.rows[0].id);
 });
 
 test('a cost category chosen while the category’s own is on its way stays', async () => {
