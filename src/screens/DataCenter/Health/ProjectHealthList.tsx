@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
@@ -19,10 +20,10 @@ import { FilterDropdownPanel, FilterMenuTitle } from './HealthMenus';
 import { menus, type ShownProject, shownProjects } from './healthProjects';
 
 /** How projects keep to their dates and their money; each leads to its overview. */
-export default function ProjectHealthList({ route }: ScreenProps<'ProjectHealthList'>) {
+export default observer(function ProjectHealthList({ route }: ScreenProps<'ProjectHealthList'>) {
   const { isHealthy } = route.params;
-  const { workBenchStore } = useStores();
-  const load = useLoaded(() => workBenchStore.fetchWorkProjectList(isHealthy), isHealthy);
+  const { workBenchStore, companyId } = useStores();
+  const load = useLoaded(() => workBenchStore.fetchWorkProjectList(isHealthy), { isHealthy, companyId });
   const [choices, setChoices] = useState(() => menus.map(({ options }) => options[0]));
   const [hasCompleted, setCompleted] = useState(false);
   const [openMenu, setOpenMenu] = useState<number>();
@@ -79,7 +80,7 @@ export default function ProjectHealthList({ route }: ScreenProps<'ProjectHealthL
       </PrimaryBox>
     </View>
   );
-}
+});
 
 const SectionHeading = ({ title }: { title: string }) => (
   <Row style={styles.heading}>

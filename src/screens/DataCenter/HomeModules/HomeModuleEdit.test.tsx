@@ -1,5 +1,6 @@
+import { largeCompany } from '~/preview/service/data/people';
 import { openAbove, routeNames } from '~/test/flows';
-import { fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
@@ -70,4 +71,14 @@ test('nothing can be saved over modules that have not loaded', async () => {
   await openAbove('HomeModuleEdit');
   await screen.findByText('加载失败，点击重试');
   expect(screen.queryByText('完成')).toBeNull();
+});
+
+test('what was chosen for one company is never saved for another', async () => {
+  const sent = watchRequests();
+  await openAbove('HomeModuleEdit');
+  await fireEventAsync.press(await screen.findByLabelText('添加安全'));
+  await act(async () => getRootStore().mainStore.switchCompany(largeCompany));
+  await screen.findByLabelText('添加安全');
+  await tap('完成');
+  await waitFor(() => expect(sent('dashboard/set')).toEqual([{ common: [zijin] }]));
 });

@@ -1,4 +1,5 @@
 import ChevronDownIcon from 'lucide-react-native/icons/chevron-down';
+import { observer } from 'mobx-react-lite';
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { HeaderButtons } from '~/components/headers/HeaderButtons';
@@ -32,13 +33,16 @@ const cards: Readonly<Record<string, ComponentType<CardProps>>> = {
 const askToDrop = () => confirm('修改尚未保存，确定放弃吗？');
 
 /** Chooses and orders the cards that the home page shows, of the company or of one project. */
-export default function HomeModuleEdit({ route }: ScreenProps<'HomeModuleEdit'>) {
+export default observer(function HomeModuleEdit({ route }: ScreenProps<'HomeModuleEdit'>) {
   const { onRefresh, ...opened } = route.params;
-  const { dataStore } = useStores();
+  const { dataStore, companyId } = useStores();
   const [{ projectId, projectName }, setProject] = useState<{ projectId?: string; projectName?: string }>(opened);
-  const { data, loading, reload } = useLoaded(() => dataStore.fetchDataCenter({ projectId }), projectId);
+  const { data, loading, reload } = useLoaded(() => dataStore.fetchDataCenter({ projectId }), { projectId, companyId });
   /** What the person has made of the saved modules. */
-  const [changed, setChanged] = useState<readonly HomeModuleEntry[]>();
+  const [changes, setChanges] = useState<{ companyId?: string; list: readonly HomeModuleEntry[] }>();
+  // Another company, switched to from a notice above, has modules of its own.
+  const changed = changes?.companyId === companyId ? changes?.list : undefined;
+  const setChanged = (list: readonly HomeModuleEntry[]) => setChanges({ companyId, list });
   const [isDragging, setDragging] = useState(false);
   const [, run] = useRunning();
   const chosen = changed ?? data?.common ?? [];
@@ -55,7 +59,7 @@ export default function HomeModuleEdit({ route }: ScreenProps<'HomeModuleEdit'>)
     if (changed) await askToDrop();
     const project = await chooseProject(projectId);
     if (!project || project.projectId === projectId) return;
-    setChanged(undefined);
+    setChanges(undefined);
     setProject(project);
   };
   const save = async () => {
@@ -111,7 +115,7 @@ export default function HomeModuleEdit({ route }: ScreenProps<'HomeModuleEdit'>)
       </ScrollView>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
