@@ -2,6 +2,7 @@ import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import type { WorkloadCalcRule, WorkloadModification, WorkloadUpdateLog } from '~/services/workload';
 import * as service from '~/services/workload';
+import { LOCKED } from '~/services/workload';
 
 type Query<Ask extends (query: never) => unknown> = Parameters<Ask>[0];
 
@@ -23,8 +24,17 @@ export class WorkloadStore extends BaseStore {
     return (await service.getBatchWorkloadCalenderData(await this.inProject(query)))?.list ?? [];
   }
 
+  /** The days of a worker's month. Which of them are locked is known of the whole team. */
   async getWorkloadDetailList(query: Query<typeof service.getWorkloadDetailList>) {
-    return (await service.getWorkloadDetailList(query))?.list ?? [];
+    const { month, teamId } = query;
+    const [detail, days] = await Promise.all([
+      service.getWorkloadDetailList(query),
+      this.getBatchWorkloadCalenderData({ month, teamId }),
+    ]);
+    const locked = days.filter(({ auditStatus }) => auditStatus === LOCKED).map(({ date }) => date);
+    const recorded = new Map((detail?.list ?? []).map((day) => [day.date, day]));
+    for (const date of locked) recorded.set(date, { ...recorded.get(date), date, auditStatus: LOCKED });
+    return [...recorded.values()];
   }
 
   @floatLoading

@@ -57,6 +57,7 @@ export function SubitemForm({ data, onSave }: SubitemFormProps) {
   const addWorkers = () =>
     navigate('WorkersAddGroupList', {
       inProject: true,
+      projectId,
       path: 'ProjectsSubItemsSelectWorkers',
       subitemId: data?.id ?? '',
       confirm: (picked) => {

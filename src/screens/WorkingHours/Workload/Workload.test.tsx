@@ -98,6 +98,15 @@ test("one worker's hours are changed, looked at, and count once they are approve
   expect(sent('workload/detail').length).toBeGreaterThan(0);
 });
 
+test("a reported day stays locked in a worker's own month, whatever is recorded of him", async () => {
+  const day = daysAgo(12);
+  watchRequests({ 'workload/detail': { list: [{ date: day, normalWorkload: 8 }] } });
+  const worker = { baseId: 'b4', name: '张永军' };
+  await openModule('WorkloadDetail', { teamId: 'team1', worker, unit: '小时', month: day.slice(0, 7) });
+  await screen.findByText('本月共8小时');
+  expect(screen.getByLabelText(`${day}已锁定`).props.accessibilityState.disabled).toBe(true);
+});
+
 test('a rule is saved as it is shown, and stays filled in when that fails', async () => {
   const sent = watchRequests({ 'calcRule/update': new Error('网络不稳定') });
   await openAbove('WorkloadCalcRuleSetting', { teamId: 'team2' });
