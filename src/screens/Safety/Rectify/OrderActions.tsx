@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import { MoreActionSheet } from '~/components/dialogs/MoreActionSheet';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { push, replaceScreen } from '~/navigation/navigate';
 import {
   type RectifyReply,
@@ -37,6 +39,8 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
   const [open, setOpen] = useState<Operation | 'more'>();
   // The same until it is sent or about something else, so that a sheet closed by mistake opens as it was.
   const [writing, setWriting] = useState<Writing>();
+  const isUnsent = useRef(false);
+  useLeaveGuard(() => isUnsent.current && confirmLoss());
   const [, run] = useRunning();
   const { buttons, more } = footerOf(order.buttonTypes);
   const hint = writing?.kind === 'reject' ? '请输入理由' : '请输入整改回复';
@@ -76,6 +80,7 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
       const messageType = writing?.kind ?? 'reply';
       await rectifyStore.fetchRectificationFormMessage({ id, messageType, message, photos });
     }
+    isUnsent.current = false;
     close();
     setWriting(undefined);
     await reload();
@@ -122,6 +127,9 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
         defaultValue={writing?.start}
         placeholder={hint}
         onCancel={close}
+        onEdit={() => {
+          isUnsent.current = true;
+        }}
         onConfirm={send}
       />
       {open === 'approval' && (

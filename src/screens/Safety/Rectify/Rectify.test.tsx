@@ -24,6 +24,9 @@ test('a rejection that fails keeps its words for the next try, then shows and te
   await screen.findAllByText('服务器开小差了');
   expect(screen.getByDisplayValue('不达标')).toBeTruthy();
   expect(onRefresh).not.toHaveBeenCalled();
+  await act(async () => currentNavigator()?.goBack());
+  await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?');
+  await tap('取消');
 
   delete answers[MESSAGE];
   getRootStore().homeStore.setRefresh(false);

@@ -23,6 +23,8 @@ export interface RectifyReplyModalProps {
   defaultValue?: RectifyReply & { quickContent?: readonly string[] | null };
   placeholder?: string;
   onCancel: () => void;
+  /** The person has changed the text or the photos. */
+  onEdit?: () => void;
   /** Once it has ended well, the sheet is empty again; closing it is the caller's. */
   onConfirm: (reply: RectifyReply) => unknown;
 }
@@ -33,6 +35,7 @@ export function RectifyReplyModal({
   defaultValue,
   placeholder = '请输入整改回复',
   onCancel,
+  onEdit,
   onConfirm,
 }: RectifyReplyModalProps) {
   // Kept above the sheet, which begins anew after the camera has covered it.
@@ -41,6 +44,10 @@ export function RectifyReplyModal({
   const { height } = useScreenSize();
   const quickReplies = defaultValue?.quickContent ?? DEFAULT_REPLIES;
 
+  const write = (text: string) => {
+    setContent(text);
+    onEdit?.();
+  };
   const confirm = async () => {
     await onConfirm({ content, pictures: plainCopy(pictures) });
     setContent('');
@@ -58,7 +65,7 @@ export function RectifyReplyModal({
       <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
         <TextareaField
           value={content}
-          onChange={(text) => setContent(text ?? '')}
+          onChange={(text) => write(text ?? '')}
           placeholder={placeholder}
           numberOfLines={4}
           maxNum={MAX_LENGTH}
@@ -73,7 +80,7 @@ export function RectifyReplyModal({
               light
               rounded
               disabled={!fits(reply, content)}
-              onPress={() => setContent(`${content} ${reply}`.trim())}
+              onPress={() => write(`${content} ${reply}`.trim())}
               textStyle={styles.reply}
             >
               {reply}
@@ -81,7 +88,15 @@ export function RectifyReplyModal({
           ))}
         </View>
         <Heading title="照片" note="(非必填)" />
-        <PictureUploadField value={pictures} onChange={setPictures} isNew extraStyle={styles.field} />
+        <PictureUploadField
+          value={pictures}
+          onChange={(chosen) => {
+            setPictures(chosen);
+            onEdit?.();
+          }}
+          isNew
+          extraStyle={styles.field}
+        />
       </ScrollView>
       <FooterButton text="确定" onPress={confirm} />
     </SheetPopWindow>
