@@ -15,6 +15,13 @@ import {
   withReadings,
 } from './watermarks';
 
+type Place = Partial<Record<'latitude' | 'longitude', unknown>>;
+
+/** By more than the hundred metres or so that a phone may err. */
+const isElsewhere = (here: Place = {}, before: Place = {}) =>
+  Math.abs(Number(here.latitude) - Number(before.latitude)) > 0.001 ||
+  Math.abs(Number(here.longitude) - Number(before.longitude)) > 0.001;
+
 /** The watermark of the camera: which one was chosen, and what it shows about here and now. */
 export class CameraStore extends BaseStore {
   @observableRef accessor currentData: CurrentData = {};
@@ -34,11 +41,8 @@ export class CameraStore extends BaseStore {
 
   /** For the camera as it opens: the company's own watermark, with nothing in it that was read earlier. */
   async getLocWatermarkData() {
-    const first = this.readings + 1;
-    for (const key of currentKeys) this.readIn[key] = first;
-    this.keep({ currentData: {} });
     this.choose(undefined);
-    const reading = this.getCurrentData();
+    const reading = this.readAfresh();
     const key = await this.storageKey();
     const stored = await getItem<WatermarkTemplate>(key);
     // Whoever has picked one meanwhile keeps it.
@@ -59,6 +63,13 @@ export class CameraStore extends BaseStore {
     return this.setWatermarkData({ ...(this.watermarkData as WatermarkTemplate), ...changes });
   }
 
+  /** For who has been away from the camera, perhaps to another place: nothing read before goes onto the next photo. */
+  readAfresh() {
+    for (const key of currentKeys) this.readIn[key] = this.readings + 1;
+    this.keep({ currentData: {} });
+    return this.getCurrentData();
+  }
+
   /** Reads what is current. Place and weather join when they come; what fails keeps its value of this visit. */
   async getCurrentData() {
     const reading = ++this.readings;
@@ -70,6 +81,9 @@ export class CameraStore extends BaseStore {
     quietly(isKnown, read('currentDate'));
     try {
       const position = await getCurrentLocation();
+      // Who has walked on is no longer at the address read before, whatever comes of the new one.
+      if (isElsewhere(position, this.currentData.currentLocation as Place))
+        this.take(reading, { currentLocation: position });
       // Without its address a position is still evidence.
       const place = await this.describe(position).catch(() => this.currentData.currentLocation ?? position);
       this.take(reading, { currentLocation: place });

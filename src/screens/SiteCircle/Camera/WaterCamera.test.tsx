@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { AppState, NativeModules } from 'react-native';
 import { media } from '~/preview/host/media';
 import { photos } from '~/preview/service/data/photos';
 import { WatermarkCategoryTable } from '~/stores/watermarks';
@@ -69,6 +69,29 @@ test('an address of an earlier visit never shows', async () => {
   await screen.findByText(/文一西路/);
 });
 
+test('who has been away with the phone takes no old address along, and a photo that waits keeps its own', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  const leaveAndReturn = () =>
+    act(async () => {
+      for (const state of ['background', 'active'] as const) for (const [, tell] of listen.mock.calls) tell(state);
+    });
+  await openModule('WaterCamera');
+  await screen.findByText(/文一西路/);
+  await shoot();
+  watchRequests({ regeo: new Error('网络连接失败') });
+  const host = jest.spyOn(NativeModules.StorageModule, 'getCurrentLocation');
+  host.mockResolvedValue({ latitude: 31.2, longitude: 121.4 });
+  await leaveAndReturn();
+  expect(screen.getByText(/文一西路/)).toBeTruthy();
+  await tap('重拍');
+  await waitFor(() => expect(screen.queryByText(/文一西路/)).toBeNull());
+
+  host.mockResolvedValue({ latitude: 31.2, longitude: 121.4, address: '南京路1号' });
+  await leaveAndReturn();
+  await screen.findByText('南京路1号');
+  host.mockRestore();
+});
+
 test('the template picked last counts, whichever reading comes last', async () => {
   await openModule('WaterCamera');
   await screen.findByText('工程记录');
@@ -119,6 +142,18 @@ test('a photo is shared again after a failed upload, with its watermark', async 
   const [[first], [second]] = upload.mock.calls;
   expect(second).toEqual(first);
   expect(first).toMatchObject({ ext: { name: WatermarkCategoryTable[0].children[0].name } });
+});
+
+test('a photo that was neither used nor sent is asked about before the camera is left', async () => {
+  await openAbove('WaterCamera', { onConfirm: jest.fn() });
+  await shoot();
+  fireEvent.press(screen.getByLabelText('返回'));
+  await screen.findByText(/返回后将丢失/);
+  await tap('取消');
+  expect(routeNames()).toEqual(['UpdatePage', 'WaterCamera']);
+  await tap('重拍');
+  fireEvent.press(screen.getByLabelText('返回'));
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
 });
 
 test('in a project only what the person has the right to is offered', async () => {

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { getPicPathPerPlatfrom, type LocalFile, uploadPicked } from '~/components/media/picking';
 import { NativeShare } from '~/native/NativeShare';
 import { closeScreen, onBack } from '~/navigation/navigate';
@@ -37,6 +38,7 @@ export default observer(function WaterCamera({ navigation, route }: ScreenProps<
   useEffect(() => {
     quietly(cameraStore.getLocWatermarkData());
   }, [cameraStore]);
+  useShownAgain(() => quietly(cameraStore.readAfresh()));
 
   const edit = () => {
     if (watermarkData.name && watermarkData.edit !== false) setSheet('editor');
@@ -54,7 +56,7 @@ export default observer(function WaterCamera({ navigation, route }: ScreenProps<
   };
   const shareInApp = async ({ onShare }: CameraShareTarget) => {
     close();
-    const urls = await uploadPicked([{ key: getPicPathPerPlatfrom(shot), watermarkData: plainCopy(watermarkData) }]);
+    const urls = await uploadPicked([{ ...shot, key: getPicPathPerPlatfrom(shot) }]);
     if (urls) onShare(urls[0]);
   };
 
@@ -69,8 +71,11 @@ export default observer(function WaterCamera({ navigation, route }: ScreenProps<
           onWaterSelect={() => setSheet('templates')}
           onWaterEdit={edit}
           onTake={() => cameraStore.markTime()}
+          onRetake={() => quietly(cameraStore.getCurrentData())}
+          onReturn={() => quietly(cameraStore.readAfresh())}
           onShare={({ nativeEvent }) => {
-            setShot(nativeEvent);
+            // What its watermark says now, whatever is read while it waits to be sent.
+            setShot({ ...nativeEvent, watermarkData: plainCopy(watermarkData) });
             setSheet('share');
           }}
           onSubmit={({ nativeEvent }) => handOver(nativeEvent)}

@@ -1,19 +1,21 @@
 import PencilIcon from 'lucide-react-native/icons/pencil';
 import StampIcon from 'lucide-react-native/icons/stamp';
-import { type ComponentType, useRef, useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { AppState, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Camera, type CameraApi } from 'react-native-camera-kit';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { captureRef } from 'react-native-view-shot';
 import { Button } from '~/components/controls/Button';
 import { HeaderButtons } from '~/components/headers/HeaderButtons';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useStable } from '~/components/hooks/useStable';
 import { getPicPathPerPlatfrom, type LocalFile } from '~/components/media/picking';
 import { Text } from '~/components/text/Text';
 import type { WatermarkTemplate } from '~/stores/watermarks';
 import { blackColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { refuse, Toast } from '~/utils/feedback';
+import { confirm, refuse, Toast } from '~/utils/feedback';
 import { fitInto, type Size } from '../shared/fitInto';
 import { QVRRNWatermarkView } from './QVRRNWatermarkView';
 
@@ -28,6 +30,10 @@ interface WatermarkCameraViewProps {
   onWaterEdit: () => void;
   /** The moment of the photo, before its watermark is drawn. */
   onTake: () => void;
+  /** The next photo may be taken a few steps on. */
+  onRetake: () => void;
+  /** The app was in the background, and no photo waits to be used. */
+  onReturn: () => void;
   onShare: (event: ShotEvent) => void;
   onSubmit: (event: ShotEvent) => void;
 }
@@ -43,12 +49,32 @@ export function WatermarkCameraView({ data, fromType, ...on }: WatermarkCameraVi
   const [isDrawn, setDrawn] = useState(false);
   const [, run] = useRunning();
 
+  const comeBack = useStable(() => {
+    if (!taken) on.onReturn();
+  });
+  useEffect(() => {
+    let wasAway = false;
+    const app = AppState.addEventListener('change', (state) => {
+      if (state === 'background') wasAway = true;
+      if (state !== 'active' || !wasAway) return;
+      wasAway = false;
+      comeBack();
+    });
+    return () => app.remove();
+  }, [comeBack]);
+
+  useLeaveGuard(() => taken && confirm('照片还没有保存，返回后将丢失，确定返回吗?'));
+
   const take = async () => {
     on.onTake();
     const photo = await camera.current?.capture().catch(() => undefined);
     if (!photo?.uri) refuse('没有拍成，请再拍一次');
     setDrawn(false);
     setTaken(photo);
+  };
+  const retake = () => {
+    setTaken(undefined);
+    on.onRetake();
   };
   const use = async () => {
     const file = await captureRef(page, { format: 'jpg', quality: 0.95, result: 'tmpfile' }).catch(() => '');
@@ -94,7 +120,7 @@ export function WatermarkCameraView({ data, fromType, ...on }: WatermarkCameraVi
       <View style={styles.bar}>
         {taken ? (
           <>
-            <Button light rounded large onPress={() => setTaken(undefined)} style={styles.button}>
+            <Button light rounded large onPress={retake} style={styles.button}>
               重拍
             </Button>
             <Button rounded large disabled={!isDrawn} onPress={() => void run(use)} style={styles.button}>
