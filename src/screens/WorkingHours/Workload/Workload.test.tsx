@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { FlatList } from 'react-native';
+import { SwipedMonth } from '~/components/pickers/SwipedMonth';
 import * as texts from '~/components/text/Text';
 import { currentNavigator, navigate } from '~/navigation/navigate';
 import { daysAgo } from '~/preview/service/data/dates';
@@ -66,6 +67,19 @@ test('no day changes before the locks of its month are known, and a swipe keeps 
   expect(await screen.findAllByText('点击可进行修改')).toHaveLength(2);
   const locked = dayjs(daysAgo(12)).isSame(today, 'month') ? daysAgo(12) : undefined;
   if (locked) expect(screen.getByLabelText(`${locked}已锁定`).props.accessibilityState.disabled).toBe(true);
+
+  await fireEventAsync.press(screen.getByLabelText('加班工时'));
+  await tap('2小时');
+  await tap('确定');
+  await screen.findByText('2小时');
+  const swipe = (step: 1 | -1) => act(async () => screen.UNSAFE_getByType(SwipedMonth).props.onSwipe(step));
+  const releaseOther = holdAnswers('batchUpdate/calender');
+  await swipe(-1);
+  expect(screen.queryByText('点击可进行修改')).toBeNull();
+  releaseOther();
+  await swipe(1);
+  await screen.findByText('2小时');
+  await screen.findByText('确认修改');
 });
 
 test("one worker's hours are changed, looked at, and count once they are approved", async () => {
