@@ -61,7 +61,7 @@ export default function BalanceRecord({ route }: ScreenProps<'BalanceRecord'>) {
       <RecordFilter
         hasMonths
         groups={groups}
-        value={{ startDate: earliestDate, ...filter, type }}
+        value={{ ...filter, type }}
         empty={NO_FILTER}
         earliestDate={earliestDate}
         onConfirm={({ costType: _, ...chosen }) =>

@@ -20,7 +20,7 @@ interface RecordFilterProps<Filter> {
   onConfirm: (filter: Filter) => void;
   /** Lets a range of months be chosen, too. */
   hasMonths?: boolean;
-  /** The year in which the choice of months begins. */
+  /** Where the choice of months begins, and the range unless another is chosen. */
   earliestDate?: string;
 }
 
@@ -63,7 +63,7 @@ export function RecordFilter<Filter extends Months>({
                   ref={months}
                   title="时间范围"
                   earliestDate={earliestDate}
-                  startDate={value.startDate}
+                  startDate={value.startDate ?? earliestDate}
                   endDate={value.endDate}
                 />
               </View>

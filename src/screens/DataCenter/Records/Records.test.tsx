@@ -1,6 +1,6 @@
 import { openAbove, routeNames } from '~/test/flows';
-import { fireEventAsync, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
 test('the flow is narrowed to expenditure of that project, and "重置" asks for all again', async () => {
@@ -24,6 +24,18 @@ test('the flow is narrowed to expenditure of that project, and "重置" asks for
     { projectId: 'p2', type: 1, startDate: '2019-03', endDate: '' },
     { projectId: 'p2' },
   ]);
+});
+
+test('what is tapped in the filter outlives a late answer about the first month', async () => {
+  const sent = watchRequests({ earliestDate: { date: '2019-03-15' } });
+  const release = holdAnswers('earliestDate');
+  await openAbove('BalanceRecord', { projectId: 'p2' });
+  await screen.findByText('累计收入');
+  await fireEventAsync.press(screen.getByLabelText('筛选'));
+  await tap('支出');
+  await act(async () => release());
+  await tap('确定');
+  await waitFor(() => expect(sent('costIncome/flow').at(-1)).toMatchObject({ type: 2 }));
 });
 
 test('the filter of invoices counts for the list and its totals, and not for a search', async () => {
