@@ -1,4 +1,4 @@
-import { currentNavigator } from '~/navigation/navigate';
+import { currentNavigator, navigate } from '~/navigation/navigate';
 import { daysAgo } from '~/preview/service/data/dates';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
@@ -155,6 +155,19 @@ test('a tab asks when it is first shown and when its own filter changes, and kee
   expect(sent(PAGE).at(-1)).toMatchObject({ status: 1, mineType: 1, projectId: 'p1' });
   expect(sent(PAGE)).toHaveLength(3);
   expect(sent(TITLES)).toHaveLength(1);
+});
+
+test('a filter by the people of one project is gone in the next', async () => {
+  const sent = watchRequests();
+  await openAbove('InspectionRecord', { projectId: 'p1' });
+  await tap('筛选');
+  await tap('我检查的');
+  await tap('确定');
+  await waitFor(() => expect(sent(PAGE).at(-1)).toMatchObject({ projectId: 'p1', mineType: 1 }));
+  await act(async () => navigate('InspectionRecord', { projectId: 'p2' }));
+  await waitFor(() => expect(sent(PAGE).at(-1)).toMatchObject({ projectId: 'p2' }));
+  expect(sent(PAGE).at(-1)).not.toHaveProperty('mineType');
+  expect(sent(USERS).at(-1)).toMatchObject({ projectId: 'p2' });
 });
 
 test('a patrol that is put right shows in the tab that it moves to, though that was read before', async () => {

@@ -18,8 +18,13 @@ import { filterGroups } from './inspectionRules';
 
 /** The patrols over a project by how far they are; each tab has a filter of its own. */
 export default function InspectionRecord({ route }: ScreenProps<'InspectionRecord'>) {
-  const { inspectionStore } = useStores();
   const { projectId } = useFormProject(route.params);
+  // A link can lead on to another project, whose people are others.
+  return <ProjectPatrols key={projectId} projectId={projectId} />;
+}
+
+function ProjectPatrols({ projectId }: { projectId?: string }) {
+  const { inspectionStore } = useStores();
   const [tab, setTab] = useState(0);
   const [filters, setFilters] = useState<Readonly<Record<number, InspectionFilter>>>({});
   const [isOpen, setOpen] = useState(false);
