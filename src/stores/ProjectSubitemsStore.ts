@@ -31,7 +31,7 @@ export class ProjectSubitemsStore extends BaseStore {
   @floatLoading
   async editSubitem(record: SubitemEdit) {
     await service.editSubitem(await this.inProject(record));
-    this.root.tagStore.tags('ProjectSubItemsDetailTag', 'ProjectSubItemsTag');
+    this.root.tagStore.tag('ProjectSubItemsTag');
   }
 
   @confirmAndLoading('确定删除当前施工分项么?')
@@ -48,7 +48,7 @@ export class ProjectSubitemsStore extends BaseStore {
   async declare(declaration: SubitemDeclaration) {
     await service.subitemDeclare({ ...declaration, companyId: await this.root.getCompanyId() });
     Toast.show('申报成功');
-    this.root.tagStore.tags('ProjectSubItemsTag', 'ProjectSubItemsDetailTag');
+    this.root.tagStore.tag('ProjectSubItemsTag');
   }
 
   @floatLoading

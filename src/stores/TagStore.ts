@@ -10,7 +10,6 @@ export type RefreshTag =
   | 'GroupIndexTag'
   | 'InquirySubjectsTag'
   | 'ProjectSubItemsTag'
-  | 'ProjectSubItemsDetailTag'
   | 'WageApplyTotalTag'
   | 'PermissionTag';
 

@@ -1,5 +1,6 @@
-import type { Ref } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { type PagedListHandle, PagedListView } from '~/components/lists/PagedListView';
 import { FormatStatus } from '~/components/text/FormatStatus';
 import { Text } from '~/components/text/Text';
@@ -11,15 +12,17 @@ import { fontSizes, spaces } from '~/theme/sizes';
 
 interface DeclarationListProps {
   params: { subitemId?: string; status?: string | number; name?: string };
-  ref?: Ref<PagedListHandle>;
 }
 
 /** Declarations with the state of their approval. */
-export function DeclarationList({ params, ref }: DeclarationListProps) {
+export function DeclarationList({ params }: DeclarationListProps) {
   const { projectSubitems } = useStores();
+  const list = useRef<PagedListHandle>(null);
+  // An approval may have been decided meanwhile.
+  useShownAgain(() => list.current?.handleRefresh());
   return (
     <PagedListView
-      ref={ref}
+      ref={list}
       store={projectSubitems.declareHistoryStore}
       params={params}
       emptyCode="content"

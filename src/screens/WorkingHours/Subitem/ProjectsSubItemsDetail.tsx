@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FieldRow } from '~/components/form/FieldRow';
-import { useTagRefresh } from '~/components/hooks/tagRefresh';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Row } from '~/components/layout/Row';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
@@ -24,7 +24,8 @@ export default observer(function ProjectsSubItemsDetail({ route }: ScreenProps<'
   const { projectSubitems, permissionStore } = useStores();
   const { id } = route.params;
   const { data, isLoaded, loading, reload } = useLoaded(() => projectSubitems.getSubitemDetail(id), id);
-  useTagRefresh('ProjectSubItemsDetailTag', reload);
+  // It may have been edited, or a declaration of it approved.
+  useShownAgain(reload);
   useHeaderButton(permissionStore.checkPermission(ProjectsSubItemsEdit) && '编辑', () =>
     navigate('ProjectsSubItemsEdit', { id }),
   );

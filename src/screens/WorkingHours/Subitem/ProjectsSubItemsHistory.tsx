@@ -1,11 +1,10 @@
 import ListFilter from 'lucide-react-native/icons/list-filter';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PopoverMenu } from '~/components/dialogs/PopoverMenu';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Row } from '~/components/layout/Row';
-import type { PagedListHandle } from '~/components/lists/PagedListView';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
@@ -27,13 +26,8 @@ export default function ProjectsSubItemsHistory() {
   const { projectSubitems } = useStores();
   const [status, setStatus] = useState<string | number>(ALL);
   const [name, setName] = useState('');
-  const list = useRef<PagedListHandle>(null);
   const { data: total, isLoaded, loading, reload } = useLoaded(() => projectSubitems.getDeclareTotal());
-  // An approval may have been decided meanwhile.
-  useShownAgain(() => {
-    reload();
-    list.current?.handleRefresh();
-  });
+  useShownAgain(reload);
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
 
   return (
@@ -57,7 +51,7 @@ export default function ProjectsSubItemsHistory() {
           </PopoverMenu>
         )}
       />
-      <DeclarationList ref={list} params={{ status, name }} />
+      <DeclarationList params={{ status, name }} />
     </>
   );
 }

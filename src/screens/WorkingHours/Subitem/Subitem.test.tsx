@@ -85,7 +85,6 @@ test('a declaration counts in the sub-item once it is approved', async () => {
   await tap('申报历史');
   await screen.findByText('已通过');
   await back();
-  await openAbove('ProjectsSubItemsDetail', { id: 'sub-item2' });
   await screen.findByText('5,800');
 });
 
