@@ -38,8 +38,10 @@ export class TeamInfoStore extends BaseStore {
   /** Makes it the team that all screens of one team work on. */
   async selectTeam(team: TeamRecord) {
     this.isChosen = true;
-    this.selectedIn = this.root.projectId;
     this.keep({ selectedTeam: team });
+    const projectId = this.root.projectId || (await this.root.getProjectId());
+    if (this.selectedTeam !== team) return;
+    this.selectedIn = projectId;
     await Promise.all([setItem(SELECTED_TEAM, team), setItem(SELECTED_IN, this.selectedIn)]);
   }
 
@@ -73,9 +75,9 @@ export class TeamInfoStore extends BaseStore {
     return (await this.keepNewest('ownTeams', teams, NO_TEAMS)).list;
   }
 
-  /** Those that the person may see. */
-  getProjectTeamList() {
-    return this.keepProjectTeams(service.formanTeamList);
+  /** Those that the person may see, of the current project unless another is named. */
+  getProjectTeamList(projectId?: string) {
+    return this.keepProjectTeams(service.formanTeamList, projectId);
   }
 
   /** Those that are the person's own. */
@@ -83,9 +85,12 @@ export class TeamInfoStore extends BaseStore {
     return this.keepProjectTeams(async (projectId) => (await service.workerTeamList(projectId))?.list);
   }
 
-  private async keepProjectTeams(ask: (projectId?: string) => Promise<readonly TeamRecord[] | null | undefined>) {
-    const of = await this.root.getProjectId();
-    const { projectName } = this.root;
+  private async keepProjectTeams(
+    ask: (projectId?: string) => Promise<readonly TeamRecord[] | null | undefined>,
+    projectId?: string,
+  ) {
+    const of = projectId || (await this.root.getProjectId());
+    const projectName = of === this.root.projectId ? this.root.projectName : undefined;
     const teams = ask(of).then((list) => ({
       of,
       list: (list ?? []).map((team) => ({ ...team, projectName: team.projectName || projectName })),

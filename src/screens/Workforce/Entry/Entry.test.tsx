@@ -30,7 +30,7 @@ test('who is on the blacklist is entered only after a question', async () => {
   const sent = watchRequests();
   await openAbove('WorkersEntryAdd');
   await write('姓名', '蔡文华');
-  await write('身份证号', workers.find('b37').idCard);
+  await write('身份证号', `${workers.find('b37').idCard} `);
   await tap('提交');
   await screen.findByText('该工人存在于您黑名单中， 是否继续添加');
   await tap('取消');

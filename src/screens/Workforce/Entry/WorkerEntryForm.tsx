@@ -77,8 +77,9 @@ export function WorkerEntryForm({ worker, onSubmit }: WorkerEntryFormProps) {
       },
       send: () =>
         onSubmit({
-          name,
-          idCard,
+          // A keyboard adds blanks, with which nobody would be found on the blacklist.
+          name: name.trim(),
+          idCard: idCard.trim(),
           workerType,
           departmentId: home?.departmentId,
           teamId: home?.teamId,

@@ -14,12 +14,12 @@ export default function WorkersAddGroupList({ route: { params } }: ScreenProps<'
   const { team } = root;
   const { inProject, path = 'WorkersAddWorkerList' } = params;
   const { data, loading, reload } = useLoaded(
-    () => (inProject ? team.getProjectTeamList() : team.getAllTeamList()),
-    inProject,
+    () => (inProject ? team.getProjectTeamList(params.projectId) : team.getAllTeamList()),
+    [inProject, params.projectId],
   );
   const pick = (record: TeamRecord) => {
     team.selectTeam(record);
-    const projectId = record.projectId || (inProject ? root.projectId : undefined);
+    const projectId = record.projectId || (inProject ? params.projectId || root.projectId : undefined);
     openRoute(path, { ...params, teamId: record.teamId, projectId });
   };
   return (

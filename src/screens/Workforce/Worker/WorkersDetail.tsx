@@ -1,7 +1,6 @@
 import HardHat from 'lucide-react-native/icons/hard-hat';
 import IdCard from 'lucide-react-native/icons/id-card';
 import Phone from 'lucide-react-native/icons/phone';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { Button } from '~/components/controls/Button';
@@ -27,9 +26,11 @@ import { StarMark } from '../shared/WorkerRow';
 export default function WorkersDetail({ route: { key, params } }: ScreenProps<'WorkersDetail'>) {
   const { workers } = useStores();
   const { baseId } = params;
-  const [known] = useState(() => [params.info, workers.selectedWorkerItem].find((one) => one?.baseId === baseId));
+  const [known] = useFollowing(baseId, () =>
+    [params.info, workers.selectedWorkerItem].find((one) => one?.baseId === baseId),
+  );
   const { data, isLoaded, loading, reload } = useLoaded(() => workers.getWorkerInfo(baseId), baseId);
-  const [type, setType] = useFollowing(data?.type ?? known?.type);
+  const [type, setType] = useFollowing([baseId, data?.type ?? known?.type] as const, ([, given]) => given);
   if (!isLoaded || !data || isEmptyRecord(data)) return <LoadState loading={loading} onRefresh={reload} isGone />;
 
   /** The store acts on whom it has selected: since this page opened that may have become somebody else. */

@@ -11,6 +11,7 @@ export interface WorkerChoiceParams {
   checkedList?: readonly WorkerRecord[];
   /** Set by the first screen. */
   teamId?: string;
+  /** Whose teams the first screen offers, if not the current one's. It hands on that of the chosen team. */
   projectId?: string;
 }
 
