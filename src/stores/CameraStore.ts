@@ -67,6 +67,8 @@ export class CameraStore extends BaseStore {
   readAfresh() {
     for (const key of currentKeys) this.readIn[key] = this.readings + 1;
     this.keep({ currentData: {} });
+    // A confirmed edit holds what was read before it.
+    if (this.chosen) this.choose(withoutReadings(this.chosen));
     return this.getCurrentData();
   }
 

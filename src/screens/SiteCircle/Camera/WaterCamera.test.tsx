@@ -77,6 +77,9 @@ test('who has been away with the phone takes no old address along, and a photo t
     });
   await openModule('WaterCamera');
   await screen.findByText(/文一西路/);
+  await tap('编辑水印');
+  await tap('确定');
+  await waitFor(async () => expect(await getItem(KEY)).toBeTruthy());
   await shoot();
   watchRequests({ regeo: new Error('网络连接失败') });
   const host = jest.spyOn(NativeModules.StorageModule, 'getCurrentLocation');
@@ -89,6 +92,11 @@ test('who has been away with the phone takes no old address along, and a photo t
   host.mockResolvedValue({ latitude: 31.2, longitude: 121.4, address: '南京路1号' });
   await leaveAndReturn();
   await screen.findByText('南京路1号');
+
+  host.mockRejectedValue(new Error('没有定位'));
+  await leaveAndReturn();
+  await screen.findByText('工程记录');
+  expect(screen.queryByText(/文一西路|南京路/)).toBeNull();
   host.mockRestore();
 });
 
