@@ -67,6 +67,12 @@ test('expenditure columns never stand over income, also while the new rows are o
   await screen.findByText('废料处置');
 });
 
+test('a figure that one group leaves empty is taken from the group that has it', async () => {
+  watchRequests({ 'summary/v3': { income: { totalIncome: 777 }, funds: { totalIncome: null }, owned: null } });
+  await openTab('项目数据');
+  await screen.findByText('777');
+});
+
 test('contracts with an exception come with the figures, and all of them lie behind the card', async () => {
   const asked = watchRequests();
   await openTab('项目数据');

@@ -3,8 +3,9 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { RetryLine } from '~/components/states/RetryLine';
 import type { ProjectBaseData } from '~/services/projectData';
 import { backgroundGaryColor, primaryColor } from '~/theme/colors';
+import { overlaid } from '~/utils/objects';
 import { OverviewCardTitle } from './OverviewCardTitle';
-import { type FigureSpec, OverviewFigureGrid } from './OverviewFigureGrid';
+import { type FigureSpec, type FigureStore, OverviewFigureGrid } from './OverviewFigureGrid';
 import { BaseData } from './useOverview';
 
 const pages: readonly FigureSpec[][] = [
@@ -26,15 +27,9 @@ const pages: readonly FigureSpec[][] = [
   ],
 ];
 
-/** Of two figures of one name the later group's counts. */
-const flat = (data: ProjectBaseData) => ({
-  ...data,
-  ...data.income,
-  ...data.cost,
-  ...data.funds,
-  ...data.owned,
-  ...data.capital,
-});
+/** Of two figures of one name the later group's counts, unless it has none. */
+const flat = (data: ProjectBaseData) =>
+  [data.income, data.cost, data.funds, data.owned, data.capital].reduce<object>(overlaid, data) as FigureStore;
 
 export function BaseFigures() {
   const load = useContext(BaseData);
