@@ -1,8 +1,8 @@
 import Camera from 'lucide-react-native/icons/camera';
-import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { Button } from '~/components/controls/Button';
+import { useFollowing } from '~/components/hooks/useFollowing';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
@@ -10,7 +10,7 @@ import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { identityBankCard } from '~/native/NativeBridge';
-import { navigate } from '~/navigation/navigate';
+import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { BankCardRecord } from '~/services/bank';
 import { useStores } from '~/stores/useStores';
@@ -18,17 +18,21 @@ import { placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 
 /** The card to which a worker's wages go: typed, photographed, or one he has had before. */
-export default function WorkersBankAdd({ route: { params } }: ScreenProps<'WorkersBankAdd'>) {
+export default function WorkersBankAdd({ route: { key, params } }: ScreenProps<'WorkersBankAdd'>) {
   const { bankStore } = useStores();
   const { workerId, bankNo } = params;
-  const [number, setNumber] = useState(bankNo ?? '');
+  const [number, setNumber] = useFollowing({ workerId, bankNo }, (shown) => shown.bankNo ?? '');
   const [, run] = useRunning();
   const save = useSaving();
   const markChanged = useUnsavedWork();
 
   const saveTyped = () => save({ send: () => bankStore.updateBank({ workerId, bankCardNo: number }) });
   const saveEarlier = ({ id }: BankCardRecord) =>
-    save({ send: () => bankStore.updateBank({ workerId, bankCardId: id }) });
+    save({
+      send: () => bankStore.updateBank({ workerId, bankCardId: id }),
+      // The history lies above, and closes too.
+      next: () => closeScreen(key),
+    });
   useHeaderButton('确定', saveTyped);
 
   const change = (text: string) => {
