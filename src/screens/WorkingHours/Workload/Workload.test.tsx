@@ -112,6 +112,17 @@ test("one worker's hours are changed, looked at, and count once they are approve
   expect(sent('workload/detail').length).toBeGreaterThan(0);
 });
 
+test('the hours are counted anew once their rule has changed', async () => {
+  const sent = watchRequests();
+  await openModule('WorkloadList');
+  await screen.findByText('张永军');
+  await fireEventAsync.press(screen.getByLabelText('更多'));
+  await tap('记工规则');
+  await tap('保存');
+  await screen.findByText('保存成功');
+  await waitFor(() => expect(sent('workload/list')).toHaveLength(2));
+});
+
 test("a reported day stays locked in a worker's own month, whatever is recorded of him", async () => {
   const day = daysAgo(12);
   watchRequests({ 'workload/detail': { list: [{ date: day, normalWorkload: 8 }] } });

@@ -23,10 +23,14 @@ import { checkEnd, checkHours, endDayOf, endDays, type RuleForm, sayTime, toForm
 /** How a team's hours are counted. */
 export default function WorkloadCalcRuleSetting({ route: { params } }: ScreenProps<'WorkloadCalcRuleSetting'>) {
   const { workload } = useStores();
-  const { teamId } = params;
+  const { teamId, confirm: onSaved } = params;
   const { data, isLoaded, loading, reload } = useLoaded(() => workload.getWorkloadCalcRule(teamId), teamId);
   if (!isLoaded || !data?.id) return <LoadState loading={loading} onRefresh={reload} isGone />;
-  return <Rule key={teamId} rule={data} onSaved={reload} />;
+  const tell = () => {
+    reload();
+    onSaved?.();
+  };
+  return <Rule key={teamId} rule={data} onSaved={tell} />;
 }
 
 function Rule({ rule, onSaved }: { rule: WorkloadCalcRule; onSaved: () => unknown }) {

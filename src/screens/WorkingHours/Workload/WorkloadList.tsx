@@ -50,8 +50,8 @@ export default function WorkloadList({ navigation }: ScreenProps<'WorkloadList'>
   const shown = data?.chosen ?? picked ?? {};
   const teamId = shown.teamId ?? undefined;
   useLayoutEffect(
-    () => navigation.setOptions({ headerRight: () => (teamId ? <MoreMenu teamId={teamId} /> : null) }),
-    [navigation, teamId],
+    () => navigation.setOptions({ headerRight: () => (teamId ? <MoreMenu teamId={teamId} onRuled={reload} /> : null) }),
+    [navigation, teamId, reload],
   );
 
   const pick = (chosen: TeamRecord) => {
@@ -112,10 +112,10 @@ export default function WorkloadList({ navigation }: ScreenProps<'WorkloadList'>
 
 const NO_TEAM = { workers: [], unit: '小时' };
 
-const MoreMenu = ({ teamId }: { teamId: string }) => (
+const MoreMenu = ({ teamId, onRuled }: { teamId: string; onRuled: () => unknown }) => (
   <PopoverMenu
     actions={[
-      { label: '记工规则', onSelect: () => navigate('WorkloadCalcRuleSetting', { teamId }) },
+      { label: '记工规则', onSelect: () => navigate('WorkloadCalcRuleSetting', { teamId, confirm: onRuled }) },
       { label: '工时上报', onSelect: () => navigate('WorkloadReportRange', { teamId }) },
       { label: '修改记录', onSelect: () => navigate('WorkloadModifyRecord', { teamId }) },
     ]}

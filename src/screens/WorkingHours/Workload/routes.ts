@@ -17,7 +17,7 @@ export interface WorkloadRouteParams {
     unit?: string;
     confirm?: () => unknown;
   };
-  WorkloadCalcRuleSetting: { teamId?: string };
+  WorkloadCalcRuleSetting: { teamId?: string; confirm?: () => unknown };
   WorkloadDetail: { teamId?: string; worker: WorkloadWorker; unit?: string; month?: string; confirm?: () => unknown };
   WorkloadList: undefined;
   WorkloadModifyContent: {
