@@ -68,6 +68,7 @@ test('pending works are narrowed by their type', async () => {
 test.each([
   ['已收款', incomeRules, { receiveAmount: 5, contractAmount: 9, outputAmount: 4 }, true],
   ['已收款', incomeRules, { receiveAmount: 5, contractAmount: 9 }, false],
+  ['产值', incomeRules, { outputAmount: '1,200.00', contractAmount: '900.00' }, true],
   ['产值未收款', incomeRules, { outputUnReceivedAmount: '-0.5' }, true],
   ['产值收款比例', incomeRules, { outputCompleteRatio: 0.1 }, true],
   ['应付金额', costRules, { settlementAmount: 3, reconciliationAmount: 3, contractAmount: 3 }, false],
