@@ -82,7 +82,7 @@ export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegis
       pickerData: options,
       selectedValue: options.find(({ id }) => id === form.contractId),
     });
-    if (contract) change({ contractId: contract.id, contractName: contract.label, items: [] });
+    if (contract) change({ contractId: contract.id, contractName: contract.contractName ?? '', items: [] });
   };
 
   const submit = async () => {
@@ -114,7 +114,7 @@ export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegis
             title="合同名称"
             isEdit
             required={false}
-            showData={form.contractName}
+            showData={form.contractName || (form.contractId && '-')}
             onSelect={() => void run(chooseContract)}
           />
           <DeclarePeriodRow start={form.periodStart} end={form.periodEnd} onChange={change} />

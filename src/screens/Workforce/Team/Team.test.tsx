@@ -76,6 +76,8 @@ test("a member's worker type, rate and card are set, and his team's page knows",
   expect(rate.props.value).toBe('3.60');
 
   await tap('添加');
+  await tap('确定');
+  await screen.findByText('请输入银行卡号');
   await write('银行卡号', '6222 0000');
   await tap('确定');
   await screen.findByText('中国工商银行杭州分行');

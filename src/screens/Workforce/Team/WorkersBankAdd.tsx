@@ -26,7 +26,12 @@ export default function WorkersBankAdd({ route: { key, params } }: ScreenProps<'
   const save = useSaving();
   const markChanged = useUnsavedWork();
 
-  const saveTyped = () => save({ send: () => bankStore.updateBank({ workerId, bankCardNo: number }) });
+  const saveTyped = () =>
+    save({
+      // An emptied field takes the card away from who has one.
+      check: () => (number.trim() || bankNo ? undefined : '请输入银行卡号'),
+      send: () => bankStore.updateBank({ workerId, bankCardNo: number }),
+    });
   const saveEarlier = ({ id }: BankCardRecord) =>
     save({
       send: () => bankStore.updateBank({ workerId, bankCardId: id }),
