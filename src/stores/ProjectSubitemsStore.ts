@@ -13,8 +13,10 @@ export class ProjectSubitemsStore extends BaseStore {
     return (await service.getSubitemList(await this.root.getProjectId()))?.list ?? [];
   }
 
-  async getSubitemDetail(id: string): Promise<SubitemRecord> {
-    return overlaid({ id }, await service.getSubitemDetail(id));
+  /** Nothing for one that is no more: a form for it would overwrite what it doesn't know. */
+  async getSubitemDetail(id: string): Promise<SubitemRecord | undefined> {
+    const detail = await service.getSubitemDetail(id);
+    return detail && Object.keys(detail).length ? overlaid({ id }, detail) : undefined;
   }
 
   /** Workers of a team who can take part; `subitemId` is empty for a new sub-item. */

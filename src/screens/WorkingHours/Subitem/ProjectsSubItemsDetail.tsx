@@ -29,7 +29,7 @@ export default observer(function ProjectsSubItemsDetail({ route }: ScreenProps<'
   useHeaderButton(permissionStore.checkPermission(ProjectsSubItemsEdit) && '编辑', () =>
     navigate('ProjectsSubItemsEdit', { id }),
   );
-  if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} />;
+  if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} isGone />;
 
   const { name, salaryUnit } = data;
   return (

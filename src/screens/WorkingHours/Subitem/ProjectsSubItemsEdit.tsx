@@ -7,6 +7,6 @@ import { SubitemForm } from './SubitemForm';
 export default function ProjectsSubItemsEdit({ route: { params } }: ScreenProps<'ProjectsSubItemsEdit'>) {
   const { projectSubitems } = useStores();
   const { data, isLoaded, loading, reload } = useLoaded(() => projectSubitems.getSubitemDetail(params.id), params.id);
-  if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} />;
+  if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} isGone />;
   return <SubitemForm key={data.id} data={data} onSave={(record) => projectSubitems.editSubitem(record)} />;
 }

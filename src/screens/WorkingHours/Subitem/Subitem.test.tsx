@@ -63,6 +63,13 @@ test('an edit shows in the detail and in the list behind', async () => {
   expect(subitems.find('sub-item3').salaryRule).toBe('750');
 });
 
+test('a sub-item that is no more is not offered as an empty form', async () => {
+  watchRequests({ 'subitem/detail': null });
+  await openModule('ProjectsSubItemsEdit', { id: 'sub-item3' });
+  await screen.findByText('这条记录不存在，可能已被删除');
+  expect(screen.queryByText('保存')).toBeNull();
+});
+
 test('a declaration counts in the sub-item once it is approved', async () => {
   const sent = watchRequests();
   await openAbove('ProjectsSubItemsDetail', { id: 'sub-item2' });
