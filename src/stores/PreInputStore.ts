@@ -40,8 +40,10 @@ export class PreInputStore extends BaseStore {
     this.root.tagStore.tag('WorkerEntryTag');
   }
 
-  async getPreWorkerInfo(workerId: string): Promise<PreInputWorker> {
-    return { workerId, ...(await service.preInputWorkerInfo(workerId)) };
+  /** Nothing for who is no longer entered. */
+  async getPreWorkerInfo(workerId: string): Promise<PreInputWorker | undefined> {
+    const info = await service.preInputWorkerInfo(workerId);
+    return info ? { ...info, workerId: info.workerId || workerId } : undefined;
   }
 
   @confirmAndLoading('是否将该工人从项目中移除')

@@ -3,7 +3,7 @@ import { members, workers } from '~/preview/service/data/workforce';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 
 test('a worker read from his ID card enters the project of his team', async () => {
@@ -94,4 +94,16 @@ test('the teams on offer are those of the project that the page names', async ()
   await act(async () => getRootStore().setProjectId('p2'));
   await screen.findByText('城西实验小学');
   expect(sent('preinput/page').at(-1)).toMatchObject({ projectId: 'p2' });
+});
+
+test('a second correction starts from the first, also while that is still on its way to the page', async () => {
+  await openAbove('WorkersEntryDetail', { workerId: 'w5' });
+  await tap('编辑');
+  await write('姓名', '黄强');
+  const release = holdAnswers('preinput/get');
+  await tap('提交');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('WorkersEntryDetail'));
+  await tap('编辑');
+  release();
+  await waitFor(() => expect(screen.getByLabelText('姓名').props.value).toBe('黄强'));
 });

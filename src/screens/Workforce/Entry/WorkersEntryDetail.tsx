@@ -26,8 +26,12 @@ export default function WorkersEntryDetail({ route: { key, params } }: ScreenPro
   const { workerId } = params;
   const { data, isLoaded, loading, reload } = useLoaded(() => preInput.getPreWorkerInfo(workerId), workerId);
   useTagRefresh('WorkerEntryDetailTag', reload);
-  useHeaderButton(data && '编辑', () => data && navigate('WorkersEntryEdit', { workerInfo: data }));
-  if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} />;
+  useHeaderButton(data && '编辑', async () => {
+    // Right after a correction the page still shows what it was before.
+    const workerInfo = loading === 0 ? data : await preInput.getPreWorkerInfo(workerId);
+    if (workerInfo) navigate('WorkersEntryEdit', { workerInfo });
+  });
+  if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} isGone />;
 
   const remove = async () => {
     await preInput.removePreWorker(workerId);
