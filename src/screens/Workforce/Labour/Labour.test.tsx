@@ -114,6 +114,9 @@ test('completed work is registered once, under the contract that was tapped, and
   const quantities = screen.getAllByLabelText('洞口加固本期完成工作量');
   await fireEventAsync.changeText(quantities[0], '12.5');
   await fireEventAsync.changeText(quantities[1], '3');
+  await fireEventAsync.press(screen.getByLabelText('合同名称'));
+  await screen.findByText('请选择');
+  await tap('确定');
   await fireEventAsync.press(screen.getAllByLabelText('移除洞口加固')[1]);
   const before = approvals.rows.length;
   await tapTwice('提交');

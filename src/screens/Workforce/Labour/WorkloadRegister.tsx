@@ -67,7 +67,10 @@ export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegis
       route: kind.pageType,
       supplierId: form.supplierId,
       onSelect: ({ supplierId, supplierName }) => {
-        change({ supplierId, supplierName: supplierName ?? '', contractId: '', contractName: '', items: [] });
+        contracts.current = undefined;
+        // What was entered for a supplier or a contract stays when the same one is confirmed.
+        if (supplierId !== form.supplierId)
+          change({ supplierId, supplierName: supplierName ?? '', contractId: '', contractName: '', items: [] });
         if (supplierId) contractsOf(supplierId);
       },
     });
@@ -82,7 +85,8 @@ export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegis
       pickerData: options,
       selectedValue: options.find(({ id }) => id === form.contractId),
     });
-    if (contract) change({ contractId: contract.id, contractName: contract.contractName ?? '', items: [] });
+    if (contract && contract.id !== form.contractId)
+      change({ contractId: contract.id, contractName: contract.contractName ?? '', items: [] });
   };
 
   const submit = async () => {
