@@ -1,4 +1,4 @@
-/** Watches what is sent to the sample service; `answers` stand in for its own, an Error as a refusal. */
+/** Watches what is sent to the sample service; `answers` stand in for its own, an Error as a refusal with its `code`. */
 export function watchRequests(answers: Record<string, unknown> = {}) {
   const served = jest.mocked(fetch).getMockImplementation?.() ?? fetch;
   // biome-ignore lint/suspicious/noExplicitAny: each test knows its bodies
@@ -10,7 +10,9 @@ export function watchRequests(answers: Record<string, unknown> = {}) {
     if (!path) return served(address, init);
     const data = answers[path];
     return new Response(
-      JSON.stringify(data instanceof Error ? { success: false, message: data.message } : { success: true, data }),
+      JSON.stringify(
+        data instanceof Error ? { ...data, success: false, message: data.message } : { success: true, data },
+      ),
     );
   });
   return (path: string) => sent.filter(({ url }) => url.includes(path)).map(({ body }) => body);

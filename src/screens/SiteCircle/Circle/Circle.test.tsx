@@ -145,6 +145,7 @@ describe('one moment', () => {
 
   test.each([
     ['a broken service', new Error('服务繁忙'), '立即刷新'],
+    ['a sign-in that has ended', Object.assign(new Error('请重新登录'), { code: 401 }), '立即刷新'],
     ['no such moment', null, '该动态已删除'],
     ['a refusal', undefined, '该动态已删除'],
   ])('%s shows %p as %s', async (_, answer, text) => {

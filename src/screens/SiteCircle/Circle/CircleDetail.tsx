@@ -9,6 +9,9 @@ import { useStores } from '~/stores/useStores';
 import { CircleContextProvider } from './CircleContext';
 import { MomentCard } from './moment/MomentCard';
 
+/** Signed out, too slow or too often: the moment is there all the same. */
+const passing = [401, 408, 429];
+
 /** One moment, as it has become since. */
 export default observer(function CircleDetail({ navigation, route }: ScreenProps<'CircleDetail'>) {
   const { id } = route.params;
@@ -16,7 +19,8 @@ export default observer(function CircleDetail({ navigation, route }: ScreenProps
   const { data, isLoaded, loading, reload } = useLoaded(() => circleStore.getDetail(id), id);
   const moment = data?.id ? (circleStore.changedData[id] ?? data) : undefined;
   // The service refuses what was deleted; without a network there is no code, and a broken service has one from 500 on.
-  const isRefused = !isLoaded && Number(failureOf(loading)?.code) < 500;
+  const code = Number(failureOf(loading)?.code);
+  const isRefused = !isLoaded && code < 500 && !passing.includes(code);
 
   if (id in circleStore.deletedData || isRefused || (isLoaded && !moment)) {
     return <EmptyView code="content" title="该动态已删除" />;
