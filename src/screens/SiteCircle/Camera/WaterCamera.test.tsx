@@ -87,7 +87,9 @@ test('who has been away with the phone takes no old address along, and a photo t
   await leaveAndReturn();
   expect(screen.getByText(/文一西路/)).toBeTruthy();
   await tap('重拍');
+  await shoot();
   await waitFor(() => expect(screen.queryByText(/文一西路/)).toBeNull());
+  await tap('重拍');
 
   host.mockResolvedValue({ latitude: 31.2, longitude: 121.4, address: '南京路1号' });
   await leaveAndReturn();

@@ -70,8 +70,11 @@ export default observer(function WaterCamera({ navigation, route }: ScreenProps<
           onBack={() => onBack(navigation)}
           onWaterSelect={() => setSheet('templates')}
           onWaterEdit={edit}
-          onTake={() => cameraStore.markTime()}
-          onRetake={() => quietly(cameraStore.getCurrentData())}
+          onTake={() => {
+            // Who has walked on with the camera open is read anew where the photo is taken.
+            quietly(cameraStore.getCurrentData());
+            cameraStore.markTime();
+          }}
           onReturn={() => quietly(cameraStore.readAfresh())}
           onShare={({ nativeEvent }) => {
             // What its watermark says now, whatever is read while it waits to be sent.

@@ -30,8 +30,6 @@ interface WatermarkCameraViewProps {
   onWaterEdit: () => void;
   /** The moment of the photo, before its watermark is drawn. */
   onTake: () => void;
-  /** The next photo may be taken a few steps on. */
-  onRetake: () => void;
   /** The app was in the background, and no photo waits to be used. */
   onReturn: () => void;
   onShare: (event: ShotEvent) => void;
@@ -71,10 +69,6 @@ export function WatermarkCameraView({ data, fromType, ...on }: WatermarkCameraVi
     if (!photo?.uri) refuse('没有拍成，请再拍一次');
     setDrawn(false);
     setTaken(photo);
-  };
-  const retake = () => {
-    setTaken(undefined);
-    on.onRetake();
   };
   const use = async () => {
     const file = await captureRef(page, { format: 'jpg', quality: 0.95, result: 'tmpfile' }).catch(() => '');
@@ -120,7 +114,7 @@ export function WatermarkCameraView({ data, fromType, ...on }: WatermarkCameraVi
       <View style={styles.bar}>
         {taken ? (
           <>
-            <Button light rounded large onPress={retake} style={styles.button}>
+            <Button light rounded large onPress={() => setTaken(undefined)} style={styles.button}>
               重拍
             </Button>
             <Button rounded large disabled={!isDrawn} onPress={() => void run(use)} style={styles.button}>
