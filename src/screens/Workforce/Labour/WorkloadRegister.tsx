@@ -104,7 +104,7 @@ export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegis
       next: () => {},
     });
     // The message has to be read before the module may close, and until then the button rests.
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    await new Promise<void>((resolve) => setTimeout(() => resolve(), 500));
     closeScreen(key);
   };
 
