@@ -146,11 +146,13 @@ export class FormObject {
   }
 
   /**
-   * For what a choice brings from the service: the fields are emptied at once, and what is handed back fills those that
-   * nobody has touched since. Another choice that awaits the same fields ends it.
+   * For what a choice brings from the service: the fields are emptied at once, unless they are to keep what they hold,
+   * and what is handed back fills those that nobody has touched since. Another choice that awaits the same fields ends it.
    */
-  awaitValues(names: readonly string[]) {
-    this.setFieldsValue(Object.fromEntries(names.map((name) => [name, undefined])));
+  awaitValues(names: readonly string[], { keeps = false } = {}) {
+    if (!keeps) this.setFieldsValue(Object.fromEntries(names.map((name) => [name, undefined])));
+    this.nextTurn();
+    for (const name of names) this.note(toPath(name));
     const { turn } = this;
     const isUntouched = (name: string) => {
       const key = keyOf(toPath(name));

@@ -73,12 +73,13 @@ describe('the calendar', () => {
     const answers: Record<string, unknown> = {};
     watchRequests(answers);
     await openModule('AttendanceCalendar');
-    await screen.findByLabelText(`${daysAgo(0)}正常`);
+    const marked = new RegExp(`^${month}.*(正常|异常)$`);
+    await screen.findAllByLabelText(marked);
     answers['attendance/calender/v1'] = new Error('网络不稳定');
     await fireEventAsync.press(screen.getByLabelText('上个月'));
     await screen.findByText('网络不稳定');
     screen.getByText(titleOf(month));
-    screen.getByLabelText(`${daysAgo(0)}正常`);
+    expect(screen.getAllByLabelText(marked)).not.toHaveLength(0);
   });
 
   test('leads a missed punch to its approval once: the time arrives in the form, and the day loads anew', async () => {

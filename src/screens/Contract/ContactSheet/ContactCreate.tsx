@@ -17,6 +17,7 @@ import type { ContactSheet } from '~/services/contact';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { refuse } from '~/utils/feedback';
+import { overlaid } from '~/utils/objects';
 import { newSheetItems, problemOf, statusChangeItems } from './formItems';
 import { useSheetApprovers } from './useSheetApprovers';
 
@@ -30,7 +31,7 @@ export default function ContactCreate({ route }: Props) {
   const { data, isLoaded, loading, reload } = useLoaded(async () => {
     if (!id) return { ...defaults };
     const sheet = await stores.contactStore.fetchContactDetail({ id });
-    return isEmptyRecord(sheet) ? undefined : { ...defaults, ...sheet };
+    return isEmptyRecord(sheet) ? undefined : overlaid(defaults, sheet);
   }, id);
   return (
     <>

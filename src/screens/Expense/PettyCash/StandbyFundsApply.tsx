@@ -45,15 +45,11 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
   const draft = useRef<DraftBoxHandle>(null);
 
   const fields = useMemo(() => {
-    const account = () => handle.current?.form.getFieldsValue(['bankCardNo', 'bank']) ?? {};
     return applicationFields(async (bankCardNo) => {
+      const fill = handle.current?.form.awaitValues(['bank'], { keeps: true });
       if (bankCardNo.length <= 12) return;
-      const { bank } = account();
       const found = await root.paymentRequestStore.fetchPaymentBankNum({ bankCardNo }).catch(unlessExpected);
-      // Meanwhile the person may have typed on, in either row.
-      const now = account();
-      if (found?.name && now.bankCardNo === bankCardNo && now.bank === bank)
-        handle.current?.form.setFieldsValue({ bank: found.name });
+      if (found?.name) fill?.({ bank: found.name });
     });
   }, [root]);
 

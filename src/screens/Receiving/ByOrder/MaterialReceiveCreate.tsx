@@ -15,6 +15,7 @@ import type { ReceivedSupplier } from '~/services/receipt';
 import { useStores } from '~/stores/useStores';
 import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
+import { overlaid } from '~/utils/objects';
 import { formFields, NAME_LENGTH } from './receiptFields';
 import { findFault, namedRows, titleOf, toReceipt, totalsOf, valuesOfOrder, valuesOfReceipt } from './receiptForm';
 
@@ -41,7 +42,7 @@ export default function MaterialReceiveCreate({ route }: Props) {
     const signerInfo = [{ userId: root.userId, orgName: root.orgName }];
     const dateUserInfo = { signTime: formatDate(new Date()), signerInfo };
     // An order or a receipt stays in its own project, wherever it is opened from.
-    return values && { dateUserInfo, ...values, projectId: values.projectId || current };
+    return values && { ...overlaid({ dateUserInfo }, values), projectId: values.projectId || current };
   };
   const { data, loading, reload } = useLoaded(load, [orderId, receiptOrderId]);
 

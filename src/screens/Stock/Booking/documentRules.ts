@@ -7,6 +7,7 @@ import type { PendingDocument } from '~/stores/StockDraft';
 import type { StockOption } from '~/stores/WarehouseStore';
 import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
+import { overlaid } from '~/utils/objects';
 import ReceivingProjectField from './ReceivingProjectField';
 
 const numeric = { keyboardType: 'numeric', placeholder: '请输入', isSurplusCount: true };
@@ -106,8 +107,7 @@ export function withOwnWarehouse(options: readonly StockOption[] = [], { stockId
 export function toPendingDocument({ way }: StockKind, saved: StockDocument): PendingDocument {
   const { receiveProject: projectId, receiveProjectName: projectName } = saved;
   return {
-    ...(projectId && { receiveProjectInfo: { projectId, projectName } }),
-    ...saved,
+    ...overlaid(projectId ? { receiveProjectInfo: { projectId, projectName } } : {}, saved),
     itemList: saved.itemList ?? savedRowsOf(way, saved),
     date: formatDate(saved.date) || undefined,
     photos: saved.photos?.filter(Boolean).map((url, index) => ({ url, name: `图片${index + 1}.png` })),

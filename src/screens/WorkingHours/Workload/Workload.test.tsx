@@ -11,6 +11,7 @@ import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { showSystemDialogs } from '~/test/systemDialog';
 import { tap, tapTwice } from '~/test/tap';
+import { feedback } from '~/utils/feedback';
 
 const back = () => act(async () => currentNavigator()?.goBack());
 const scrolledTo = (y: number) => ({
@@ -169,6 +170,8 @@ test('hours are reported once, after they have been seen, and then wait for thei
   await write('备注', '本月工时');
   await tap('下一步');
   await screen.findByText('曹石头');
+  // A message of an earlier test would be drawn as it goes.
+  await waitFor(() => expect(feedback.toasts).toHaveLength(0));
   const drawn = jest.spyOn(texts.Text as never as { render: () => unknown }, 'render');
   const [list] = screen.UNSAFE_getAllByType(FlatList);
   await fireEventAsync.scroll(list, { nativeEvent: scrolledTo(60) });

@@ -3,6 +3,7 @@ import { NO_CONTRACT, type PayChoice, type PayRequest } from '~/services/payment
 import type { PurchaseOrder } from '~/services/purchaseOrder';
 import { calcListTotal, decimal } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
+import { overlaid } from '~/utils/objects';
 import { PayType, TypeConfig } from '../vocabulary';
 
 type Text = string | null;
@@ -51,7 +52,7 @@ export function initialValues(
   user: { orgName?: string; userId?: string },
 ): RequestValues {
   const { applyDate, contractId, applyUser, applyUserName, supplierId, supplierName, ...record } = loaded ?? {};
-  const given = { ...defaults, ...record };
+  const given = overlaid(defaults ?? {}, record);
   return {
     ...given,
     // An input shows the number 0 as empty.
