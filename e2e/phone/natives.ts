@@ -101,7 +101,15 @@ const modules: Record<string, Props> = {
 
 /** Without these React Native has a way of its own in JavaScript. */
 const ABSENT = ['NativeReactNativeFeatureFlagsCxx', 'NativePerformanceCxx', 'BlobModule', 'UIManager'];
-const HOST_VIEWS = ['AMapCircle', 'AMapMarker', 'AMapView', 'BarChart', 'NativeDateWheel', 'PieChart'];
+const HOST_VIEWS = [
+  'AMapCircle',
+  'AMapMarker',
+  'AMapView',
+  'BarChart',
+  'NativeDateWheel',
+  'PieChart',
+  'QVRRNWatermarkView',
+];
 const hostView = { NativeProps: {}, Commands: {}, Constants: {} };
 const ERROR_LEVEL = 3;
 

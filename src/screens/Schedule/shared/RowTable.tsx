@@ -200,7 +200,7 @@ export const Duration = observer(function Duration({ row }: { row: PlanRow }) {
 });
 
 /** Phones do so by themselves; a browser would keep room for a second line. */
-const asHighAsText = { fieldSizing: 'content' } as object;
+const asHighAsText = 'document' in globalThis ? ({ fieldSizing: 'content' } as object) : undefined;
 
 const styles = StyleSheet.create({
   table: { flex: 1 },
