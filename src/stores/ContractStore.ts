@@ -13,10 +13,10 @@ import type {
   TemplateFile,
 } from '~/services/contract';
 import * as api from '~/services/contract';
-import { dailyNewSpaperlList } from '~/services/diary';
 import { addMaterialTrilateralList } from '~/services/materialApply';
 import { todoMaterialList } from '~/services/piecemeal';
 import { fetchCompanyProjects } from '~/services/project';
+import { dailyNewSpaperlList } from '~/services/projectDaily';
 import { materialList } from '~/services/receipt';
 import { fileTemplates, pathOf, pruningTree, searchTree, type TemplateNode, toggleTree } from './contractTrees';
 

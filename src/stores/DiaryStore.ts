@@ -1,23 +1,166 @@
 import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
-import type { ConstructionPart, CostSubItem } from '~/services/diary';
+import { floatLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
+import type { ConstructionLogEntry, ConstructionLogOverviewItem } from '~/services/constructionLog';
+import * as logs from '~/services/constructionLog';
+import type { CompanyDiaryDay, ConstructionPart, CostSubItem } from '~/services/diary';
 import * as api from '~/services/diary';
+import type { CatalogueAnswer, WorkerMachineItem } from '~/services/headcount';
+import * as counts from '~/services/headcount';
 
-type Parts = readonly ConstructionPart[];
+type Sent<Send extends (params: never) => unknown> = Parameters<Send>[0];
 type InProject = { projectId?: string };
+type Parts = readonly ConstructionPart[];
 
+/** A work type or machine as its picker lists it. The last entry is the one that adds another. */
+export interface CatalogueRow extends WorkerMachineItem {
+  isSelect?: boolean;
+  isAdd?: true;
+}
+
+type CatalogueField = 'projectWorkList' | 'projectMachineList';
+
+/** The names of all sub-items, each behind those above it: 主体结构/二层. */
 const pathsOf = (items: CostSubItem['children'], above = ''): { name: string }[] =>
   (items ?? []).flatMap(({ name, children }) =>
     name ? [{ name: above + name }, ...pathsOf(children, `${above}${name}/`)] : [],
   );
 
-/** The construction diary, and the parts of a site that it and other forms name. */
+export const checkWorkerSelected = (selectedList: readonly CatalogueRow[], { id }: CatalogueRow) =>
+  selectedList.filter((row) => row.id === id);
+
+/**
+ * The construction diary: of a day, of a project's day and of the old form, with the headcount of the site. What was
+ * answered about a record belongs to the screen that asked. Kept here are the parts of a site, which many forms name,
+ * and the project's work types and machines.
+ */
 export class DiaryStore extends BaseStore {
   @observableRef accessor partList: Parts = [];
   @observableRef accessor historyPartList: Parts = [];
   @observableRef accessor historyStockPartList: { usePlaceList?: Parts | null } = {};
   @observableRef accessor costPartList: readonly { name: string }[] = [];
-  @observableRef accessor constructionPartList: Parts = [];
+  @observableRef accessor projectWorkList: readonly CatalogueRow[] = [];
+  @observableRef accessor projectMachineList: readonly CatalogueRow[] = [];
+
+  // A recorder's diary
+
+  async fetchHeaderDatesData(params: Sent<typeof api.getProjectDiaryCalendarData>) {
+    return (await api.getProjectDiaryCalendarData(await this.inProject(params))) ?? [];
+  }
+
+  async fetchProjectDiaryData(params: InProject & { date: string }) {
+    const [userId, companyId] = await Promise.all([this.root.getUserId(), this.root.getCompanyId()]);
+    return (await api.getMechanicalWorkloadData(await this.inProject({ userId, companyId, ...params }))) ?? {};
+  }
+
+  fetchDiaryPersonalDetail(params: Sent<typeof api.getDiaryPersonalDetail>) {
+    return api.getDiaryPersonalDetail(params);
+  }
+
+  @floatLoading
+  commitDiaryRequest(entry: Sent<typeof api.getDiaryRequest>) {
+    return api.getDiaryRequest(entry);
+  }
+
+  async fetchSynchData(params: Sent<typeof api.getSynchData>) {
+    return (await api.getSynchData(await this.inProject(params))) ?? [];
+  }
+
+  async fetchSynchroData(params: Sent<typeof api.getSynchroData>) {
+    return (await api.getSynchroData(await this.inProject(params))) ?? [];
+  }
+
+  async fetchDiaryTip(params: InProject) {
+    return api.getIsTip(await this.inProject(params));
+  }
+
+  async closeDiaryTip(params: InProject) {
+    return api.getCloseTip(await this.inProject(params));
+  }
+
+  // The summary of a day
+
+  fetchDiaryCollectDetail(params: Sent<typeof api.getDiaryCollectDetail>) {
+    return api.getDiaryCollectDetail(params);
+  }
+
+  fetchDiaryRecord(params: Sent<typeof api.getDiaryRecord>) {
+    return api.getDiaryRecord(params);
+  }
+
+  async fetchDiaryPersonnelList(params: Sent<typeof api.getDiaryPersonnelList>) {
+    return (await api.getDiaryPersonnelList(params)) ?? {};
+  }
+
+  async fetchDiaryPersonalPersonnelList(params: Sent<typeof api.getDiaryPersonalPersonnelList>) {
+    return (await api.getDiaryPersonalPersonnelList(params)) ?? {};
+  }
+
+  async fetchDiaryPersonneModRecordlList(params: Sent<typeof api.getDiaryPersonneModRecordlList>) {
+    return (await api.getDiaryPersonneModRecordlList(params)) ?? {};
+  }
+
+  async fetchCompanyDiaryHeaderDatesData({ months }: Sent<typeof api.getCompanyDiaryCalendarData>) {
+    return (await api.getCompanyDiaryCalendarData({ months })) ?? [];
+  }
+
+  /** All projects of the day, also when the service spreads them over several pages. */
+  async fetchCompanyDiaryData(params: { date: string }): Promise<CompanyDiaryDay> {
+    const query = { userId: await this.root.getUserId(), ...params };
+    const first = (await api.getCompanyDiaryListData(query)) ?? {};
+    const others = Array.from({ length: Math.max(0, (first.pages ?? 1) - 1) }, (_, index) =>
+      api.getCompanyDiaryListData({ ...query, current: index + 2 }),
+    );
+    const pages = [first, ...(await Promise.all(others))];
+    return { ...first, records: pages.flatMap((page) => page?.records ?? []) };
+  }
+
+  // Logs of the old form
+
+  getConstructionLogOverviewPageStore() {
+    return new PagedListStore<ConstructionLogOverviewItem>(logs.getConstructionLogOverviewList, this.root);
+  }
+
+  getConstructionLogPageStore(month: string, projectId?: string) {
+    return this.pagedInProject<ConstructionLogEntry>(logs.getConstructionLogList, { month, projectId });
+  }
+
+  async getConstructionLogPeopleList(projectId?: string) {
+    return (await logs.getConstructionLogPeopleList(await this.inProject({ projectId })))?.list ?? [];
+  }
+
+  async fetchDailyRecordCalendarList(params: Sent<typeof logs.getDailyRecordCalendarList>) {
+    return (await logs.getDailyRecordCalendarList(await this.inProject(params))) ?? {};
+  }
+
+  async fetchDailyRecordCalendarDetail(params: Sent<typeof logs.getDailyRecordCalendarDetail>) {
+    return (await logs.getDailyRecordCalendarDetail(await this.inProject(params))) ?? {};
+  }
+
+  async fetchVacantNumbers(params: Sent<typeof logs.getVacantNumbers>) {
+    return (await logs.getVacantNumbers(await this.inProject(params))) ?? {};
+  }
+
+  async fetchDiaryWeatherInfo(params: InProject) {
+    return (await logs.getDiaryWeatherInfo(await this.inProject(params))) ?? {};
+  }
+
+  fetchDiaryDetailInfo(id: string) {
+    return logs.getDiaryDetail({ id });
+  }
+
+  @floatLoading
+  fetchDiaryCreate(entry: ConstructionLogEntry) {
+    return logs.createDiary(entry);
+  }
+
+  @floatLoading
+  fetchDiaryEdit(entry: ConstructionLogEntry) {
+    return logs.editDiary(entry);
+  }
+
+  // Parts of a site
 
   async fetchDiaryPartList(params: InProject) {
     const query = await this.inProject(params);
@@ -40,12 +183,138 @@ export class DiaryStore extends BaseStore {
     return this.keepNewest('costPartList', paths, [], query.projectId);
   }
 
-  /** With a `type` it searches the cost sub-items that are loaded. */
-  async fetchConstructionPartList(params: InProject & { name: string; type?: string }) {
+  async fetchConstructionPartList(params: Sent<typeof api.getConstructionPartList>) {
+    return (await api.getConstructionPartList(await this.inProject(params))) ?? [];
+  }
+
+  // Work types and machines
+
+  async fetchListByUserWork(params: InProject = {}) {
+    return (await counts.getListByUserWork(await this.inProject(params))) ?? {};
+  }
+
+  async fetchMachineListByUser(params: InProject = {}) {
+    return (await counts.getMachineListByUser(await this.inProject(params))) ?? {};
+  }
+
+  fetchProjectListByUserWork(params: InProject, selectedList: readonly CatalogueRow[]) {
+    return this.loadCatalogue('projectWorkList', counts.getProjectListByUserWork, params, selectedList);
+  }
+
+  fetchMachineListByProject(params: InProject, selectedList: readonly CatalogueRow[]) {
+    return this.loadCatalogue('projectMachineList', counts.getMachineListByProject, params, selectedList);
+  }
+
+  setWorkerSelect(item: CatalogueRow) {
+    this.select('projectWorkList', item);
+  }
+
+  setMachineSelect(item: CatalogueRow) {
+    this.select('projectMachineList', item);
+  }
+
+  @floatLoading
+  async managerUserWorkerList(params: Sent<typeof counts.managerUserWorker>) {
+    return counts.managerUserWorker(await this.inProject(params));
+  }
+
+  @floatLoading
+  async managerUserMachineList(params: Sent<typeof counts.managerUserMachine>) {
+    return counts.managerUserMachine(await this.inProject(params));
+  }
+
+  @floatLoading
+  async addProjectWorkerName(name: string, projectId?: string) {
+    return counts.addProjectWorker(await this.inProject({ projectId, name }));
+  }
+
+  @floatLoading
+  async addProjectMachineItem(params: Sent<typeof counts.addProjectMachine>) {
+    return counts.addProjectMachine(await this.inProject(params));
+  }
+
+  @floatLoading
+  deleteWorkerItem(item: CatalogueRow) {
+    return this.changeCatalogue('projectWorkList', counts.deleteProjectWorker, item, []);
+  }
+
+  @floatLoading
+  deleteMachineItem(item: CatalogueRow) {
+    return this.changeCatalogue('projectMachineList', counts.deleteProjectMachine, item, []);
+  }
+
+  @floatLoading
+  changeWorkerItem(item: CatalogueRow) {
+    return this.changeCatalogue('projectWorkList', counts.changeProjectWorker, item, [{ ...item }]);
+  }
+
+  @floatLoading
+  changeMachineItem(item: CatalogueRow) {
+    return this.changeCatalogue('projectMachineList', counts.changeProjectMachine, item, [{ ...item }]);
+  }
+
+  async changeKnowTemplate(params: Sent<typeof counts.changeKnowTemplate>) {
+    return counts.changeKnowTemplate(await this.inProject(params));
+  }
+
+  // The headcount of a day
+
+  @floatLoading
+  async commitCountAddRequest(headcount: Sent<typeof counts.submitCountAdd>) {
+    return counts.submitCountAdd(await this.inProject(headcount));
+  }
+
+  @floatLoading
+  async commitCountEditRequest(params: Sent<typeof counts.submitCountEdit>) {
+    return counts.submitCountEdit(await this.inProject(params));
+  }
+
+  @floatLoading
+  async commitCountStatusRequest(params: Sent<typeof counts.submitCountStatus>) {
+    return counts.submitCountStatus(await this.inProject(params));
+  }
+
+  async countNumberRequest(params: Sent<typeof counts.getCountNumber>) {
+    return (await counts.getCountNumber(await this.inProject(params))) ?? {};
+  }
+
+  async requestCountWorkerHistoryRequest(params: Sent<typeof counts.countAddHistory>) {
+    return (await counts.countAddHistory(await this.inProject(params))) ?? {};
+  }
+
+  /** The project's catalogue; what is chosen already stands in it with its own figures. */
+  private async loadCatalogue(
+    field: CatalogueField,
+    load: (query: InProject) => Promise<readonly WorkerMachineItem[] | null>,
+    params: InProject,
+    selectedList: readonly CatalogueRow[],
+  ) {
     const query = await this.inProject(params);
-    const found: Promise<Parts | null> = params.type
-      ? Promise.resolve(this.costPartList.filter(({ name }) => name.includes(params.name)))
-      : api.getConstructionPartList(query);
-    return this.keepNewest('constructionPartList', found, [], `${query.projectId} ${params.type}`);
+    const rows = load(query).then((items): readonly CatalogueRow[] => [
+      ...(items ?? []).map((item) => {
+        const [chosen] = checkWorkerSelected(selectedList, item);
+        return chosen ? { ...chosen, isSelect: true, attribute: item.attribute } : { ...item, isSelect: false };
+      }),
+      { isAdd: true },
+    ]);
+    return this.keepNewest(field, rows, [{ isAdd: true }], query.projectId);
+  }
+
+  private select(field: CatalogueField, { id, isSelect }: CatalogueRow) {
+    this.keep({ [field]: this[field].map((row) => (row.id === id ? { ...row, isSelect } : row)) } as never);
+  }
+
+  /** The list changes once the service has agreed; it can also refuse in its answer. */
+  private async changeCatalogue(
+    field: CatalogueField,
+    send: (item: WorkerMachineItem & InProject) => Promise<CatalogueAnswer | null>,
+    item: CatalogueRow,
+    instead: readonly CatalogueRow[],
+  ) {
+    const answer = await send(await this.inProject({ ...item, projectId: item.projectId ?? undefined }));
+    if (answer?.state !== false) {
+      this.keep({ [field]: this[field].flatMap((row) => (row.id === item.id ? instead : row)) } as never);
+    }
+    return answer;
   }
 }

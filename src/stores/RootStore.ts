@@ -148,6 +148,10 @@ export class RootStore {
     return this.ofFeature('ContractStore');
   }
 
+  get dailyNewSpaperStore() {
+    return this.ofFeature('DailyNewSpaperStore');
+  }
+
   get dataCenterStore() {
     return this.ofFeature('DataCenterStore');
   }
@@ -162,6 +166,14 @@ export class RootStore {
 
   get enquiryStore() {
     return this.ofFeature('EnquiryStore');
+  }
+
+  get exceptionListStore() {
+    return this.ofFeature('ExceptionListStore');
+  }
+
+  get exceptionStore() {
+    return this.ofFeature('ExceptionStore');
   }
 
   get homeStore() {
@@ -214,6 +226,10 @@ export class RootStore {
 
   get managerStore() {
     return this.ofFeature('ManagerStore');
+  }
+
+  get managerSuggestStore() {
+    return this.ofFeature('ManagerSuggestStore');
   }
 
   get materialApplyStore() {
@@ -364,12 +380,20 @@ export class RootStore {
     return this.ofFeature('StockListStore');
   }
 
+  get superviseStore() {
+    return this.ofFeature('SuperviseStore');
+  }
+
   get supplier() {
     return this.ofFeature('SupplierStore');
   }
 
   get tagStore() {
     return this.made(TagStore);
+  }
+
+  get taskStore() {
+    return this.ofFeature('TaskStore');
   }
 
   get team() {

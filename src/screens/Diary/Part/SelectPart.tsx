@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FieldRow } from '~/components/form/FieldRow';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useLoaded } from '~/components/hooks/useLoaded';
 import { SearchInput } from '~/components/search/SearchInput';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
@@ -30,18 +31,22 @@ export default observer(function SelectPart({ route: { key, params } }: ScreenPr
     if (type) quietly(store.fetchStockHistoryPartList({ projectId }), store.fetchCostPartList({ projectId }));
     else quietly(store.fetchDiaryPartList({ projectId }), store.fetchHistoryPartList({ projectId }));
   }, [store, type, projectId]);
+  // With a `type` the parts are here already, or come while the person types.
+  const { data: matches, reload: search } = useLoaded(async () =>
+    text && !type ? store.fetchConstructionPartList({ projectId, name: text }) : [],
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another text is another search
+  useEffect(() => {
+    search();
+  }, [search, text]);
+  const found = text ? namesOf(type ? store.costPartList.filter(({ name }) => name.includes(text)) : matches) : [];
 
   const choose = (part?: string) => {
     if (!callBack) return;
     callBack(part);
     closeScreen(key);
   };
-  const search = (name: string) => {
-    setText(name);
-    if (name) quietly(store.fetchConstructionPartList({ projectId, name, type }));
-  };
   useHeaderButton('确认', () => choose(text));
-  const found = text ? namesOf(store.constructionPartList) : [];
 
   return (
     <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
@@ -51,7 +56,7 @@ export default observer(function SelectPart({ route: { key, params } }: ScreenPr
         maxLength={50}
         returnKeyType="done"
         value={text ?? ''}
-        onChangeText={search}
+        onChangeText={setText}
         onSubmitEditing={() => choose(text)}
       />
       {found.length ? (
