@@ -19,6 +19,7 @@ import { draftBox } from './draftBox';
 import { enquiry } from './enquiry';
 import { exception } from './exception';
 import { filters } from './filters';
+import { headcount } from './headcount';
 import { help } from './help';
 import { home } from './home';
 import { inquiry } from './inquiry';
@@ -48,6 +49,7 @@ import { procurement } from './procurement';
 import { procurementWait } from './procurementWait';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
+import { projectDaily } from './projectDaily';
 import { projectData } from './projectData';
 import { projectHealth } from './projectHealth';
 import { purchaseOrder } from './purchaseOrder';
@@ -62,6 +64,7 @@ import { settlement } from './settlement';
 import { siteCircle } from './siteCircle';
 import { stock } from './stock';
 import { subitem } from './subitem';
+import { supervise } from './supervise';
 import { supplier } from './supplier';
 import { supplierOrder } from './supplierOrder';
 import { team } from './team';
@@ -97,6 +100,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   enquiry,
   exception,
   filters,
+  headcount,
   help,
   home,
   inquiry,
@@ -125,6 +129,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   procurementWait,
   project,
   projectAdmin,
+  projectDaily,
   projectData,
   projectHealth,
   purchaseOrder,
@@ -139,6 +144,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   siteCircle,
   stock,
   subitem,
+  supervise,
   supplier,
   supplierOrder,
   team,
