@@ -39,6 +39,7 @@ import { procurement } from './procurement';
 import { procurementWait } from './procurementWait';
 import { project } from './project';
 import { projectAdmin } from './projectAdmin';
+import { projectDaily } from './projectDaily';
 import { purchaseOrder } from './purchaseOrder';
 import { purchasePlan } from './purchasePlan';
 import { quotation } from './quotation';
@@ -63,6 +64,7 @@ import { supplierMaterial } from './supplierMaterial';
 import { supplierOrder } from './supplierOrder';
 import { team } from './team';
 import { todo } from './todo';
+import { urgePicker } from './urgePicker';
 import { visit } from './visit';
 import { wage } from './wage';
 import { workbench } from './workbench';
@@ -115,6 +117,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   procurement,
   project,
   projectAdmin,
+  projectDaily,
   purchaseOrder,
   purchasePlan,
   quotation,
@@ -139,6 +142,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   supplierOrder,
   team,
   todo,
+  urgePicker,
   visit,
   wage,
   workbench,

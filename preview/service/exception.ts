@@ -1,7 +1,8 @@
-import { urgeOf } from './data/urges';
+import { myUrges, urgeOf } from './data/urges';
 import type { Endpoints } from './types';
 
 /** What is late, and who was urged about it. */
 export const exception: Endpoints = {
-  'POST /office/urge/detail': ({ outId }) => urgeOf(outId) ?? {},
+  'POST /office/urge/detail': ({ outId, exceptionType }) => urgeOf(outId, exceptionType) ?? {},
+  'POST /office/urge/list': myUrges,
 };

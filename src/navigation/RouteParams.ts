@@ -18,6 +18,7 @@ import type { HomeModulesRouteParams } from '~/screens/DataCenter/HomeModules/ro
 import type { ProjectDataRouteParams } from '~/screens/DataCenter/Overview/routes';
 import type { DataCenterRecordRouteParams } from '~/screens/DataCenter/Records/routes';
 import type { ReportRouteParams } from '~/screens/DataCenter/Report/routes';
+import type { ProjectDailyRouteParams } from '~/screens/Diary/Daily/routes';
 import type { DiaryRouteParams } from '~/screens/Diary/Part/routes';
 import type { InvoiceRouteParams } from '~/screens/Expense/Invoice/routes';
 import type { InvoiceConfirmRouteParams } from '~/screens/Expense/InvoiceConfirm/routes';
@@ -85,6 +86,7 @@ import type { StockBookingRouteParams } from '~/screens/Stock/Booking/routes';
 import type { StockQueryRouteParams } from '~/screens/Stock/Query/routes';
 import type { StockRecordsRouteParams } from '~/screens/Stock/Records/routes';
 import type { WarehouseRouteParams } from '~/screens/Stock/Warehouse/routes';
+import type { UrgePickerRouteParams } from '~/screens/Supervision/Urge/routes';
 import type { AddressBookRouteParams } from '~/screens/Workbench/AddressBook/routes';
 import type { DocumentRouteParams } from '~/screens/Workbench/Document/routes';
 import type { WorkbenchRouteParams } from '~/screens/Workbench/Entries/routes';
@@ -162,6 +164,7 @@ export interface RouteParams
     ProcurementRouteParams,
     ProjectRouteParams,
     ProjectAdminRouteParams,
+    ProjectDailyRouteParams,
     ProjectDataRouteParams,
     ProjectHealthRouteParams,
     PunchRouteParams,
@@ -196,6 +199,7 @@ export interface RouteParams
     SupplierOrderRouteParams,
     SupplierRouteParams,
     TodoRouteParams,
+    UrgePickerRouteParams,
     VisitRouteParams,
     WarehouseRouteParams,
     WorkbenchRouteParams,

@@ -5,4 +5,3 @@ import type { TodoRecord } from './home';
 export const getMyWaitingTaskList = (query: PageQuery) =>
   post<PageResult<TodoRecord> | null>('/message/push/todo/list/v1', query);
 export const getMyFinishTaskList = getMyWaitingTaskList;
-export const getMyUrgesList = (body: { status: number }) => post<object[] | null>('/office/urge/list', body);

@@ -2,8 +2,9 @@ import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
+import { getMyUrgeList, type MyUrge } from '~/services/exception';
 import type { TodoRecord } from '~/services/home';
-import { getMyFinishTaskList, getMyUrgesList, getMyWaitingTaskList } from '~/services/todo';
+import { getMyFinishTaskList, getMyWaitingTaskList } from '~/services/todo';
 
 /** The person's to-dos, and the urges that they have sent. */
 export class MyWaitingTaskStore extends BaseStore {
@@ -16,10 +17,10 @@ export class MyWaitingTaskStore extends BaseStore {
     complete: true,
   }));
 
-  @observableRef accessor myUrgingList: readonly object[] = [];
+  @observableRef accessor myUrgingList: readonly MyUrge[] = [];
 
   @floatLoading
   fetchMyUrgedList() {
-    return this.keepNewest('myUrgingList', getMyUrgesList({ status: 1 }), []);
+    return this.keepNewest('myUrgingList', getMyUrgeList({ status: 1 }), []);
   }
 }

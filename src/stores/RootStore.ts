@@ -392,6 +392,10 @@ export class RootStore {
     return this.made(TagStore);
   }
 
+  get tailingStore() {
+    return this.ofFeature('TailingStore');
+  }
+
   get taskStore() {
     return this.ofFeature('TaskStore');
   }

@@ -67,6 +67,7 @@ export { SettlementManageStore } from './SettlementManageStore';
 export { StockListStore } from './StockListStore';
 export { SuperviseStore } from './SuperviseStore';
 export { SupplierStore } from './SupplierStore';
+export { TailingStore } from './TailingStore';
 export { TaskStore } from './TaskStore';
 export { TeamInfoStore } from './TeamInfoStore';
 export { TeamStore } from './TeamStore';

@@ -17,6 +17,7 @@ import { homeModulesRoutes } from '~/screens/DataCenter/HomeModules/routes';
 import { projectDataRoutes } from '~/screens/DataCenter/Overview/routes';
 import { dataCenterRecordRoutes } from '~/screens/DataCenter/Records/routes';
 import { reportRoutes } from '~/screens/DataCenter/Report/routes';
+import { projectDailyRoutes } from '~/screens/Diary/Daily/routes';
 import { diaryRoutes } from '~/screens/Diary/Part/routes';
 import { invoiceRoutes } from '~/screens/Expense/Invoice/routes';
 import { invoiceConfirmRoutes } from '~/screens/Expense/InvoiceConfirm/routes';
@@ -81,6 +82,7 @@ import { stockBookingRoutes } from '~/screens/Stock/Booking/routes';
 import { stockQueryRoutes } from '~/screens/Stock/Query/routes';
 import { stockRecordsRoutes } from '~/screens/Stock/Records/routes';
 import { warehouseRoutes } from '~/screens/Stock/Warehouse/routes';
+import { urgePickerRoutes } from '~/screens/Supervision/Urge/routes';
 import { addressBookRoutes } from '~/screens/Workbench/AddressBook/routes';
 import { documentRoutes } from '~/screens/Workbench/Document/routes';
 import { workbenchRoutes } from '~/screens/Workbench/Entries/routes';
@@ -159,6 +161,7 @@ export const routeTable = joinRoutes({
   procurementWaitRoutes,
   procurementRoutes,
   projectAdminRoutes,
+  projectDailyRoutes,
   projectDataRoutes,
   projectHealthRoutes,
   projectRoutes,
@@ -195,6 +198,7 @@ export const routeTable = joinRoutes({
   supplierRoutes,
   teamRoutes,
   todoRoutes,
+  urgePickerRoutes,
   wageRoutes,
   visitRoutes,
   warehouseRoutes,

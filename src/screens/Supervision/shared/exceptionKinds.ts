@@ -1,3 +1,31 @@
+/** The groups by which exceptions can be opened. */
+export const LaunchType = {
+  YCQD: '1',
+  JYYC: '2',
+  CLYC: '3',
+  HTYC: '4',
+  ZFYC: '5',
+  ZLYAQYC: '6',
+} as const;
+
+export const launchLabels: Record<string, string> = {
+  [LaunchType.YCQD]: '异常清单',
+  [LaunchType.JYYC]: '公司异常',
+  [LaunchType.CLYC]: '材料异常',
+  [LaunchType.HTYC]: '合同异常',
+  [LaunchType.ZFYC]: '支付异常',
+  [LaunchType.ZLYAQYC]: '质量与安全异常',
+};
+
+/** What can go wrong in a company. These codes and those of the projects overlap: each counts in its own list. */
+export const ExceptionCompanyType = {
+  ZJLQ: '01',
+  BXIULQ: '02',
+  BXIANLQ: '03',
+  TBCS: '04',
+  SPCS: '05',
+} as const;
+
 /** What can go wrong in a project, by the codes that counts and urges carry. */
 export const ExceptionProjectType = {
   CLCGCQ: '01',
