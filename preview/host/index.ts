@@ -42,8 +42,8 @@ const leaves =
 let chosen = 0;
 const nextProject = async () => {
   chosen = (chosen + 1) % projects.length;
-  const { id, name } = projects[chosen];
-  return { projectId: id, projectName: name, name };
+  const { id, name, fullName } = projects[chosen];
+  return { projectId: id, projectName: name, name, fullName };
 };
 
 const granted = async () => ({ isPermission: 'true' });

@@ -67,6 +67,7 @@ import { subitem } from './subitem';
 import { supervise } from './supervise';
 import { supplier } from './supplier';
 import { supplierOrder } from './supplierOrder';
+import { tailing } from './tailing';
 import { team } from './team';
 import { tenderPlan } from './tenderPlan';
 import { todos } from './todos';
@@ -147,6 +148,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   supervise,
   supplier,
   supplierOrder,
+  tailing,
   team,
   tenderPlan,
   todos,

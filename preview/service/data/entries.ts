@@ -178,6 +178,7 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['倒数日', 'countdown/index', '项目管理'],
   ['扫码上传', 'file/qrcodeUpload?key=web1&max=9', '项目管理'],
   ['使用情况', 'permission/usage', '项目管理'],
+  ['项目日报', 'diary/projectDaily', '项目管理'],
   ['项目管理', 'ProjectManager', '项目管理'],
   ['切换公司', 'message/switchCompany', '项目管理'],
   ['进度管理', 'schedule/index', '项目管理'],

@@ -60,6 +60,8 @@ describe.each(['ios', 'android'] as const)('DateRangeSheet on %s', (os) => {
     await tap('清空条件');
     for (const text of screen.getAllByText('请选择')) expect(text).not.toHaveStyle({ color: '#FF3b30' });
     expect(onSubmit).not.toHaveBeenCalled();
+    await tap('确定');
+    expect(onSubmit.mock.calls).toEqual([['', '']]);
   });
 });
 

@@ -22,7 +22,7 @@ export interface DateRangeSheetProps extends DateRangeOptions {
   defaultEndPlaceholder?: string;
   /** Each date can be cleared by itself. */
   allowClear?: boolean;
-  /** Both can be cleared at once. */
+  /** Both can be cleared at once, which is an answer too: that there is no range. */
   isClean?: boolean;
   /** Dates may be missing. */
   isEmpty?: boolean;
@@ -51,6 +51,7 @@ export function DateRangeSheet({
 }: DateRangeSheetProps) {
   const range = useDateRange({ type, ...dates });
   const [missing, setMissing] = useState([false, false]);
+  const [wasCleared, setCleared] = useState(false);
   const thisYear = dayjs().year();
 
   const clear = (index: 0 | 1) => {
@@ -59,10 +60,12 @@ export function DateRangeSheet({
   };
   const clearAll = () => {
     range.clearAll();
+    setCleared(true);
     setMissing([false, false]);
   };
   const submit = () => {
-    const lacking = isEmpty ? -1 : range.isComplete.indexOf(false);
+    const isNone = wasCleared && !range.texts.some(Boolean);
+    const lacking = isEmpty || isNone ? -1 : range.isComplete.indexOf(false);
     if (lacking >= 0) {
       setMissing(missing.map((was, i) => was || i === lacking));
       if (type === 'day') Toast.show(lacking ? '请完善结束时间' : '请完善开始时间');
