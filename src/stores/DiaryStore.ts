@@ -6,20 +6,11 @@ import type { ConstructionLogEntry, ConstructionLogOverviewItem } from '~/servic
 import * as logs from '~/services/constructionLog';
 import type { CompanyDiaryDay, ConstructionPart, CostSubItem } from '~/services/diary';
 import * as api from '~/services/diary';
-import type { CatalogueAnswer, WorkerMachineItem } from '~/services/headcount';
 import * as counts from '~/services/headcount';
 
 type Sent<Send extends (params: never) => unknown> = Parameters<Send>[0];
 type InProject = { projectId?: string };
 type Parts = readonly ConstructionPart[];
-
-/** A work type or machine as its picker lists it. The last entry is the one that adds another. */
-export interface CatalogueRow extends WorkerMachineItem {
-  isSelect?: boolean;
-  isAdd?: true;
-}
-
-type CatalogueField = 'projectWorkList' | 'projectMachineList';
 
 /** The names of all sub-items, each behind those above it: 主体结构/二层. */
 const pathsOf = (items: CostSubItem['children'], above = ''): { name: string }[] =>
@@ -27,21 +18,15 @@ const pathsOf = (items: CostSubItem['children'], above = ''): { name: string }[]
     name ? [{ name: above + name }, ...pathsOf(children, `${above}${name}/`)] : [],
   );
 
-export const checkWorkerSelected = (selectedList: readonly CatalogueRow[], { id }: CatalogueRow) =>
-  selectedList.filter((row) => row.id === id);
-
 /**
  * The construction diary: of a day, of a project's day and of the old form, with the headcount of the site. What was
- * answered about a record belongs to the screen that asked. Kept here are the parts of a site, which many forms name,
- * and the project's work types and machines.
+ * answered about a record belongs to the screen that asked. Kept here are the parts of a site, which many forms name.
  */
 export class DiaryStore extends BaseStore {
   @observableRef accessor partList: Parts = [];
   @observableRef accessor historyPartList: Parts = [];
   @observableRef accessor historyStockPartList: { usePlaceList?: Parts | null } = {};
   @observableRef accessor costPartList: readonly { name: string }[] = [];
-  @observableRef accessor projectWorkList: readonly CatalogueRow[] = [];
-  @observableRef accessor projectMachineList: readonly CatalogueRow[] = [];
 
   // A recorder's diary
 
@@ -197,20 +182,12 @@ export class DiaryStore extends BaseStore {
     return (await counts.getMachineListByUser(await this.inProject(params))) ?? {};
   }
 
-  fetchProjectListByUserWork(params: InProject, selectedList: readonly CatalogueRow[]) {
-    return this.loadCatalogue('projectWorkList', counts.getProjectListByUserWork, params, selectedList);
+  async fetchProjectListByUserWork(params: InProject = {}) {
+    return (await counts.getProjectListByUserWork(await this.inProject(params))) ?? [];
   }
 
-  fetchMachineListByProject(params: InProject, selectedList: readonly CatalogueRow[]) {
-    return this.loadCatalogue('projectMachineList', counts.getMachineListByProject, params, selectedList);
-  }
-
-  setWorkerSelect(item: CatalogueRow) {
-    this.select('projectWorkList', item);
-  }
-
-  setMachineSelect(item: CatalogueRow) {
-    this.select('projectMachineList', item);
+  async fetchMachineListByProject(params: InProject = {}) {
+    return (await counts.getMachineListByProject(await this.inProject(params))) ?? [];
   }
 
   @floatLoading
@@ -234,23 +211,23 @@ export class DiaryStore extends BaseStore {
   }
 
   @floatLoading
-  deleteWorkerItem(item: CatalogueRow) {
-    return this.changeCatalogue('projectWorkList', counts.deleteProjectWorker, item, []);
+  async deleteWorkerItem(item: Sent<typeof counts.deleteProjectWorker>) {
+    return counts.deleteProjectWorker(await this.inProject(item));
   }
 
   @floatLoading
-  deleteMachineItem(item: CatalogueRow) {
-    return this.changeCatalogue('projectMachineList', counts.deleteProjectMachine, item, []);
+  async deleteMachineItem(item: Sent<typeof counts.deleteProjectMachine>) {
+    return counts.deleteProjectMachine(await this.inProject(item));
   }
 
   @floatLoading
-  changeWorkerItem(item: CatalogueRow) {
-    return this.changeCatalogue('projectWorkList', counts.changeProjectWorker, item, [{ ...item }]);
+  async changeWorkerItem(item: Sent<typeof counts.changeProjectWorker>) {
+    return counts.changeProjectWorker(await this.inProject(item));
   }
 
   @floatLoading
-  changeMachineItem(item: CatalogueRow) {
-    return this.changeCatalogue('projectMachineList', counts.changeProjectMachine, item, [{ ...item }]);
+  async changeMachineItem(item: Sent<typeof counts.changeProjectMachine>) {
+    return counts.changeProjectMachine(await this.inProject(item));
   }
 
   async changeKnowTemplate(params: Sent<typeof counts.changeKnowTemplate>) {
@@ -280,41 +257,5 @@ export class DiaryStore extends BaseStore {
 
   async requestCountWorkerHistoryRequest(params: Sent<typeof counts.countAddHistory>) {
     return (await counts.countAddHistory(await this.inProject(params))) ?? {};
-  }
-
-  /** The project's catalogue; what is chosen already stands in it with its own figures. */
-  private async loadCatalogue(
-    field: CatalogueField,
-    load: (query: InProject) => Promise<readonly WorkerMachineItem[] | null>,
-    params: InProject,
-    selectedList: readonly CatalogueRow[],
-  ) {
-    const query = await this.inProject(params);
-    const rows = load(query).then((items): readonly CatalogueRow[] => [
-      ...(items ?? []).map((item) => {
-        const [chosen] = checkWorkerSelected(selectedList, item);
-        return chosen ? { ...chosen, isSelect: true, attribute: item.attribute } : { ...item, isSelect: false };
-      }),
-      { isAdd: true },
-    ]);
-    return this.keepNewest(field, rows, [{ isAdd: true }], query.projectId);
-  }
-
-  private select(field: CatalogueField, { id, isSelect }: CatalogueRow) {
-    this.keep({ [field]: this[field].map((row) => (row.id === id ? { ...row, isSelect } : row)) } as never);
-  }
-
-  /** The list changes once the service has agreed; it can also refuse in its answer. */
-  private async changeCatalogue(
-    field: CatalogueField,
-    send: (item: WorkerMachineItem & InProject) => Promise<CatalogueAnswer | null>,
-    item: CatalogueRow,
-    instead: readonly CatalogueRow[],
-  ) {
-    const answer = await send(await this.inProject({ ...item, projectId: item.projectId ?? undefined }));
-    if (answer?.state !== false) {
-      this.keep({ [field]: this[field].flatMap((row) => (row.id === item.id ? instead : row)) } as never);
-    }
-    return answer;
   }
 }
