@@ -94,5 +94,6 @@ export function awaitHost<Answer>(answer: Answer): Answer {
 }
 
 /** Drawing a view that the host lacks would crash the screen. */
-export const hasHostView = (name: 'BarChart' | 'NativeDateWheel' | 'PieChart' | 'QVRRNWatermarkView') =>
-  Boolean(UIManager.hasViewManagerConfig?.(name));
+export const hasHostView = (
+  name: 'BarChart' | 'NativeDateWheel' | 'PieChart' | 'QVRRNWatermarkView' | 'WheelPickerView',
+) => Boolean(UIManager.hasViewManagerConfig?.(name));

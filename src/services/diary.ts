@@ -90,7 +90,7 @@ export interface SiteProblem {
 
 export interface DiaryContent {
   content?: string | null;
-  photos?: readonly SitePicture[] | null;
+  photos?: readonly UploadedFile[] | null;
 }
 
 /** What one recorder wrote of a day, as the day's summary has it. */
