@@ -8,12 +8,14 @@ import { businessFlow } from './businessFlow';
 import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
 import { companyBoard } from './companyBoard';
+import { constructionLog } from './constructionLog';
 import { contactSheet } from './contactSheet';
 import { contract } from './contract';
 import { countdown } from './countdown';
 import { dashboard } from './dashboard';
 import { company } from './data/company';
 import { dataCenterRecords } from './dataCenterRecords';
+import { diary } from './diary';
 import { documents } from './documents';
 import { draftBox } from './draftBox';
 import { enquiry } from './enquiry';
@@ -91,11 +93,13 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   callMaterial,
   cashPurchase,
   companyBoard,
+  constructionLog,
   contactSheet,
   contract,
   countdown,
   dashboard,
   dataCenterRecords,
+  diary,
   documents,
   draftBox,
   enquiry,

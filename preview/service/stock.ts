@@ -230,7 +230,6 @@ const remove = ({ id }: Query) => documents.remove(id);
 const distinct = (projectId: string, field: 'recipient' | 'recipientName' | 'usedPart' | 'operatorId') => [
   ...new Set(documents.filter({ projectId }).flatMap((one) => one[field] || [])),
 ];
-const parts = ['一号楼地下室', '一号楼主体', '二号楼外架', '二号楼三层', '地下车库顶板'].map((name) => ({ name }));
 
 export const stock: Endpoints = {
   'POST /category/app/stock/list/v1': ({ projectId }) => ({ list: warehouses.filter({ projectId }) }),
@@ -311,10 +310,4 @@ export const stock: Endpoints = {
   'POST /category/app/stockOut/return/add/v1': saving(OUT, 4),
 
   'GET /category/stock/out/history/v1': ({ projectId }) => ({ usePlaceList: distinct(projectId, 'usedPart') }),
-  'POST /workflow/constructionPart/list/v1': () => parts,
-  'POST /workflow/constructionPart/user/list/v1': () => parts.slice(2, 4),
-  'POST /workflow/constructionPart/listLike/v1': ({ name }) => parts.filter((part) => containing(name)(part.name)),
-  'POST /contract/cost/subitem/getByProjectId/v1': () => ({
-    children: [{ name: '主体结构', children: [{ name: '一层' }, { name: '二层' }] }, { name: '装饰装修' }],
-  }),
 };
