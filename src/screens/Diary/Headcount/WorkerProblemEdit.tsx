@@ -1,0 +1,107 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { useSaving } from '~/components/hooks/useSaving';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
+import { FormScrollView } from '~/components/layout/FormScrollView';
+import { RetryLine } from '~/components/states/RetryLine';
+import { Text } from '~/components/text/Text';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useStores } from '~/stores/useStores';
+import { newBackgroundColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
+import { quietly } from '~/utils/quietly';
+import { SectionTitle } from '../shared/SectionTitle';
+import { PositionRow } from './CountPartForm';
+import { type CountLine, CountSheet } from './CountSheet';
+import { CountTable } from './CountTable';
+import { countKindOf } from './countKinds';
+import { givenFirst, isCounted, isHalfCounted, itemOf } from './countRules';
+import { PresetHint, useChooseButton } from './PresetHint';
+
+const all = () => true;
+
+/** The people or machines of a diary: those of the day's headcounts, and what is counted here at one more part. */
+export default observer(function WorkerProblemEdit({ route: { params } }: ScreenProps<'WorkerProblemEdit'>) {
+  const root = useStores();
+  const { projectId } = useFormProject(params);
+  const [sheet] = useState(() => {
+    const given = params.originalList ?? [];
+    const position = given.find(({ isSynch }) => !isSynch)?.position;
+    const settings = { kind: countKindOf(params.viewType), projectId, merge: givenFirst };
+    return new CountSheet(root, settings, { position, itemList: given });
+  });
+  const [pressed, setPressed] = useState<CountLine>();
+  const complete = () => quietly(sheet.complete(all));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(complete, []);
+  useChooseButton(sheet);
+  useLeaveGuard(() => sheet.isChanged && confirmLoss());
+
+  const drop = () => {
+    if (pressed) sheet.drop((row) => row.isSynch === 1 && itemOf(row) === itemOf(pressed.row));
+    setPressed(undefined);
+    complete();
+  };
+
+  const save = useSaving();
+  const submit = () => {
+    const { position } = sheet;
+    const rows = sheet.rows.filter(isCounted);
+    return save({
+      check: () => (position ? (rows.some(isHalfCounted) ? '请完善输入信息' : undefined) : '请完善施工部位信息'),
+      send: async () => params.confirmBack?.(rows.map((row) => (row.isSynch ? row : { ...row, position }))),
+    });
+  };
+
+  return (
+    <View style={styles.page}>
+      <FormScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <SectionTitle label="施工部位" />
+          <PositionRow sheet={sheet} label="本次新增部位" />
+        </View>
+        <SynchronisedParts sheet={sheet} />
+        <View style={styles.card}>
+          <SectionTitle label={`${sheet.kind.subject}详情`} style={styles.title} />
+          <CountTable sheet={sheet} isGrouped onPressSynchronised={setPressed} />
+          <RetryLine loading={sheet.loading} onRetry={complete} />
+        </View>
+      </FormScrollView>
+      <FooterButton text="确定" onPress={submit} />
+      <PresetHint sheet={sheet} />
+      <ConfirmDialog
+        visible={Boolean(pressed)}
+        title="从“点人员点机械”同步的内容仅支持删除，不可修改，是否删除该条数据？"
+        rightText="删除"
+        checkBackgroundAway={false}
+        onLeftClick={() => setPressed(undefined)}
+        onRightClick={drop}
+        onClose={() => setPressed(undefined)}
+      />
+    </View>
+  );
+});
+
+const SynchronisedParts = observer(function SynchronisedParts({ sheet }: { sheet: CountSheet }) {
+  const rows = sheet.rows.filter(({ isSynch }) => isSynch === 1);
+  if (!rows.length) return null;
+  return (
+    <View style={styles.card}>
+      <SectionTitle label="已同步部位" />
+      <Text style={styles.parts}>{[...new Set(rows.flatMap(({ positions }) => positions ?? []))].join('; ')}</Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: newBackgroundColor },
+  content: { gap: spaces.s, paddingVertical: spaces.s },
+  card: { padding: spaces.edge, backgroundColor: whiteColor },
+  title: { marginBottom: spaces.edge },
+  parts: { marginTop: spaces.s, fontSize: fontSizes.body, lineHeight: 22 },
+});
