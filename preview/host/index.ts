@@ -78,6 +78,7 @@ export const hostModules = {
       if (!phone.open(link)) leaves('performActionWithUrl', '打开原生页面')(link);
     },
     navigateToUpdate: leaves('navigateToUpdate', '打开应用更新'),
+    navigateToInspectionDetail: leaves('navigateToInspectionDetail', '打开巡检记录'),
     navigateToSharePage: leaves('navigateToSharePage', '分享网页'),
     navigateExitLogin: leaves('navigateExitLogin', '退出登录'),
   },

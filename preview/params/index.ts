@@ -6,18 +6,21 @@ import { attendance } from './attendance';
 import { authority } from './authority';
 import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
+import { constructionLog } from './constructionLog';
 import { contract } from './contract';
 import { costCategory } from './costCategory';
 import { dataCenter } from './dataCenter';
+import { diary } from './diary';
 import { documents } from './documents';
 import { enquiry } from './enquiry';
+import { exception } from './exception';
 import { gallery } from './gallery';
+import { headcount } from './headcount';
 import { home } from './home';
 import { inquiry } from './inquiry';
 import { inspection } from './inspection';
 import { invoice } from './invoice';
 import { labour } from './labour';
-import { later } from './later';
 import { lease } from './lease';
 import { leaseStatistics } from './leaseStatistics';
 import { machinery } from './machinery';
@@ -59,9 +62,11 @@ import { settlement } from './settlement';
 import { siteCircle } from './siteCircle';
 import { stock } from './stock';
 import { subitem } from './subitem';
+import { supervision } from './supervision';
 import { supplier } from './supplier';
 import { supplierMaterial } from './supplierMaterial';
 import { supplierOrder } from './supplierOrder';
+import { tailing } from './tailing';
 import { team } from './team';
 import { todo } from './todo';
 import { urgePicker } from './urgePicker';
@@ -84,18 +89,21 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   authority,
   callMaterial,
   cashPurchase,
+  constructionLog,
   contract,
   costCategory,
   dataCenter,
+  diary,
   documents,
   enquiry,
+  exception,
   gallery,
+  headcount,
   home,
   inspection,
   invoice,
   inquiry,
   labour,
-  later,
   lease,
   leaseStatistics,
   machinery,
@@ -137,9 +145,11 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   siteCircle,
   stock,
   subitem,
+  supervision,
   supplier,
   supplierMaterial,
   supplierOrder,
+  tailing,
   team,
   todo,
   urgePicker,

@@ -108,6 +108,8 @@ const overdueOf = (item: SampleItem) => {
   };
 };
 
+export const overdueSafetyChecks = (projectId?: string) => overdueChecks(projectId).map(overdueOf);
+
 const findCheck = (id: string) => {
   for (const item of checkItems.rows) {
     const check = item.checks.find((one) => one.id === id);
@@ -134,9 +136,15 @@ function checkOf(item: SampleItem) {
 
 /** Whoever is urged puts it right at once: nobody else has a phone here. */
 function urgeRectifier(outId: string, flag: { whetherUrge?: number }) {
-  const { check } = findCheck(outId);
+  const { item, check } = findCheck(outId);
   const rectifier = personOf(check.rectifierId);
-  noteUrge(outId, flag, { userName: rectifier?.userName, userMobile: rectifier?.phone });
+  noteUrge(outId, flag, {
+    userName: rectifier?.userName,
+    userMobile: rectifier?.phone,
+    exceptionName: '整改未完成',
+    detailName: item.name ?? item.remark,
+    projectName: projects.find(({ id }) => id === item.projectId)?.name,
+  });
   if (!flag.whetherUrge || check.status !== TO_RECTIFY) return true;
   check.status = TO_RECHECK;
   check.records.push({ ...found(3, { remark: '已按要求整改' }), checkUserName: rectifier?.userName ?? me.userName });
@@ -194,14 +202,16 @@ export const safety: Endpoints = {
       securityTemplateList: category.securityTemplateList?.filter((one) => one.name?.includes(name)),
     })),
 
-  'POST /office/checkItem/page/v1': ({ current, size, projectId }) =>
-    page(
-      checkItems.filter({ projectId }).map((item) => ({
-        id: item.id,
-        name: item.name ?? item.remark,
-        status: statusOf(item) ?? lastOf(item)?.status ?? TO_CHECK,
-        checkTimes: item.checks.length,
-      })),
+  'POST /office/checkItem/page/v1': ({ current, size, projectId, isOver }) =>
+    page<object>(
+      isOver
+        ? overdueSafetyChecks(projectId)
+        : checkItems.filter({ projectId }).map((item) => ({
+            id: item.id,
+            name: item.name ?? item.remark,
+            status: statusOf(item) ?? lastOf(item)?.status ?? TO_CHECK,
+            checkTimes: item.checks.length,
+          })),
       { current, size },
     ),
   'POST /office/app/check/record/list/v1': ({ checkItemId }) =>
@@ -240,10 +250,14 @@ export const safety: Endpoints = {
   'GET /office/app/check/record/getRectify/v1': ({ id }) => rectificationOf(findCheck(id)),
   'POST /office/checkItem/get/v1': ({ id }) => overdueOf(checkItems.find(id)),
 
-  'POST /office/security/template/urgeCheck/v1': ({ id, checkUserName, checkUserPhone, ...flag }) => {
-    noteUrge(id, flag, { userName: checkUserName, userMobile: checkUserPhone });
-    return true;
-  },
+  'POST /office/security/template/urgeCheck/v1': ({ id, projectId, name, checkUserName, checkUserPhone, ...flag }) =>
+    noteUrge(id, flag, {
+      userName: checkUserName,
+      userMobile: checkUserPhone,
+      exceptionName: '安全检查超时',
+      detailName: name,
+      projectName: projects.find((one) => one.id === projectId)?.name,
+    }),
   'POST /office/security/template/urgeRectify/v1': ({ id, ...flag }) => urgeRectifier(id, flag),
   'POST /office/security/template/urgeRecheck/v1': ({ id, ...flag }) => urgeRectifier(id, flag),
 };

@@ -19,6 +19,8 @@ export interface HostModules {
     exit(): void;
     performActionWithUrl(url: string): void;
     navigateToUpdate(): void;
+    /** An inspection record, of the project; the last is always 0. */
+    navigateToInspectionDetail(id: string, projectId: string | undefined, type: number): void;
     navigateToSharePage(fileName: string, htmlUrl: string, title: string): void;
     navigateExitLogin(): void;
   };

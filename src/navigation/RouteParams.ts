@@ -19,7 +19,10 @@ import type { ProjectDataRouteParams } from '~/screens/DataCenter/Overview/route
 import type { DataCenterRecordRouteParams } from '~/screens/DataCenter/Records/routes';
 import type { ReportRouteParams } from '~/screens/DataCenter/Report/routes';
 import type { ProjectDailyRouteParams } from '~/screens/Diary/Daily/routes';
+import type { HeadcountRouteParams } from '~/screens/Diary/Headcount/routes';
+import type { ConstructionLogRouteParams } from '~/screens/Diary/Log/routes';
 import type { DiaryRouteParams } from '~/screens/Diary/Part/routes';
+import type { DiaryWriteRouteParams } from '~/screens/Diary/Write/routes';
 import type { InvoiceRouteParams } from '~/screens/Expense/Invoice/routes';
 import type { InvoiceConfirmRouteParams } from '~/screens/Expense/InvoiceConfirm/routes';
 import type { InvoiceManageRouteParams } from '~/screens/Expense/InvoiceManage/routes';
@@ -86,7 +89,19 @@ import type { StockBookingRouteParams } from '~/screens/Stock/Booking/routes';
 import type { StockQueryRouteParams } from '~/screens/Stock/Query/routes';
 import type { StockRecordsRouteParams } from '~/screens/Stock/Records/routes';
 import type { WarehouseRouteParams } from '~/screens/Stock/Warehouse/routes';
+import type { ExceptionRouteParams } from '~/screens/Supervision/Exception/routes';
+import type { FlowSupervisionRouteParams } from '~/screens/Supervision/Flow/routes';
+import type { MyUrgesRouteParams } from '~/screens/Supervision/MyUrges/routes';
+import type { ProjectSupervisionRouteParams } from '~/screens/Supervision/Project/routes';
+import type { SuperviseSettingRouteParams } from '~/screens/Supervision/Setting/routes';
+import type { SuggestionRouteParams } from '~/screens/Supervision/Suggestion/routes';
+import type { TaskRouteParams } from '~/screens/Supervision/Task/routes';
+import type { TodoSupervisionRouteParams } from '~/screens/Supervision/Todo/routes';
 import type { UrgePickerRouteParams } from '~/screens/Supervision/Urge/routes';
+import type { TailingBuyRouteParams } from '~/screens/Tailings/Buy/routes';
+import type { TailingRecordRouteParams } from '~/screens/Tailings/Record/routes';
+import type { TailingRegisterRouteParams } from '~/screens/Tailings/Register/routes';
+import type { TailingSellRouteParams } from '~/screens/Tailings/Sell/routes';
 import type { AddressBookRouteParams } from '~/screens/Workbench/AddressBook/routes';
 import type { DocumentRouteParams } from '~/screens/Workbench/Document/routes';
 import type { WorkbenchRouteParams } from '~/screens/Workbench/Entries/routes';
@@ -104,7 +119,6 @@ import type { WorkingHoursRouteParams } from '~/screens/WorkingHours/Hours/route
 import type { SubitemRouteParams } from '~/screens/WorkingHours/Subitem/routes';
 import type { WageRouteParams } from '~/screens/WorkingHours/Wage/routes';
 import type { WorkloadRouteParams } from '~/screens/WorkingHours/Workload/routes';
-import type { TodoUser } from '~/services/supervise';
 
 /** Every route with its parameters; each feature adds its own. */
 export interface RouteParams
@@ -119,6 +133,7 @@ export interface RouteParams
     CameraRouteParams,
     CircleRouteParams,
     CashPurchaseRouteParams,
+    ConstructionLogRouteParams,
     ContactSheetRouteParams,
     ContractRouteParams,
     ContractPickerRouteParams,
@@ -127,10 +142,14 @@ export interface RouteParams
     CostCategoryRouteParams,
     CountdownRouteParams,
     DiaryRouteParams,
+    DiaryWriteRouteParams,
     DataCenterRecordRouteParams,
     DaySheetRouteParams,
     DocumentRouteParams,
     EnquirySheetRouteParams,
+    FlowSupervisionRouteParams,
+    HeadcountRouteParams,
+    ExceptionRouteParams,
     HomeModulesRouteParams,
     HomeRouteParams,
     InquiryRouteParams,
@@ -149,6 +168,7 @@ export interface RouteParams
     MaterialRouteParams,
     MessageRouteParams,
     MineRouteParams,
+    MyUrgesRouteParams,
     NotesRouteParams,
     OrderEnquiryRouteParams,
     OrganizationRouteParams,
@@ -167,6 +187,7 @@ export interface RouteParams
     ProjectDailyRouteParams,
     ProjectDataRouteParams,
     ProjectHealthRouteParams,
+    ProjectSupervisionRouteParams,
     PunchRouteParams,
     PurchaseOrderRouteParams,
     PurchasePlanRouteParams,
@@ -194,15 +215,23 @@ export interface RouteParams
     StockBookingRouteParams,
     StockQueryRouteParams,
     StockRecordsRouteParams,
+    SuggestionRouteParams,
+    SuperviseSettingRouteParams,
     SupplierMaterialRouteParams,
     SupplierMaterialSearchRouteParams,
     SupplierOrderRouteParams,
     SupplierRouteParams,
     TodoRouteParams,
+    TodoSupervisionRouteParams,
     UrgePickerRouteParams,
     VisitRouteParams,
     WarehouseRouteParams,
     WorkbenchRouteParams,
+    TailingBuyRouteParams,
+    TailingRecordRouteParams,
+    TailingRegisterRouteParams,
+    TailingSellRouteParams,
+    TaskRouteParams,
     TeamRouteParams,
     WorkerRouteParams,
     SubitemRouteParams,
@@ -212,22 +241,9 @@ export interface RouteParams
     WorkerAttendanceRouteParams,
     WorkingHoursRouteParams,
     WorkloadRouteParams,
-    WageRouteParams,
-    LaterRouteParams {
+    WageRouteParams {
   MainTab: undefined;
   PersonalProject: undefined;
-}
-
-/** Routes that features still to come will bring; each then moves to its feature. */
-export interface LaterRouteParams {
-  ManagerSuggest: undefined;
-  ProjectList: { projectId: string; title?: string };
-  SuperviseFlowList: { title?: string; type: string; projectId?: string };
-  ProjectSuperviseDetail: { projectId: string; projectName?: string };
-  SuperviseAllRiskProject: undefined;
-  UnFinishedTodoList: undefined;
-  UnfinishedTodoDetail: { data: TodoUser };
-  TaskAssignment: { processId: string; onRefresh?: () => unknown };
 }
 
 export type RouteName = keyof RouteParams;

@@ -249,7 +249,7 @@ export const contracts = collection<SampleContract>(
       materialType: 1,
       budgetMaterialList: [materialLine({ ...materialContracts[0].items[0], unitPriceTax: 3600 }, 100)],
     }),
-    contract(14, '挖掘机租赁合同', 1, 's5', [120000, 46800, 20000, 30000]),
+    contract(14, '挖掘机租赁合同', 1, 's5', [120000, 46800, 20000, 12000]),
     contract(15, '五金劳保用品框架合同', 4, 's22', [50000], {
       status: 6,
       materialType: 2,

@@ -18,7 +18,10 @@ import { projectDataRoutes } from '~/screens/DataCenter/Overview/routes';
 import { dataCenterRecordRoutes } from '~/screens/DataCenter/Records/routes';
 import { reportRoutes } from '~/screens/DataCenter/Report/routes';
 import { projectDailyRoutes } from '~/screens/Diary/Daily/routes';
+import { headcountRoutes } from '~/screens/Diary/Headcount/routes';
+import { constructionLogRoutes } from '~/screens/Diary/Log/routes';
 import { diaryRoutes } from '~/screens/Diary/Part/routes';
+import { diaryWriteRoutes } from '~/screens/Diary/Write/routes';
 import { invoiceRoutes } from '~/screens/Expense/Invoice/routes';
 import { invoiceConfirmRoutes } from '~/screens/Expense/InvoiceConfirm/routes';
 import { invoiceManageRoutes } from '~/screens/Expense/InvoiceManage/routes';
@@ -82,7 +85,19 @@ import { stockBookingRoutes } from '~/screens/Stock/Booking/routes';
 import { stockQueryRoutes } from '~/screens/Stock/Query/routes';
 import { stockRecordsRoutes } from '~/screens/Stock/Records/routes';
 import { warehouseRoutes } from '~/screens/Stock/Warehouse/routes';
+import { exceptionRoutes } from '~/screens/Supervision/Exception/routes';
+import { flowSupervisionRoutes } from '~/screens/Supervision/Flow/routes';
+import { myUrgesRoutes } from '~/screens/Supervision/MyUrges/routes';
+import { projectSupervisionRoutes } from '~/screens/Supervision/Project/routes';
+import { superviseSettingRoutes } from '~/screens/Supervision/Setting/routes';
+import { suggestionRoutes } from '~/screens/Supervision/Suggestion/routes';
+import { taskRoutes } from '~/screens/Supervision/Task/routes';
+import { todoSupervisionRoutes } from '~/screens/Supervision/Todo/routes';
 import { urgePickerRoutes } from '~/screens/Supervision/Urge/routes';
+import { tailingBuyRoutes } from '~/screens/Tailings/Buy/routes';
+import { tailingRecordRoutes } from '~/screens/Tailings/Record/routes';
+import { tailingRegisterRoutes } from '~/screens/Tailings/Register/routes';
+import { tailingSellRoutes } from '~/screens/Tailings/Sell/routes';
 import { addressBookRoutes } from '~/screens/Workbench/AddressBook/routes';
 import { documentRoutes } from '~/screens/Workbench/Document/routes';
 import { workbenchRoutes } from '~/screens/Workbench/Entries/routes';
@@ -117,6 +132,7 @@ export const routeTable = joinRoutes({
   cameraRoutes,
   circleRoutes,
   cashPurchaseRoutes,
+  constructionLogRoutes,
   contactSheetRoutes,
   contractRoutes,
   contractPickerRoutes,
@@ -125,10 +141,14 @@ export const routeTable = joinRoutes({
   costCategoryRoutes,
   countdownRoutes,
   diaryRoutes,
+  diaryWriteRoutes,
   dataCenterRecordRoutes,
   daySheetRoutes,
   documentRoutes,
   enquirySheetRoutes,
+  flowSupervisionRoutes,
+  headcountRoutes,
+  exceptionRoutes,
   homeModulesRoutes,
   homeRoutes,
   inquiryRoutes,
@@ -148,6 +168,7 @@ export const routeTable = joinRoutes({
   materialRoutes,
   messageRoutes,
   mineRoutes,
+  myUrgesRoutes,
   notesRoutes,
   orderEnquiryRoutes,
   organizationRoutes,
@@ -165,6 +186,7 @@ export const routeTable = joinRoutes({
   projectDataRoutes,
   projectHealthRoutes,
   projectRoutes,
+  projectSupervisionRoutes,
   punchRoutes,
   purchaseOrderRoutes,
   purchasePlanRoutes,
@@ -193,11 +215,19 @@ export const routeTable = joinRoutes({
   stockQueryRoutes,
   stockRecordsRoutes,
   subitemRoutes,
+  suggestionRoutes,
+  superviseSettingRoutes,
   supplierMaterialRoutes,
   supplierOrderRoutes,
   supplierRoutes,
+  tailingBuyRoutes,
+  tailingRecordRoutes,
+  tailingRegisterRoutes,
+  tailingSellRoutes,
+  taskRoutes,
   teamRoutes,
   todoRoutes,
+  todoSupervisionRoutes,
   urgePickerRoutes,
   wageRoutes,
   visitRoutes,

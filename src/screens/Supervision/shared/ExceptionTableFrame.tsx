@@ -1,27 +1,47 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { Loaded } from '~/components/hooks/useLoaded';
 import { SectionGap, Spacer } from '~/components/layout/Dividers';
-import { PrimaryBox } from '~/components/layout/PrimaryBox';
 import { DataTable, type DataTableProps } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { ExceptionFrame } from './ExceptionFrame';
 
-interface ExceptionTableFrameProps<Row> extends Pick<DataTableProps<Row>, 'columns' | 'rowKey'> {
-  /** Explains the kind of exception. */
-  topText: string;
-  list?: readonly Row[] | null;
+export interface ExceptionSection<Row> {
+  /** Shown with the number of rows. */
+  title?: string;
+  list: readonly Row[];
+  hasHeader?: boolean;
 }
 
-export const ExceptionTableFrame = <Row,>({ topText, list, ...table }: ExceptionTableFrameProps<Row>) => (
-  <PrimaryBox>
-    <Text style={styles.text}>{topText}</Text>
-    <SectionGap style={styles.band} />
-    <ScrollView>
-      <DataTable {...table} dataSource={list} tableFooter={<Spacer height={100} />} />
-    </ScrollView>
-  </PrimaryBox>
+interface ExceptionTableFrameProps<Row> extends Pick<DataTableProps<Row>, 'columns' | 'rowKey'> {
+  topText: string;
+  load: Loaded;
+  sections: readonly ExceptionSection<Row>[];
+}
+
+/** Exceptions as one table, or as several with the same columns. */
+export const ExceptionTableFrame = <Row,>({ topText, load, sections, ...table }: ExceptionTableFrameProps<Row>) => (
+  <ExceptionFrame topText={topText} load={load}>
+    {() => (
+      <>
+        {sections.map(({ title, list, hasHeader }, index) => (
+          <View key={index}>
+            {index > 0 && <SectionGap style={styles.band} />}
+            {title === undefined ? (
+              <Spacer height={15} />
+            ) : (
+              <Text style={styles.title} accessibilityRole="header">{`${title}(${list.length})`}</Text>
+            )}
+            <DataTable {...table} dataSource={list} hasHeader={hasHeader} tableFooter={<Spacer height={15} />} />
+          </View>
+        ))}
+        <Spacer height={85} />
+      </>
+    )}
+  </ExceptionFrame>
 );
 
 const styles = StyleSheet.create({
-  text: { margin: spaces.m, fontSize: fontSizes.body },
-  band: { height: 10, marginBottom: 15, backgroundColor: '#E9EBED' },
+  title: { padding: spaces.edge, fontSize: fontSizes.title, fontWeight: 'bold' },
+  band: { height: 10, backgroundColor: '#E9EBED' },
 });

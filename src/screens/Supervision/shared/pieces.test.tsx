@@ -1,3 +1,4 @@
+import type { Loaded } from '~/components/hooks/useLoaded';
 import { openAlone, screen } from '~/test/openModule';
 import { tap } from '~/test/tap';
 import { CallDialog } from './CallDialog';
@@ -10,7 +11,10 @@ test('a table without rows keeps its explanation and its titles', async () => {
     key: String(count),
     title: () => <TitleWithCount name="合同" count={count} />,
   }));
-  await openAlone(<ExceptionTableFrame topText="超出合同额" columns={columns} list={[]} />);
+  const loaded: Loaded = { isLoaded: true, loading: 0, reload: async () => {} };
+  await openAlone(
+    <ExceptionTableFrame topText="超出合同额" load={loaded} columns={columns} sections={[{ list: [] }]} />,
+  );
   for (const text of ['超出合同额', '合同(0)', '合同()']) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText('暂无数据')).toBeNull();
 });

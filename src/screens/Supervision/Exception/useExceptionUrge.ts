@@ -1,0 +1,7 @@
+import { useStores } from '~/stores/useStores';
+import { useUrging } from '../shared/useUrging';
+import { type ExceptionScreen, rulesOf, type UrgeKind } from './urgeKinds';
+
+/** Urges about the rows of one kind; see `useUrging`. */
+export const useExceptionUrge = <Row extends object>(kind: UrgeKind<Row>, screen: ExceptionScreen) =>
+  useUrging(rulesOf(kind, screen, useStores()));
