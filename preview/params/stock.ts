@@ -1,4 +1,3 @@
-import type { DiaryRouteParams } from '~/screens/Diary/Part/routes';
 import type { StockBookingRouteParams } from '~/screens/Stock/Booking/routes';
 import type { StockQueryRouteParams } from '~/screens/Stock/Query/routes';
 import type { StockRecordsRouteParams } from '~/screens/Stock/Records/routes';
@@ -6,9 +5,8 @@ import type { WarehouseRouteParams } from '~/screens/Stock/Warehouse/routes';
 import { handBack, type Samples } from './types';
 
 export const stock: Samples<
-  DiaryRouteParams & StockBookingRouteParams & StockQueryRouteParams & StockRecordsRouteParams & WarehouseRouteParams
+  StockBookingRouteParams & StockQueryRouteParams & StockRecordsRouteParams & WarehouseRouteParams
 > = {
-  SelectPart: [{ callBack: handBack }, { type: 'warehouse', callBack: handBack }],
   WarehouseManage: undefined,
   WarehouseEdit: [{}, { data: { id: 'w1', name: '一号仓库' } }],
   SelectWarehouse: { onSelect: handBack },

@@ -222,7 +222,7 @@ const attendanceOf = ({ projectId, date, name, diaryId }: Record<string, string>
 };
 
 /** What was raised on the day as an order, as problems for its diaries. */
-const ordersOf = ({ projectId, date }: Record<string, string>): SiteProblem[] =>
+export const ordersOf = ({ projectId, date }: Record<string, string>): SiteProblem[] =>
   rectifications
     .filter((order) => order.projectId === projectId && order.createTime.startsWith(date))
     .map((order) => ({

@@ -140,7 +140,7 @@ export interface SentDiaryEntry extends DiaryTexts {
   otherProblems: readonly SiteProblem[];
 }
 
-interface ProblemCounts {
+export interface ProblemCounts {
   totalProblems?: number | null;
   rectifiedProblems?: number | null;
   unrectifiedProblems?: number | null;

@@ -1,3 +1,4 @@
+import { cut } from '~/components/text/ExpandableText';
 import { Text } from '~/components/text/Text';
 import { closeScreen, navigate, openRoute } from '~/navigation/navigate';
 import { openAbove, routeNames } from '~/test/flows';
@@ -14,7 +15,6 @@ import {
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 import { CircleContextProvider, useCircleActions } from './CircleContext';
-import { cut } from './ExpandableText';
 import * as card from './moment/MomentCard';
 import { MomentCard } from './moment/MomentCard';
 

@@ -3,13 +3,13 @@ import { Divider } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
 import { handlePreviewImage } from '~/components/media/previews';
+import { ExpandableText } from '~/components/text/ExpandableText';
 import { Text } from '~/components/text/Text';
 import type { MomentComment, MomentMessage, MomentPerson } from '~/services/siteCircle';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { addressOf } from '~/utils/files';
 import { getDate } from '../shared/dayLabel';
-import { ExpandableText } from './ExpandableText';
 
 interface CommentProps {
   isComment: true;

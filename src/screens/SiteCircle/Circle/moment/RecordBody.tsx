@@ -2,13 +2,13 @@ import ClipboardListIcon from 'lucide-react-native/icons/clipboard-list';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { ImageView } from '~/components/media/ImageView';
+import { ExpandableText } from '~/components/text/ExpandableText';
 import { Text } from '~/components/text/Text';
 import type { MomentContent } from '~/services/siteCircle';
 import { dangerColor, dividerColor, grayTextColor, primaryColor, successColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
 import { useCircleActions } from '../CircleContext';
-import { ExpandableText } from '../ExpandableText';
 import { HeaderText, MomentHeader, type MomentPartProps, PersonName } from './MomentHeader';
 
 const recorderOf = ({ recorderId, recorderName }: MomentContent) => ({ userId: recorderId, username: recorderName });

@@ -2,9 +2,9 @@ import ChevronDownIcon from 'lucide-react-native/icons/chevron-down';
 import ChevronUpIcon from 'lucide-react-native/icons/chevron-up';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { Row } from '~/components/layout/Row';
-import { Text } from '~/components/text/Text';
 import { primaryColor } from '~/theme/colors';
+import { Row } from '../layout/Row';
+import { Text } from './Text';
 
 interface ExpandableTextProps {
   text?: string | null;

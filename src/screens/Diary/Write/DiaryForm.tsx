@@ -1,0 +1,81 @@
+import dayjs from 'dayjs';
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FooterButton } from '~/components/controls/FooterButton';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
+import { RetryLine } from '~/components/states/RetryLine';
+import { failureOf } from '~/framework/loading';
+import { replaceScreen } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { DiaryEntry } from '~/services/diary';
+import { useStores } from '~/stores/useStores';
+import { newBackgroundColor } from '~/theme/colors';
+import { DiaryTip } from './DiaryTip';
+import { diaryFields } from './diaryFields';
+import { buildEntry, startOf, withoutDay } from './diaryRules';
+import { useCountedRows } from './useCountedRows';
+
+interface DiaryFormProps {
+  screen: ScreenProps<'DiaryCreateOrEdit'>['route'];
+  /** The diary to change. */
+  record?: DiaryEntry | null;
+}
+
+export function DiaryForm({ screen, record }: DiaryFormProps) {
+  const { id, onRefresh } = screen.params;
+  const { diaryStore } = useStores();
+  const project = useFormProject(record, screen.params);
+  const { projectId, projectName } = project;
+  const handle = useRef<SchemaFormHandle>(null);
+  const [start] = useState(() =>
+    startOf(record, { projectName, date: screen.params.date ?? dayjs().format('YYYY-MM-DD') }),
+  );
+  const [date, setDate] = useState(start.headInfo.date as string);
+  const counted = useCountedRows(handle, { projectId, date, savedDate: record && start.headInfo.date });
+  const orders = useLoaded(() => diaryStore.fetchSynchroData({ projectId, date }), date);
+  const fields = useMemo(
+    () => diaryFields({ id, date, ...project, synchroData: orders.data }),
+    [id, date, project, orders.data],
+  );
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
+
+  const submit = async () => {
+    const values = (await handle.current?.submit()) ?? {};
+    await save({
+      check: () => (counted.loading === 1 ? '正在带入当天的人员和机械，请稍后再提交' : undefined),
+      question: failureOf(counted.loading) && '当天“点人员点机械”的数据没有带入，确定提交吗？',
+      send: () => diaryStore.commitDiaryRequest(buildEntry(record, values, { id, projectId })),
+      needsAnswer: true,
+      onSaved: () => onRefresh?.(values.headInfo.date),
+      next: (saved) => saved && replaceScreen(screen.key, 'DiaryResult', { id: saved, onRefresh }),
+    });
+  };
+
+  return (
+    <View style={styles.page}>
+      <DiaryTip projectId={projectId} />
+      {failureOf(counted.loading) && <RetryLine loading={counted.loading} onRetry={counted.reload} />}
+      <SchemaForm
+        ref={handle}
+        hasScroll
+        showError
+        formItems={fields}
+        data={start}
+        onChange={(_, { headInfo }, values) => {
+          noteChange();
+          if (!headInfo?.date || headInfo.date === date) return;
+          setDate(headInfo.date);
+          handle.current?.form.setFieldsValue(withoutDay(values));
+        }}
+      />
+      <FooterButton text="提交" onPress={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: newBackgroundColor } });

@@ -1,0 +1,60 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { DateStrip } from '~/components/pickers/DateStrip';
+import { LoadState } from '~/components/states/LoadState';
+import { navigate } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useStores } from '~/stores/useStores';
+import { backgroundColor } from '~/theme/colors';
+import { quietly } from '~/utils/quietly';
+import { renderDiaryDay } from '../shared/DiaryDayDot';
+import { DayDiaries } from './DayDiaries';
+import { SubmittedLine } from './SubmittedLine';
+
+/** A project's diaries, one day at a time: who has written, who hasn't, and what there is to write. */
+export default function DiaryHome({ route }: ScreenProps<'DiaryHome'>) {
+  const { diaryStore } = useStores();
+  const { projectId, projectName } = useFormProject(route.params);
+  const [date, setDate] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const day = useLoaded(() => diaryStore.fetchProjectDiaryData({ projectId, date }), { projectId, date });
+  const [writes, setWrites] = useState(0);
+  // The editor's picker has them at once.
+  useEffect(() => quietly(diaryStore.fetchDiaryPartList({ projectId })), [diaryStore, projectId]);
+
+  const refresh = (written = date) => {
+    setWrites((count) => count + 1);
+    // The editor can move a diary to another day.
+    setDate(written);
+    if (written === date) day.reload();
+  };
+  return (
+    <View style={styles.page}>
+      <DateStrip
+        light
+        value={date}
+        onChange={setDate}
+        cardHeight={400}
+        api={(months) => diaryStore.fetchHeaderDatesData({ projectId, months })}
+        renderItemStatus={renderDiaryDay}
+        refreshData={writes}
+      />
+      {day.isLoaded && <SubmittedLine day={day.data} />}
+      {day.isLoaded ? (
+        <DayDiaries
+          day={day}
+          onWrite={() => navigate('DiaryCreateOrEdit', { date, projectId, projectName, onRefresh: refresh })}
+          onRead={({ id, recorderName }) =>
+            navigate('DiaryPersonalDetail', { id, userName: recorderName ?? undefined, projectId, onRefresh: refresh })
+          }
+        />
+      ) : (
+        <LoadState loading={day.loading} onRefresh={day.reload} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor } });

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '~/components/controls/Button';
+import { FieldRow } from '~/components/form/FieldRow';
+import type { FieldComponentProps } from '~/components/form/types';
+import { useRunning } from '~/components/hooks/useRunning';
+import { useStable } from '~/components/hooks/useStable';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { navigate } from '~/navigation/navigate';
+import type { SiteProblem } from '~/services/diary';
+import { spaces } from '~/theme/sizes';
+import { confirm, Toast } from '~/utils/feedback';
+import { sectionsOf } from '../shared/problemSections';
+import { freeNumber, identityOf, isSame, withProblem } from './problemRules';
+import { SiteProblemRow } from './SiteProblemRow';
+
+interface OtherProblemsFieldProps extends FieldComponentProps<readonly SiteProblem[] | null> {
+  projectId?: string;
+  projectName?: string;
+  /** A saved diary is being changed. */
+  update?: boolean;
+  /** The day's orders, which can be taken over. */
+  synchroData?: readonly SiteProblem[];
+}
+
+/** What else was wrong on the site: taken over from the day's orders, or entered here. */
+export function OtherProblemsField({
+  label,
+  value,
+  onChange,
+  projectId,
+  projectName,
+  update,
+  synchroData = [],
+}: OtherProblemsFieldProps) {
+  const problems = value ?? [];
+  // The list as it is when the problem comes back.
+  const put = useStable((problem: SiteProblem) => onChange?.(withProblem(problems, problem)));
+  const edit = (currentInfo: SiteProblem) =>
+    navigate('OtherProblemCreate', { projectId, projectName, currentInfo, callBackInfo: put });
+  const synchronise = () => {
+    if (!synchroData.length) return Toast.show('今日没有可同步的整改单');
+    navigate('SynchProblemList', { synchroData, initSelectList: problems, callBack: (list) => onChange?.(list) });
+  };
+  const [, run] = useRunning();
+  const remove = (problem: SiteProblem) =>
+    run(async () => {
+      await confirm('删除后施工日志将不同步该条数据，是否确认删除？', '提示', { confirm: '删除', isDanger: true });
+      onChange?.(problems.filter((one) => !isSame(one, problem)));
+    });
+
+  return (
+    <View>
+      {sectionsOf(problems).map(({ title, list }) => (
+        <FieldRow key={title} label={title} inline={false}>
+          <View style={styles.list}>
+            {list.map((problem, index) => (
+              <SiteProblemRow
+                key={identityOf(problem)}
+                item={problem}
+                index={index}
+                update={update}
+                onDelete={remove}
+                onItem={({ sourceId }) => sourceId && navigate('RectifyDetails', { id: sourceId })}
+                onChange={edit}
+              />
+            ))}
+          </View>
+        </FieldRow>
+      ))}
+      <Row style={styles.add}>
+        <Text style={styles.label}>{label}</Text>
+        <Button bordered style={!synchroData.length && styles.pale} onPress={synchronise}>
+          同步整改单问题
+        </Button>
+      </Row>
+      <FieldRow
+        isLeft
+        hasArrow
+        value="材料、进度、安全、质量或其他问题"
+        onPress={() => edit({ idx: freeNumber(problems) })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%' },
+  add: { alignItems: 'center', justifyContent: 'space-between', padding: spaces.edge },
+  label: { fontSize: 18, fontWeight: 'bold', color: '#121212' },
+  pale: { opacity: 0.5 },
+});
