@@ -32,6 +32,7 @@ import { labour } from './labour';
 import { lease } from './lease';
 import { leaseStatistics } from './leaseStatistics';
 import { machinery } from './machinery';
+import { management } from './management';
 import { material } from './material';
 import { materialApply } from './materialApply';
 import { materialBoard } from './materialBoard';
@@ -70,6 +71,7 @@ import { supervise } from './supervise';
 import { supplier } from './supplier';
 import { supplierOrder } from './supplierOrder';
 import { tailing } from './tailing';
+import { task } from './task';
 import { team } from './team';
 import { tenderPlan } from './tenderPlan';
 import { todos } from './todos';
@@ -116,6 +118,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   lease,
   leaseStatistics,
   machinery,
+  management,
   material,
   materialBoard,
   materialApply,
@@ -153,6 +156,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   supplier,
   supplierOrder,
   tailing,
+  task,
   team,
   tenderPlan,
   todos,

@@ -16,6 +16,7 @@ export const entryGroups = {
   数据中心: { scope: 'company', color: '#3A79EF' },
   安全: { scope: 'project', color: '#B4572E' },
   项目管理: { scope: 'project', color: '#5B6B8C' },
+  监管: { scope: 'company', color: '#C2554D' },
   设置: { scope: 'company', color: '#7A8699' },
 } as const;
 
@@ -35,6 +36,7 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['材料看板', 'material/board', '材料'],
   ['采购申请', 'materialApply/index?hasRecords=true', '材料'],
   ['用料申请', 'materialApply/list', '材料'],
+  ['尾料管理', 'tailings/index', '材料'],
 
   // 采购
   ['待采购材料', 'procurement/wait', '采购'],
@@ -179,11 +181,20 @@ export const entries: [name: string, link: string, group: EntryGroup][] = [
   ['扫码上传', 'file/qrcodeUpload?key=web1&max=9', '项目管理'],
   ['使用情况', 'permission/usage', '项目管理'],
   ['项目日报', 'diary/projectDaily', '项目管理'],
+  ['施工日志', 'constructionLog/calendar', '项目管理'],
+  ['日志总览', 'constructionLog/overview', '项目管理'],
   ['项目管理', 'ProjectManager', '项目管理'],
   ['切换公司', 'message/switchCompany', '项目管理'],
   ['进度管理', 'schedule/index', '项目管理'],
   ['进度计划', 'schedule/chart', '项目管理'],
   ['进度报表', 'schedule/report', '项目管理'],
+
+  // 监管
+  ['管理建议', 'manager/suggest', '监管'],
+  ['我的催办', 'supervision/myUrges', '监管'],
+  ['使用异常', 'supervision/abnormalUsage', '监管'],
+  ['异常项目', 'supervision/exceptionProjects', '监管'],
+  ['监管设置', 'supervision/setting', '监管'],
 
   // 设置
   ['常用设置', 'commonEdit/index?type=company&maxNum=11', '设置'],

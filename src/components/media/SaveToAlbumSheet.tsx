@@ -1,14 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { savePicture } from '~/native/album';
-import { isAndroid } from '~/native/platform';
 import { spaces } from '~/theme/sizes';
-import { alert } from '~/utils/feedback';
 import { addressOf } from '~/utils/files';
-import { SlideModal } from '../dialogs/SlideModal';
 import { Text } from '../text/Text';
 import { PictureTile } from './PictureTile';
-import { PictureViewer } from './PictureViewer';
+import { SavingViewer } from './SavingViewer';
 
 export interface SaveToAlbumSheetProps {
   picList?: readonly (string | { url: string })[] | null;
@@ -17,19 +13,9 @@ export interface SaveToAlbumSheetProps {
   isAtEnd?: boolean;
 }
 
-async function save(url: string) {
-  try {
-    await savePicture(url);
-    alert('已保存到系统相册');
-  } catch (error) {
-    alert(`保存失败${isAndroid() ? '！\n' : ''}${(error as Error).message}`);
-  }
-}
-
 /** Thumbnails under a title, with a viewer that saves pictures to the phone. */
 export function SaveToAlbumSheet({ picList, title, isAtEnd }: SaveToAlbumSheetProps) {
   const [shown, setShown] = useState<number>();
-  const close = () => setShown(undefined);
   const pictures = (picList ?? []).map((picture) => ({ url: addressOf(picture) }));
   return (
     <View style={styles.row}>
@@ -43,9 +29,7 @@ export function SaveToAlbumSheet({ picList, title, isAtEnd }: SaveToAlbumSheetPr
           <PictureTile key={`${index}-${url}`} src={url} size={59} onPress={() => setShown(index)} />
         ))}
       </View>
-      <SlideModal visible={shown !== undefined} animationType="fade" onRequestClose={close}>
-        <PictureViewer images={pictures} startIndex={shown} onTap={close} onSave={save} />
-      </SlideModal>
+      <SavingViewer pictures={pictures} shown={shown} onClose={() => setShown(undefined)} />
     </View>
   );
 }

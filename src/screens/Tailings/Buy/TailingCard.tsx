@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { push } from '~/navigation/navigate';
+import type { TailingItem } from '~/services/tailing';
+import { tailingIdOf } from '~/stores/TailingStore';
+import { grayTextColor } from '~/theme/colors';
+import { fontSizes } from '~/theme/sizes';
+import { TailingFacts, TailingRow } from '../shared/TailingRow';
+import { FavoriteButton } from './FavoriteButton';
+
+interface TailingCardProps {
+  item: TailingItem;
+  /** Called once the person has made the tailing a favourite, or no longer one. */
+  onChange?: (item: TailingItem) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Another project's tailing. */
+export const TailingCard = ({ item, onChange, style }: TailingCardProps) => (
+  <TailingRow
+    item={item}
+    badge={item.city || item.putawayStateText}
+    onPress={() => push('TailingMaterialDetail', { id: tailingIdOf(item) })}
+    style={style}
+  >
+    <TailingFacts item={{ ...item, remark: undefined }} />
+    <Row style={styles.foot}>
+      <Text style={styles.distance}>{`距离 ${item.distance ?? ''}km`}</Text>
+      <FavoriteButton item={item} onChange={onChange && ((favoriteState) => onChange({ ...item, favoriteState }))} />
+    </Row>
+  </TailingRow>
+);
+
+const styles = StyleSheet.create({
+  foot: { flexGrow: 1, alignItems: 'flex-end', justifyContent: 'space-between' },
+  distance: { fontSize: fontSizes.note, color: grayTextColor },
+});

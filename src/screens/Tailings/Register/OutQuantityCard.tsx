@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { AppTextInput } from '~/components/controls/AppTextInput';
+import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
+import { useStores } from '~/stores/useStores';
+import { normalColor } from '~/theme/colors';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { isQuantity } from '../shared/quantity';
+import { JoinedTexts, Remark, TailingRow } from '../shared/TailingRow';
+import { RemoveMark } from './CartBar';
+
+interface OutQuantityCardProps {
+  id: string;
+  onRemove: (id: string) => void;
+}
+
+/** One tailing of the cart, and how much of it leaves. */
+export const OutQuantityCard = observer(function OutQuantityCard({ id, onRemove }: OutQuantityCardProps) {
+  const { cart } = useStores().tailingStore;
+  const item = cart.getItem(id);
+  if (!item) return null;
+  const { tailingsName, changeNumber, unit, model, brand, remark } = item;
+  const type = (text: string) => {
+    if (isQuantity(text)) cart.editMaterialItem(id, { changeNumber: text });
+  };
+  return (
+    <TailingRow item={item} mark={<RemoveMark name={tailingsName} onPress={() => onRemove(id)} />}>
+      <Row style={styles.quantity}>
+        <Text style={styles.label}>出库量</Text>
+        <AppTextInput
+          style={styles.input}
+          value={changeNumber ?? ''}
+          onChangeText={type}
+          placeholder="请输入出库量"
+          keyboardType="numeric"
+          accessibilityLabel={`${tailingsName ?? ''}出库量`}
+        />
+        {unit ? <Text style={styles.label}>{unit}</Text> : null}
+      </Row>
+      <JoinedTexts texts={[model, brand]} />
+      <Remark text={remark} />
+    </TailingRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  quantity: { alignItems: 'center', gap: spaces.s },
+  label: { fontSize: fontSizes.body, color: normalColor },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: touchSize,
+    paddingHorizontal: spaces.s,
+    borderRadius: 4,
+    textAlign: 'right',
+    backgroundColor: '#F4F5F6',
+  },
+});
