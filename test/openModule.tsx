@@ -6,7 +6,7 @@ import { joinRoutes } from '~/navigation/lookup';
 import { modalRoutes, routeTable } from '~/navigation/navigator/routeTable';
 import type { RouteName } from '~/navigation/RouteParams';
 import type { RouteMap } from '~/navigation/types';
-import { previewRoutes } from '../preview/screens';
+import { galleryRoutes } from '../preview/gallery/routes';
 
 const realTimeout = setTimeout;
 
@@ -17,7 +17,7 @@ export async function openModule(
   { initParams, routes }: { initParams?: StartParams['initParams']; routes?: RouteMap } = {},
 ) {
   App = createApp(async () => ({
-    main: { ...joinRoutes({ routeTable, previewRoutes }), ...routes },
+    main: { ...joinRoutes({ routeTable, galleryRoutes }), ...routes },
     modal: modalRoutes,
   }));
   showings = [<App key={0} path={path} params={params} initParams={initParams} />];

@@ -6,10 +6,10 @@ import { complain } from './complaints';
 
 /** Our own modules as they are in this check. An import would hold on to those of the first. */
 export const own = {
+  gallery: (): typeof import('../../preview/gallery/routes') => require('../../preview/gallery/routes'),
   host: (): typeof import('../../preview/host') => require('../../preview/host'),
   navigation: (): typeof import('~/navigation/navigate') => require('~/navigation/navigate'),
   params: (): typeof import('../../preview/params') => require('../../preview/params'),
-  screens: (): typeof import('../../preview/screens') => require('../../preview/screens'),
   service: (): typeof import('../../preview/service') => require('../../preview/service'),
   settings: (): typeof import('~/settings') => require('~/settings'),
 };
@@ -71,7 +71,7 @@ export function startApp(query: Record<string, string>) {
   history.replaceState(null, '', `?${new URLSearchParams(query)}`);
   globalThis.fetch = fetchInPage as typeof fetch;
   own.settings().settings.animations = false;
-  Object.assign(own.screens().previewRoutes, { [BENEATH]: { screen: () => null, options: { title: '上一页' } } });
+  Object.assign(own.gallery().galleryRoutes, { [BENEATH]: { screen: () => null, options: { title: '上一页' } } });
   require('../../preview/web');
 }
 

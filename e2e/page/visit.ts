@@ -86,7 +86,7 @@ function catalogue(): Catalogue {
       for (const route in table) if (table[route]?.screen) features.set(route, feature);
     }
   }
-  const names = new Set([...features.keys(), ...Object.keys(own.screens().previewRoutes), ...WORKSPACES]);
+  const names = new Set([...features.keys(), ...Object.keys(own.gallery().galleryRoutes), ...WORKSPACES]);
   const routes = [...names].map((route) => ({ route, feature: features.get(route) }));
   const hasSample = ({ route }: { route: string }) => Object.hasOwn(own.params().sampleParams, route);
   return {

@@ -4,9 +4,9 @@ import { start } from '~/app/start';
 import { openRoute } from '~/navigation/navigate';
 import { modalRoutes } from '~/navigation/navigator/modalRoutes';
 import { isExpected } from '~/utils/ApiClient';
+import { galleryRoutes } from '../../preview/gallery/routes';
 import { hostModules, phone } from '../../preview/host';
 import { sampleParams } from '../../preview/params';
-import { previewRoutes } from '../../preview/screens';
 import { serve } from '../../preview/service';
 import { allViews, inspect, propsOf } from './inspect';
 import type { Rig, Share } from './types';
@@ -77,7 +77,7 @@ async function open(rootTag: number, path: string, params?: object) {
 
 async function main() {
   connect();
-  start(previewRoutes);
+  start(galleryRoutes);
   const samples = Object.entries(sampleParams)
     .filter(([route]) => !share.routes.length || share.routes.includes(route))
     .flatMap(([route, ways]) => [ways].flat().map((params) => ({ route, params })))

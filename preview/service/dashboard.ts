@@ -5,6 +5,7 @@ import { contracts } from './data/contracts';
 import { accountOf, kindOf, wan } from './data/projectFigures';
 import { projectsOfCompany } from './data/projects';
 import { isOverdue, rectifications } from './data/rectifications';
+import { suggestionKinds, suggestionsIn } from './data/suggestions';
 import { membersOfProject, teams } from './data/workforce';
 import { materialFigures } from './materialBoard';
 import type { Endpoints } from './types';
@@ -38,6 +39,7 @@ function cardsOf(projectIds: readonly string[], isCompany: boolean): DashboardCa
   const open = rectifications.filter({ projectId: projectIds, status: 0 });
   const litigated = contracts.filter({ projectId: projectIds, isLitigation: 1 });
   const late = accounts.filter(({ scheduleLevel }) => scheduleLevel === 3).length;
+  const suggestions = suggestionsIn(projectIds);
 
   return [
     {
@@ -181,10 +183,12 @@ function cardsOf(projectIds: readonly string[], isCompany: boolean): DashboardCa
           {
             code: 'guanlijianyi',
             title: '管理建议',
-            slices: [
-              { id: 'suggest1', code: 'late', title: '延期项目需要处理', data: { num: late } },
-              { id: 'suggest2', code: 'rectify', title: '整改单等待回复', data: { num: open.length } },
-            ],
+            slices: suggestionKinds.map(({ type, title }) => ({
+              id: `suggest-${type}`,
+              code: type,
+              title,
+              data: { num: suggestions.filter((one) => one.type === type).length },
+            })),
           },
         ]
       : [

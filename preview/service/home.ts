@@ -53,8 +53,6 @@ export const home: Endpoints = {
     return type < 3 ? { type } : null;
   },
   'GET /account/user/authInfo/get/v1': () => ({ id: me.userId, orgName: me.userName, avatar: me.avatar }),
-  'GET /contract/supervise/config/get/v1': () => ({ companyConfig: [], projectConfig: [] }),
-  'POST /contract/supervise/config/edit/v1': () => ({}),
   'GET /contract/supervise/project/home': () => [],
   'POST /office/feedback/add/v1': () => ({}),
   'GET /office/project/daily/day': () => ({}),

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { uriPrefix } from '~/utils/links';
 import { collection, containing } from './collection';
 import { company } from './data/company';
@@ -6,13 +7,15 @@ import { me, people } from './data/people';
 import { projects } from './data/projects';
 import { ordersForMe } from './data/rectifications';
 import { type Endpoints, page } from './types';
-import { approvals, approvalsWaitingForMe } from './workflow';
+import { approvals, approvalsWaitingFor } from './workflow';
 
 const dotted = (time: string) => time.slice(0, 16).replace(/-/g, '.');
 const lines = (summary: object = {}) => Object.entries(summary).map(([key, value]) => ({ key, value }));
 
+/** Reminders that aren't approvals, by whose they are. */
 const reminders = [
   {
+    userId: me.userId,
     id: 'todo-reply',
     bId: 'receive-1',
     type: 'security_check',
@@ -25,6 +28,7 @@ const reminders = [
     scheme: `${uriPrefix}document/detail?id=receive-1&isReceiveRoute=true`,
   },
   {
+    userId: me.userId,
     id: 'todo-certificate',
     bId: 'certificate-1',
     type: 'certificate',
@@ -35,11 +39,30 @@ const reminders = [
     timer: true,
     endTime: daysAgo(2),
   },
+  ...[
+    ['u2', 'quote', '三家钢材报价待比价', 3],
+    ['u2', 'invoice', '商品混凝土发票待登记', 5],
+    ['u3', 'diary', '昨日施工日志待补写', 1],
+    ['u5', 'check', '塔吊月度检查待完成', 2],
+  ].map(([userId, key, title, days]) => ({
+    userId: String(userId),
+    id: `todo-${key}`,
+    bId: `${key}-1`,
+    type: 'other',
+    name: '其他',
+    title: String(title),
+    itemContent: lines({ 项目: projects[0].name }),
+    gmtCreate: dotted(timeAgo(Number(days), '08:40')),
+    timer: false,
+  })),
 ];
 
-/** An approval is a to-do for as long as it waits for `me`. */
-const approvalTodos = () =>
-  approvalsWaitingForMe().map(({ processId, title, summary, projectName, time }, index) => ({
+/** From when on a to-do may be urged again. */
+const urgedUntil = new Map<string, string>();
+
+/** An approval is a to-do for as long as it waits for the person. */
+const approvalTodos = (userId: string) =>
+  approvalsWaitingFor(userId).map(({ processId, title, summary, projectName, time }, index) => ({
     id: `todo-${processId}`,
     bId: processId,
     type: 'Approval',
@@ -47,18 +70,26 @@ const approvalTodos = () =>
     title,
     itemContent: lines({ 项目: projectName, ...summary }).slice(0, 3),
     gmtCreate: dotted(time),
-    urge: index === 1,
+    urge: userId === me.userId && index === 1,
     timer: false,
     scheme: `${uriPrefix}ApprovalDetail?processId=${processId}`,
   }));
 
-const openTodos = () => [...approvalTodos(), ...reminders].map((todo) => ({ ...todo, todoId: todo.id }));
+const openTodos = (userId = me.userId) =>
+  [...approvalTodos(userId), ...reminders.filter((one) => one.userId === userId)].map((todo) => {
+    const urgeTime = urgedUntil.get(todo.id);
+    return { ...todo, todoId: todo.id, urgeTime, ...(urgeTime && { urge: true }) };
+  });
 
-const risks = (index: number, ...type: string[]) => ({
-  projectId: projects[index].id,
-  projectName: projects[index].name,
-  type,
-});
+/** Colleagues with open to-dos, most first. */
+const busyColleagues = () =>
+  people
+    .filter((one) => one !== me)
+    .map(({ userId, userName, avatar }) => ({ userId, avatar, orgName: userName, count: openTodos(userId).length }))
+    .filter(({ count }) => count)
+    .sort((a, b) => b.count - a.count);
+
+let timingPush = false;
 
 export const todos: Endpoints = {
   'GET /auth/home/summary': (_, { companyId }) =>
@@ -76,23 +107,18 @@ export const todos: Endpoints = {
       type: types,
       title: containing(title),
     }),
-  'POST /message/push/todo/forUser': (query) => page(openTodos(), query),
-  'POST /message/push/todo/urge': () => ({ success: true }),
-  'GET /message/todo/getConfig': (_, { companyId }) => ({
-    users:
-      companyId === company.id
-        ? people
-            .slice(1, 4)
-            .map(({ userId, userName, avatar }, i) => ({ userId, avatar, orgName: userName, count: 5 - i }))
-        : [],
+  'POST /message/push/todo/forUser': ({ userId, ...query }) => page(openTodos(userId), query),
+  'POST /message/push/todo/urge': ({ todoId }) => {
+    urgedUntil.set(todoId, dayjs().add(5, 'minute').format('YYYY-MM-DD HH:mm:ss'));
+    return { success: true };
+  },
+  'GET /message/todo/getConfig': ({ size }, { companyId }) => ({
+    users: companyId === company.id ? busyColleagues().slice(0, Number(size) || undefined) : [],
+    timingPush,
   }),
-  'GET /contract/supervise/company/home': (_, { companyId }) =>
-    companyId === company.id
-      ? [
-          {
-            code: 'risk',
-            slices: [{ data: { riskProjectList: [risks(1, '进度滞后', '材料超量'), risks(2, '资金紧张')] } }],
-          },
-        ]
-      : [],
+  'GET /message/todo/takePush': () => true,
+  'GET /message/todo/setTimerPush': (query) => {
+    timingPush = String(query.timingPush) === 'true';
+    return true;
+  },
 };

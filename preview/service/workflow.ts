@@ -141,7 +141,9 @@ export function pending(approval: SampleApproval) {
 const myTurn = (approval: SampleApproval) => pending(approval).find(({ userId }) => userId === me.userId);
 
 /** Newest first. */
-export const approvalsWaitingForMe = () => newestFirst(approvals.filter(myTurn));
+export const approvalsWaitingFor = (userId: string) =>
+  newestFirst(approvals.filter((approval) => pending(approval).some((one) => one.userId === userId)));
+export const approvalsWaitingForMe = () => approvalsWaitingFor(me.userId);
 
 export const newestFirst = (rows: SampleApproval[]) => rows.sort((a, b) => b.time.localeCompare(a.time));
 

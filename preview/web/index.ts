@@ -5,8 +5,8 @@ import { AppRegistry } from 'react-native-web';
 import { start } from '~/app/start';
 import { currentNavigator, openRoute } from '~/navigation/navigate';
 import { isExpected } from '~/utils/ApiClient';
+import { galleryRoutes } from '../gallery/routes';
 import { phone } from '../host';
-import { previewRoutes } from '../screens';
 import { fileStore, storeName } from '../service/data/files';
 import './nativeDriver';
 import { findRoute, getInitRoute } from '~/navigation/lookup';
@@ -55,7 +55,7 @@ function openSearch(params: object) {
   else setTimeout(() => openSearch(params), 50);
 }
 
-start(previewRoutes);
+start(galleryRoutes);
 readParams().then((params) => {
   AppRegistry.runApplication('appRn', {
     rootTag: document.querySelector('#root'),
@@ -67,7 +67,7 @@ readParams().then((params) => {
 /** As in the module, their code waits for the first frame. */
 async function knowRoutes(params: object) {
   const { modalRoutes, routeTable } = await import('~/navigation/navigator/routeTable');
-  const routes = { ...previewRoutes, ...routeTable };
+  const routes = { ...galleryRoutes, ...routeTable };
   phone.open = (link) => {
     const { path, query } = parseLink(link.replace(uriPrefix, ''));
     const route = findRoute(routes, path);

@@ -93,11 +93,6 @@ export interface MomentPermission {
   unReadCount?: number | null;
 }
 
-export interface SuperviseCard {
-  code?: string | null;
-  slices?: { data?: { riskProjectList?: { projectId: string; projectName: string; type?: string[] }[] } }[] | null;
-}
-
 type Params = object;
 
 export const getHomeSummary = () => get<HomeSummary>('/auth/home/summary');
@@ -110,8 +105,6 @@ export const getHomeProjectList = () =>
 export const getAuthInfo = () => get<AuthInfo | null>('/account/user/authInfo/get/v1');
 export const getProjectAdmin = (params?: Params) =>
   post<{ type?: number } | null>('/organization/app/project/admin/getByProjectUserId/v1', params);
-export const getSuperviseConfig = (params?: Params) =>
-  get<{ companyConfig?: unknown[]; projectConfig?: unknown[] } | null>('/contract/supervise/config/get/v1', params);
 export const getFeedback = (params?: Params) => post<object | null>('/office/feedback/add/v1', params);
 export const getUserCards = (params?: Params) => get<object | null>('/auth/mobile/dashboard/userCards', params);
 export const getCompanyList = (params?: Params) =>
@@ -122,11 +115,9 @@ export const getDailyDay = (params?: Params) => get<object | null>('/office/proj
 export const getForceRemindMessage = (params?: Params) =>
   get<object[] | null>('/message/store/getForceRemindMessage', params);
 export const getForceRead = (params?: Params) => get<object | null>('/message/store/force/read', params);
-export const getSuperviseList = () => get<SuperviseCard[] | null>('/contract/supervise/company/home');
 export const getSuperviseProjectList = (params?: Params) =>
   get<object[] | null>('/contract/supervise/project/home', params);
 export const getMomentHasPermission = () => get<MomentPermission | null>('/office/moment/hasPermission');
-export const getSuperviseEdit = (params?: Params) => post<object | null>('/contract/supervise/config/edit/v1', params);
 export const getApprovalCommonEntrance = () => get<EntranceItem[] | null>('/auth/app/resource/approval/quickEntrance');
 export const getEditApprovalCommonEntrance = (params: { list: string[] }) =>
   post<object | null>('/auth/app/resource/entrance/approval/edit', params);

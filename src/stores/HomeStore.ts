@@ -13,11 +13,11 @@ import {
   getHomeProjectList,
   getHomeSummary,
   getProjectAdmin,
-  getSuperviseConfig,
   type HomeSummary,
   type ProjectOption,
   type TodoPage,
 } from '~/services/home';
+import { getSuperviseSetting, type SuperviseConfig } from '~/services/supervise';
 
 /** The project home page, the summary of the company to-dos, and what the 我的 pages show. */
 export class HomeStore extends BaseStore {
@@ -34,7 +34,7 @@ export class HomeStore extends BaseStore {
   @observableRef accessor projectsLoading: LoadingFlag;
   @observableRef accessor authInfo: AuthInfo = {};
   @observableRef accessor projectAdmin: { type?: number } = {};
-  @observableRef accessor superviseConfig: { companyConfig?: unknown[]; projectConfig?: unknown[] } = {};
+  @observableRef accessor superviseConfig: SuperviseConfig = {};
   @observableRef accessor feedback: object = {};
 
   @action setRefresh(value: boolean) {
@@ -94,7 +94,7 @@ export class HomeStore extends BaseStore {
   }
 
   async fetchSuperviseConfig(params: object) {
-    const config = await getSuperviseConfig(params);
+    const config = await getSuperviseSetting(params);
     this.keep({ superviseConfig: config ?? {} });
     return config;
   }

@@ -14,19 +14,22 @@ import {
   getHomeCountDay,
   getMomentHasPermission,
   getProjectPositionList,
-  getSuperviseEdit,
-  getSuperviseList,
   getSuperviseProjectList,
   getTodoForUser,
   getTodoUrge,
   getUserCards,
   type MomentPermission,
   type ProjectOption,
-  type SuperviseCard,
   type TodoPage,
   type TodoRecord,
 } from '~/services/home';
-import { getUnFinishTodoConfig, type TodoUser } from '~/services/supervise';
+import {
+  getCompanySupervise,
+  getUnFinishTodoConfig,
+  type SuperviseCard,
+  setSuperviseEdit,
+  type TodoUser,
+} from '~/services/supervise';
 import { quietly } from '~/utils/quietly';
 
 /** Context and lists of the company workspace tabs. */
@@ -166,7 +169,7 @@ export class MainStore extends BaseStore {
   }
 
   async fetchSuperviseList() {
-    return this.keepNewest('superviseList', getSuperviseList(), []);
+    return this.keepNewest('superviseList', getCompanySupervise(), []);
   }
 
   async fetchSuperviseProjectList(params?: object) {
@@ -179,7 +182,7 @@ export class MainStore extends BaseStore {
 
   @floatLoading
   async fetchSuperviseEdit(params: object) {
-    return this.answered('superviseEdit', await getSuperviseEdit(params));
+    return this.answered('superviseEdit', await setSuperviseEdit(params));
   }
 
   @action setCompanyInfo(company: CompanyInfo) {
@@ -197,7 +200,7 @@ export class MainStore extends BaseStore {
     });
   }
 
-  async fetchRegulatoryTodo(params: object) {
+  async fetchRegulatoryTodo(params: { size?: number }) {
     const config = getUnFinishTodoConfig(params);
     await this.keepNewest(
       'regulatoryTodo',

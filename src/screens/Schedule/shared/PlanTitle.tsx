@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
 
-/** Heads a plan with its project's name, of which a long one gives way to the rest. */
-export default function PlanTitle({ projectName }: { projectName: string }) {
+/** Heads a page with its project's name, of which a long one gives way to the rest. */
+export default function PlanTitle({ projectName, text }: { projectName: string; text: string }) {
   return (
     <View style={styles.title}>
       <Text numberOfLines={1} style={[styles.text, styles.name]}>
         {projectName}
       </Text>
-      <Text style={styles.text}>计划表</Text>
+      <Text style={styles.text}>{text}</Text>
     </View>
   );
 }

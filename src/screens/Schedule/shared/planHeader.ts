@@ -4,10 +4,17 @@ import { darkOptions, type HeaderOptions, type HeaderProps } from '~/theme/heade
 
 const PlanTitle = later(() => import('./PlanTitle'));
 
-/** The header of a plan. Its title's code comes with the plan, not with the routes. */
-export const planOptions = (props: HeaderProps<{ projectName?: string }>): HeaderOptions => {
-  const { projectName } = props.route.params ?? {};
-  return darkOptions('进度管理', {
-    headerTitle: projectName ? () => createElement(PlanTitle, { projectName }) : undefined,
-  })(props);
-};
+type InProject = HeaderProps<{ projectName?: string | null }>;
+
+/** A header that names the project. Its title's code comes with the page, not with the routes. */
+export const namedOptions =
+  (title: string, text = title) =>
+  (props: InProject): HeaderOptions => {
+    const { projectName } = props.route.params ?? {};
+    return darkOptions(title, {
+      headerTitle: projectName ? () => createElement(PlanTitle, { projectName, text }) : undefined,
+    })(props);
+  };
+
+/** The header of a plan. */
+export const planOptions = namedOptions('进度管理', '计划表');

@@ -4,7 +4,8 @@ import { settings } from '~/settings';
 import { getRootStore } from '~/stores/RootStore';
 import { LinkText } from './LinkText';
 
-const openPage = (id: string) =>
+/** Shows a settlement as the web console does. */
+export const openSettlementPage = (id: string) =>
   push('WebViewPage', {
     url: `${getRootStore().newHtmlHost ?? settings.consoleUrl}share/settlement/index?id=${encodeURIComponent(id)}`,
     title: '结算单详情',
@@ -15,5 +16,5 @@ export const settlementNameColumn: TableColumn = {
   title: '结算名称',
   dataIndex: 'name',
   align: 'center',
-  render: (name, { id }) => <LinkText content={`${name ?? ''}结算单`} onPress={() => openPage(id)} />,
+  render: (name, { id }) => <LinkText content={`${name ?? ''}结算单`} onPress={() => openSettlementPage(id)} />,
 };

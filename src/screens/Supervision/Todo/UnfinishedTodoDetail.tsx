@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { useRunning } from '~/components/hooks/useRunning';
+import { PagedListView } from '~/components/lists/PagedListView';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import { TodoItemCard } from '~/screens/Workbench/Todo/shared/TodoItemCard';
+import type { TodoRecord } from '~/services/home';
+import { useStores } from '~/stores/useStores';
+import { newBackgroundColor, whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
+import { getTimestamp } from '~/utils/calendar';
+import { refuse, Toast } from '~/utils/feedback';
+import { TodoPerson } from './TodoPerson';
+
+/** What one person still has to do. */
+export default function UnfinishedTodoDetail({ route: { params } }: ScreenProps<'UnfinishedTodoDetail'>) {
+  const { mainStore } = useStores();
+  const [, run] = useRunning();
+  const { data: person } = params;
+
+  // The rows come back before the next urge: only they tell when another is allowed.
+  const urge = ({ todoId, urgeTime }: TodoRecord) =>
+    run(async () => {
+      if (urgeTime && Date.now() < getTimestamp(urgeTime)) refuse('5分钟内不允许再催');
+      await mainStore.fetchUrgeTodo({ todoId: String(todoId) });
+      Toast.show('催促成功');
+      await mainStore.regulatoryTodoStore.refreshList().catch(() => {});
+    });
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.person}>
+        <TodoPerson data={person} />
+      </View>
+      <PagedListView
+        store={mainStore.regulatoryTodoStore}
+        params={{ userId: person.userId }}
+        rowKey="todoId"
+        renderRow={({ item }) => (
+          <TodoItemCard data={item} rightButtonText="催一下" rightButtonOnPress={() => urge(item)} />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: newBackgroundColor },
+  person: {
+    flexDirection: 'row',
+    marginBottom: spaces.s,
+    paddingHorizontal: spaces.edge,
+    backgroundColor: whiteColor,
+  },
+});
