@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { currentNavigator, navigate } from '~/navigation/navigate';
 import { approvals, decideApproval } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
@@ -94,7 +95,42 @@ test('typed bonuses add up exactly, redraw only their own worker, and are never 
   ]);
 });
 
-test('applications are narrowed by state, and the totals come before the list anew', async () => {
+test('a remark that was cleared stays cleared', async () => {
+  const checkedList = [{ baseId: 'b2' }];
+  await openModule('WageApplyBase', {
+    teamInfo: team,
+    month: lastMonth,
+    paymentType: { value: 1, label: '' },
+    checkedList,
+  });
+  const edit = async (before: string, text: string) => {
+    await tap('修改备注');
+    const field = await screen.findByPlaceholderText('请输入备注信息');
+    expect(field.props.value).toBe(before);
+    await fireEventAsync.changeText(field, text);
+    await tap('确定');
+    await waitFor(() => expect(screen.queryByPlaceholderText('请输入备注信息')).toBeNull());
+  };
+  await edit('', '年前结清');
+  await edit('年前结清', '');
+  await edit('', '');
+});
+
+test('after an application the totals come anew, and then the list, once they can be seen', async () => {
+  await openModule('WageLabor');
+  await screen.findAllByText('申请金额（元）');
+  await tap('工资统计');
+  const sent = watchRequests();
+  await act(async () => navigate('WageApply'));
+  getRootStore().tagStore.tag('WageApplyTotalTag');
+  await act(async () => currentNavigator()?.goBack());
+  await screen.findByText('总发放工资(元)');
+  expect(sent('apply/')).toEqual([]);
+  await tap('申请记录');
+  await waitFor(() => expect(sent('apply/')).toMatchObject([{ projectId: 'p1' }, { current: 1 }]));
+});
+
+test('applications are narrowed by state', async () => {
   const sent = watchRequests();
   await openModule('WageLabor');
   await screen.findByText('累计通过总工资(元)');

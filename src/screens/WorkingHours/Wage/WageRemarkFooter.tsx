@@ -27,6 +27,8 @@ export function WageRemarkFooter({ onConfirm }: { onConfirm: (remark: string) =>
         确定
       </Button>
       <InputDialog
+        // An emptied remark would leave the former one in the dialog.
+        key={remark}
         ref={dialog}
         title="备注信息"
         placeholder="请输入备注信息"
