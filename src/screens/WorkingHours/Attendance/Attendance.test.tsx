@@ -55,10 +55,16 @@ test('a month that was only swiped to is given no other month’s figures', asyn
   watchRequests({ 'worker/calender': { list: [], statisticalData: { workload: 21.5 } } });
   await openModule('WorkerAttendanceDetail', { baseId: 'b2', teamId: 'team1' });
   await screen.findByText('21.5');
-  await act(async () => screen.UNSAFE_getByType(SwipedMonth).props.onSwipe(-1));
+  const swipeBack = () => act(async () => screen.UNSAFE_getByType(SwipedMonth).props.onSwipe(-1));
+  await swipeBack();
   await screen.findByText(dayjs().subtract(1, 'month').format('YYYY-MM'));
   expect(screen.queryByText('21.5')).toBeNull();
   await fireEventAsync.press(screen.getByLabelText('上个月'));
+  await screen.findByText(dayjs().subtract(2, 'month').format('YYYY-MM'));
+  await screen.findByText('21.5');
+
+  await swipeBack();
+  await fireEventAsync.press(screen.getByLabelText('下个月'));
   await screen.findByText(dayjs().subtract(2, 'month').format('YYYY-MM'));
   await screen.findByText('21.5');
 });

@@ -71,7 +71,12 @@ export function PersonCalendar({ kind, baseId, teamId }: Person & { kind: Calend
   const who = person.current?.of === baseId ? person.current.who : undefined;
 
   const beside = (of: string, step: 1 | -1) => dayjs(`${of}-01`).add(step, 'month');
-  const go = (step: 1 | -1) => setDay(beside(shownMonth, step).format('YYYY-MM-DD'));
+  const go = (step: 1 | -1) => {
+    const first = beside(shownMonth, step);
+    setDay(first.format('YYYY-MM-DD'));
+    // It may be the month of the selected day, away from which the person has swiped.
+    setShownMonth(first.format('YYYY-MM'));
+  };
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
