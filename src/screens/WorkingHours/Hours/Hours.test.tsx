@@ -27,6 +27,19 @@ test('the team shown is the selected one, and none of a former project is asked 
   expect(sent(SHEET).at(-1)).toEqual({ month, projectId: 'p2' });
 });
 
+test('another month is one of the team on screen, whichever team was shown elsewhere meanwhile', async () => {
+  await openModule('WorkingHours');
+  await screen.findByText('王大勇');
+  await getRootStore().workinghours.getTeamAttendanceList({ month, teamId: 'team2' });
+  const sent = watchRequests({ [SHEET]: new Error('网络不稳定') });
+  await fireEventAsync.press(screen.getByText(/年\d+月$/));
+  await tap(dayjs().month() === 0 ? '2月' : '1月');
+  await tap('确定');
+  await screen.findAllByText('网络不稳定');
+  await screen.findByText('钢筋班组');
+  expect(sent(SHEET)).toMatchObject([{ teamId: 'team1' }]);
+});
+
 test("a pressed day redraws two days, and shows its own records though the former's come late", async () => {
   await openModule('WorkingHoursDetail', { baseId: 'b3', teamId: 'team1', name: '李国庆' });
   await screen.findAllByText(/入场时间/).catch(() => []);

@@ -2,10 +2,12 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useStable } from '~/components/hooks/useStable';
 import { DataList } from '~/components/lists/DataList';
 import { Avatar } from '~/components/media/Avatar';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { LoadState } from '~/components/states/LoadState';
+import { NoContentView } from '~/components/states/NoContentView';
 import { HighlightText } from '~/components/text/HighlightText';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
@@ -24,29 +26,34 @@ const open = ({ baseId, teamId, name }: WorkerHourRow) =>
 export default function WorkingHours() {
   const { team, workinghours } = useStores();
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
-  const [picked, setPicked] = useState<TeamRecord>();
+  const [pickedId, setPickedId] = useState<string | null>();
+  // Stays named while another month of it loads.
+  const [shown, setShown] = useState<TeamRecord>({});
   const { data, isLoaded, loading, reload } = useLoaded(
-    () => workinghours.getTeamAttendanceList({ month, teamId: picked?.teamId }),
-    [month, picked?.teamId],
+    () => workinghours.getTeamAttendanceList({ month, teamId: shown.teamId }),
+    [month, pickedId],
   );
+  const show = useStable((chosen: TeamRecord) => {
+    team.selectTeam(chosen);
+    setShown(chosen);
+  });
   useEffect(() => {
     if (!data?.teamId) return;
     const { teamId, teamName, projectName } = data;
-    team.selectTeam({ teamId, teamName, projectName });
-  }, [team, data]);
-  const pick = (chosen: TeamRecord) => {
-    team.selectTeam(chosen);
-    setPicked(chosen);
-  };
+    show({ teamId, teamName, projectName });
+  }, [show, data]);
   const workers = data?.workerList ?? [];
 
-  return (
-    <View style={styles.page}>
+  const header = (
+    <>
       <TeamHeader
-        name={data?.teamName || picked?.teamName}
-        projectName={data?.projectName && `所属项目 ${data.projectName}`}
-        teamId={data?.teamId}
-        onPick={pick}
+        name={shown.teamName}
+        projectName={shown.projectName && `所属项目 ${shown.projectName}`}
+        teamId={shown.teamId}
+        onPick={(chosen) => {
+          show(chosen);
+          setPickedId(chosen.teamId);
+        }}
       />
       <SearchEntryBar<WorkerHourRow>
         text="输入工人姓名搜索"
@@ -59,18 +66,19 @@ export default function WorkingHours() {
       <View style={styles.month}>
         <MonthButton month={month} onChange={setMonth} />
       </View>
-      {isLoaded ? (
-        <DataList
-          data={workers}
-          rowKey="baseId"
-          emptyCode="content"
-          emptyTitle="暂无打卡记录"
-          renderRow={({ item }) => <HourRow worker={item} onPress={open} />}
-        />
-      ) : (
-        <LoadState loading={loading} onRefresh={reload} />
-      )}
-    </View>
+    </>
+  );
+  return (
+    <DataList
+      data={workers}
+      rowKey="baseId"
+      renderHeader={header}
+      ListEmptyComponent={
+        isLoaded ? <NoContentView textTips="暂无打卡记录" /> : <LoadState loading={loading} onRefresh={reload} />
+      }
+      contentContainerStyle={styles.page}
+      renderRow={({ item }) => <HourRow worker={item} onPress={open} />}
+    />
   );
 }
 
@@ -94,7 +102,7 @@ const HourRow = ({ worker, searchValue, onPress }: HourRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flexGrow: 1 },
   month: { paddingHorizontal: spaces.m, backgroundColor: whiteColor },
   row: {
     flexDirection: 'row',

@@ -85,25 +85,28 @@ export default function WorkingHoursDetail({ route: { params } }: ScreenProps<'W
 
 const Pairs = ({ list }: { list: readonly AttendanceRecordPair[] }) =>
   list.length ? (
-    list.map(({ inObj, outObj }, index) => (
-      <Row key={index} style={styles.pair}>
-        {inObj && outObj ? <CircleCheck size={20} color={blue} /> : <CircleAlert size={20} color={red} />}
-        <View style={styles.times}>
-          <Time label="入场时间" time={inObj && (inObj.attendanceTime ?? null)} />
-          <Time label="出场时间" time={outObj && (outObj.attendanceTime ?? null)} />
-        </View>
-      </Row>
-    ))
+    list.map(({ inObj, outObj }, index) => {
+      const [came, left] = [inObj?.attendanceTime, outObj?.attendanceTime];
+      return (
+        <Row key={index} style={styles.pair}>
+          {came && left ? <CircleCheck size={20} color={blue} /> : <CircleAlert size={20} color={red} />}
+          <View style={styles.times}>
+            <Time label="入场时间" time={came} />
+            <Time label="出场时间" time={left} />
+          </View>
+        </Row>
+      );
+    })
   ) : (
     <NoContentView textTips="暂无打卡记录" style={styles.none} />
   );
 
-const Time = ({ label, time }: { label: string; time?: Moment }) => (
-  <Text>
-    {`${label}  `}
-    {time ? String(formatDate(time, 'HH:mm')) : <Text style={styles.missing}>缺失</Text>}
-  </Text>
-);
+const Time = ({ label, time }: { label: string; time?: Moment }) =>
+  time ? (
+    <Text>{`${label}  ${formatDate(time, 'HH:mm')}`}</Text>
+  ) : (
+    <Text style={styles.missing}>{`${label} 缺失`}</Text>
+  );
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: spaces.m, paddingBottom: spaces.s, backgroundColor: whiteColor },
