@@ -56,6 +56,7 @@ test('hours of several workers change together, once, and leaving asks first', a
     },
   ]);
   expect(sent('workload/list')).toMatchObject([{ teamId: 'team1' }, { teamId: 'team1' }]);
+  await screen.findByText('已选择:0人');
   team.selectTeam(selectedTeam);
 });
 

@@ -47,7 +47,7 @@ export default function WorkloadList({ navigation }: ScreenProps<'WorkloadList'>
     if (chosen) team.selectTeam(chosen);
     return chosen ?? {};
   };
-  const shown = data?.chosen ?? picked ?? {};
+  const shown = data?.chosen ?? picked ?? first.current ?? {};
   const teamId = shown.teamId ?? undefined;
   useLayoutEffect(
     () => navigation.setOptions({ headerRight: () => (teamId ? <MoreMenu teamId={teamId} onRuled={reload} /> : null) }),
@@ -59,6 +59,11 @@ export default function WorkloadList({ navigation }: ScreenProps<'WorkloadList'>
     // Nobody of the former team gets the new hours.
     ticks.replace([]);
     setPicked(chosen);
+  };
+  /** Whoever has got new hours doesn't get the next ones too. */
+  const finish = () => {
+    ticks.replace([]);
+    return reload();
   };
   const open = (worker: WorkloadWorker) =>
     navigate('WorkloadDetail', { teamId, worker, unit: data?.unit, month, confirm: reload });
@@ -102,7 +107,7 @@ export default function WorkloadList({ navigation }: ScreenProps<'WorkloadList'>
         <ModifyBar
           ticks={ticks}
           onModify={() =>
-            navigate('WorkloadBatchModify', { teamId, workers: ticks.rows, unit: data?.unit, confirm: reload })
+            navigate('WorkloadBatchModify', { teamId, workers: ticks.rows, unit: data?.unit, confirm: finish })
           }
         />
       )}
@@ -135,12 +140,7 @@ const CheckAll = observer(function CheckAll({
 }) {
   const isAll = workers.length > 0 && workers.every(ticks.has);
   return (
-    <CheckBox
-      checked={isAll}
-      indeterminate={!isAll && ticks.rows.length > 0}
-      onPress={() => ticks.replace(isAll ? [] : workers)}
-      style={styles.all}
-    >
+    <CheckBox checked={isAll} onPress={() => ticks.replace(isAll ? [] : workers)} style={styles.all}>
       全选
     </CheckBox>
   );
