@@ -59,6 +59,8 @@ export interface PopoverMenuProps<Action extends PopoverAction> {
   onOpen?: () => void;
   /** Marks the chosen entry with a tick. */
   selectedIcon?: boolean;
+  /** What is chosen as the menu appears. */
+  defaultValue?: PopoverValue;
   /** White on black. */
   black?: boolean;
   /** Entries show icon, label and value side by side. */
@@ -80,12 +82,13 @@ export function PopoverMenu<Action extends PopoverAction>({
   onSelect,
   onAction,
   onOpen,
+  defaultValue = '',
   black,
   placement,
   ...look
 }: PopoverMenuProps<Action>) {
   const [isOpen, setOpen] = useState(false);
-  const [selectedValue, setSelectedValue] = useState<PopoverValue>('');
+  const [selectedValue, setSelectedValue] = useState<PopoverValue>(defaultValue);
   const anchor = useRef<View>(null);
   const close = () => setOpen(false);
   useImperativeHandle(ref, () => ({ onClosed: close }));

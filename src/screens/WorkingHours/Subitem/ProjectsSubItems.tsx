@@ -28,7 +28,15 @@ export default observer(function ProjectsSubItems() {
   useHeaderButton(mayAdd && '新增', add);
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
   if (!list.length) {
-    return <EmptyView code="content" title="暂无施工分项" action={mayAdd && <Button onPress={add}>新增</Button>} />;
+    return (
+      <EmptyView
+        code="content"
+        title="暂无施工分项"
+        action={mayAdd && <Button onPress={add}>新增</Button>}
+        refreshing={loading === 1}
+        onRefresh={reload}
+      />
+    );
   }
 
   const remove = async (item: SubitemRecord) => {

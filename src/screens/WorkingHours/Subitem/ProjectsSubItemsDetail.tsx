@@ -26,7 +26,7 @@ export default observer(function ProjectsSubItemsDetail({ route }: ScreenProps<'
   const { data, isLoaded, loading, reload } = useLoaded(() => projectSubitems.getSubitemDetail(id), id);
   // It may have been edited, or a declaration of it approved.
   useShownAgain(reload);
-  useHeaderButton(permissionStore.checkPermission(ProjectsSubItemsEdit) && '编辑', () =>
+  useHeaderButton(data && permissionStore.checkPermission(ProjectsSubItemsEdit) && '编辑', () =>
     navigate('ProjectsSubItemsEdit', { id }),
   );
   if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} isGone />;

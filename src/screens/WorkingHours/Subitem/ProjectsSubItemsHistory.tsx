@@ -43,7 +43,12 @@ export default function ProjectsSubItemsHistory() {
         defaultValue={name}
         onSubmit={setName}
         renderRight={() => (
-          <PopoverMenu selectedIcon actions={statuses} onSelect={(value) => setStatus(value ?? ALL)}>
+          <PopoverMenu
+            selectedIcon
+            defaultValue={status}
+            actions={statuses}
+            onSelect={(value) => setStatus(value ?? ALL)}
+          >
             <Row style={styles.filter}>
               <Text style={styles.filterText}>{statuses.find(({ value }) => value === status)?.label}</Text>
               <ListFilter size={16} color={primaryColor} />

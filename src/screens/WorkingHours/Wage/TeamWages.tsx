@@ -6,6 +6,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { TeamPicker } from '~/screens/Workforce/shared/TeamPicker';
+import type { TeamRecord } from '~/services/team';
 import { useStores } from '~/stores/useStores';
 import { primaryColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
@@ -13,9 +14,10 @@ import { WageList } from './WageList';
 import { WageSummaryHeader } from './WageSummaryHeader';
 
 /** The wages of a team by month, and the way to other teams. Without a team the service chooses one. */
-export function TeamWages({ startId }: { startId?: string }) {
+export function TeamWages({ start }: { start?: TeamRecord }) {
   const { wage } = useStores();
-  const [teamId, setTeamId] = useState<string | null | undefined>(startId);
+  const [team, setTeam] = useState(start);
+  const teamId = team?.teamId;
   const load = useLoaded(() => wage.getFormanList({ teamId: teamId ?? undefined }), teamId);
   const { data } = load;
   return (
@@ -30,9 +32,9 @@ export function TeamWages({ startId }: { startId?: string }) {
           amount={data?.paymentTotal}
           label="总发放工资(元)"
           title={
-            <TeamPicker defaultValue={data?.teamId ?? undefined} onSelect={(team) => setTeamId(team.teamId)}>
+            <TeamPicker defaultValue={data?.teamId ?? teamId} onSelect={setTeam}>
               <Row style={styles.team}>
-                <Text>{data?.teamName || '选择班组'}</Text>
+                <Text>{data?.teamName || team?.teamName || '选择班组'}</Text>
                 <List size={16} color={primaryColor} />
               </Row>
             </TeamPicker>

@@ -27,7 +27,12 @@ export default function WageLabor() {
   useHeaderButton('发放申请', () => navigate('WageApply'));
 
   const filter = () => (
-    <PopoverMenu selectedIcon actions={states} onSelect={(value) => setApprovalState(value ?? ALL)}>
+    <PopoverMenu
+      selectedIcon
+      defaultValue={approvalState}
+      actions={states}
+      onSelect={(value) => setApprovalState(value ?? ALL)}
+    >
       <Row style={styles.filter}>
         <Text style={styles.gray}>{states.find(({ value }) => value === approvalState)?.label}</Text>
         <ListFilter size={16} color={grayTextColor} />
