@@ -1,6 +1,6 @@
 import Plus from 'lucide-react-native/icons/circle-plus';
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
-import { memo, useRef } from 'react';
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { Text } from '~/components/text/Text';
@@ -25,7 +25,6 @@ export const CatalogueRow = memo(function CatalogueRow({
   onPress,
   onMore,
 }: CatalogueRowProps) {
-  const more = useRef<View>(null);
   return (
     <View style={styles.row}>
       <TouchableOpacity
@@ -46,11 +45,8 @@ export const CatalogueRow = memo(function CatalogueRow({
       </TouchableOpacity>
       {item.attribute !== 1 && (
         <TouchableOpacity
-          ref={more}
           style={styles.more}
-          onPress={() =>
-            more.current?.measureInWindow((_x, top, _width, height) => onMore(item, top + height - spaces.edge))
-          }
+          onPress={({ nativeEvent }) => onMore(item, nativeEvent.pageY)}
           accessibilityRole="button"
           accessibilityLabel={`更多：${item.name ?? ''}`}
         >

@@ -58,7 +58,8 @@ export default function MachineProblemEdit({ route: { params } }: ScreenProps<'M
   };
   const type = useStable((line: CountLine, field: AmountField, text: string) => {
     before.current ??= line.row;
-    sheet.change(line, withAmount(before.current, { [field]: toCount(text) }));
+    const { planAmount, actualAmount } = line.row;
+    sheet.change(line, withAmount(before.current, { planAmount, actualAmount, [field]: toCount(text) }));
   });
   const leave = useStable((line: CountLine) => {
     before.current = undefined;

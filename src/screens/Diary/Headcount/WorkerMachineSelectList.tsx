@@ -93,6 +93,7 @@ export default function WorkerMachineSelectList({ route: { params } }: ScreenPro
           load={catalogue}
           data={search ? found : [...found, ADD_ROW]}
           extraData={selection}
+          initialNumToRender={20}
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={<EmptyView title="暂无数据" />}
           renderRow={({ item }) =>
