@@ -1,6 +1,8 @@
 import { between } from './collection';
+import { returnWaitingMaterials, takeWaitingMaterials } from './data/applications';
 import { callOrders, type SampleCallOrder } from './data/callOrders';
-import { cashOrders, deliveryTo } from './data/cashOrders';
+import { deliveryTo } from './data/cashOrders';
+import { asSecondVersion, findOrder } from './data/ordersDue';
 import { me } from './data/people';
 import { type Endpoints, page, Refusal } from './types';
 
@@ -17,6 +19,11 @@ function openOrder(orderId: string) {
   return order;
 }
 
+function call({ orderId, projectId, supplierName, itemsList }: SampleCallOrder) {
+  takeWaitingMaterials({ orderId, projectId, supplierName, itemsList, method: 2 });
+  return orderId;
+}
+
 export const callMaterial: Endpoints = {
   'GET /category/procurement/calledV2/defaultValue': ({ projectId }) => ({
     ...deliveryTo(projectId),
@@ -29,9 +36,14 @@ export const callMaterial: Endpoints = {
       paging,
     ),
   'GET /category/procurement/calledV2/getCalledOrder': ({ orderId }) =>
-    cashOrders.get(orderId) ?? shown(callOrders.find(orderId)),
-  'POST /category/procurement/calledV2/create': (sent) => callOrders.add({ ...sent, source: 2, status: 1 }).orderId,
+    callOrders.get(orderId)
+      ? shown(callOrders.find(orderId))
+      : asSecondVersion(findOrder(orderId) ?? callOrders.find(orderId)),
+  'POST /category/procurement/calledV2/create': (sent) => call(callOrders.add({ ...sent, source: 2, status: 1 })),
   'POST /category/procurement/calledV2/update': (sent) =>
-    Object.assign(openOrder(sent.orderId), sent, { status: 1 }).orderId,
-  'GET /category/procurement/calledV2/delete': ({ orderId }) => callOrders.remove(openOrder(orderId).orderId),
+    call(Object.assign(openOrder(sent.orderId), sent, { status: 1 })),
+  'GET /category/procurement/calledV2/delete': ({ orderId }) => {
+    callOrders.remove(openOrder(orderId).orderId);
+    returnWaitingMaterials(orderId);
+  },
 };

@@ -2,9 +2,10 @@ import type { InquiryMaterial } from '~/services/enquiry';
 import type { MaterialRow } from '~/services/material';
 import type { MaterialInquiry } from '~/services/piecemeal';
 import { decimal } from '~/utils/amounts';
+import { afterAWhile } from './afterAWhile';
 import { collection } from './collection';
 import { now, timeAgo } from './data/dates';
-import { catalogue, categories, materials } from './data/materials';
+import { catalogue, categories, findMaterial, materials } from './data/materials';
 import { suppliers } from './data/suppliers';
 import { type Endpoints, page, Refusal } from './types';
 
@@ -123,6 +124,18 @@ function requireOffer(supplierMaterial: string, supplierName: string) {
   return offer;
 }
 
+/** The suppliers answer on a material that they were asked for. */
+function quote(projectId: string, row: MaterialRow) {
+  const material = findMaterial(row);
+  if (!material?.subjectId) return;
+  const line =
+    lines.get(material.supplierMaterial) ?? lines.add({ ...lineOf(material, SENT, 0), projectId, offers: [] });
+  line.inquirySubjectId ??= material.subjectId as string;
+  if (row.applyCount) line.inquiryConsumption = Number(row.applyCount);
+  if (!line.offers.length) line.offers = offersOn(material, lines.rows.length);
+  line.inquiryStatus = SENT;
+}
+
 const leaf = (at: number) => ({ id: categories[at].id, title: categories[at].name, description: `0${at + 1}` });
 
 const inquiries = collection<MaterialInquiry & { projectId: string }>(
@@ -189,7 +202,11 @@ export const inquiry: Endpoints = {
   },
 
   'POST /contract/app/inquiry/inInquiryList/v1': ({ projectId, ...paging }) => inquiries.page(paging, { projectId }),
-  'POST /contract/purchase/inquiry/add/v1': ({ projectId, itemList }) =>
-    inquiries.add({ projectId, itemList, gmtCreate: now() }).id,
+  'POST /contract/purchase/inquiry/add/v1': ({ projectId, itemList }) => {
+    afterAWhile(() => {
+      for (const row of itemList) quote(projectId, row);
+    });
+    return inquiries.add({ projectId, itemList, gmtCreate: now() }).id;
+  },
   'POST /contract/app/inquiry/cancel/v1': ({ id }) => inquiries.remove(id),
 };

@@ -1,5 +1,6 @@
 import type { CostSubject, InvoiceRecord, RecognisedInvoice } from '~/services/invoice';
 import { INVOICE_EXISTS, InvoiceStatus } from '~/services/invoice';
+import { sumOf } from '~/utils/amounts';
 import { getParentTree } from '~/utils/tree';
 import { between, containing } from './collection';
 import { company } from './data/company';
@@ -73,7 +74,14 @@ function recognise(imgUrl: string): RecognisedInvoice {
 const isTaken = ({ number, id }: InvoiceRecord) =>
   invoices.rows.some((one) => one.number === number && one.id !== id && one.status !== VOIDED);
 
-const setStatus = (id: string, status: number) => invoices.change(id, { status, auditStatus: auditStatusOf(status) });
+/** An approved invoice counts in its contract. */
+function setStatus(id: string, status: number) {
+  const { status: before, contractId, billingAmountTax } = invoices.find(id);
+  const contract = contracts.get(contractId);
+  const turn = Number(status === APPROVED) - Number(before === APPROVED);
+  if (contract) contract.contractInvoiceAmount = sumOf([contract.contractInvoiceAmount, turn * billingAmountTax]);
+  return invoices.change(id, { status, auditStatus: auditStatusOf(status) });
+}
 
 /** Adds an invoice of either generation, or changes that of its id. */
 function save({ approver: _, reset: __, ...sent }: InvoiceRecord, version: string) {

@@ -96,6 +96,12 @@ export const invoiceManage: Endpoints = {
   }: {
     budgetInvoiceList: InvoiceLink[];
   }) => {
-    for (const { id, contractId } of budgetInvoiceList) invoices.change(id, { bindContract: 1, ...linkTo(contractId) });
+    for (const { id, contractId } of budgetInvoiceList) {
+      const contract = contracts.get(contractId);
+      const { contractId: before, billingAmountTax } = invoices.find(id);
+      if (contract && !before)
+        contract.contractInvoiceAmount = sumOf([contract.contractInvoiceAmount, billingAmountTax]);
+      invoices.change(id, { bindContract: 1, ...linkTo(contractId) });
+    }
   },
 };

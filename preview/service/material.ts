@@ -2,7 +2,8 @@ import type { CategoryQuery, ChosenMaterials, MaterialRow, SourceQuery } from '~
 import { isApplied } from './data/applications';
 import { leaseMachines } from './data/machines';
 import { addMaterial, catalogue, categories, findMaterial, materialContracts, materials } from './data/materials';
-import { ordersToPickFrom, plansToPickFrom, purchaseOrders } from './data/purchaseOrders';
+import { leftToCall, ordersToPickFrom } from './data/ordersDue';
+import { plansToPickFrom, purchaseOrders } from './data/purchaseOrders';
 import { receivable } from './data/receipts';
 import { leaseItems } from './data/scaffolds';
 import { type Endpoints, page } from './types';
@@ -83,7 +84,10 @@ export const material: Endpoints = {
   'POST /contract/material/select/contract/v1': ({ partyBId }) => contractLines(partyBId),
   'POST /contract/material/select/list/v1': ({ projectId, supplierId, businessId, searchName }: SourceQuery) => ({
     callOrders: holding(
-      ordersToPickFrom(projectId, supplierId).map((one) => ({ ...one, callOrderName: one.items[0]?.materialName })),
+      ordersToPickFrom(projectId, supplierId, businessId).map((one) => ({
+        ...one,
+        callOrderName: one.items[0]?.materialName,
+      })),
       'items',
       searchName,
     ),
@@ -92,11 +96,11 @@ export const material: Endpoints = {
   }),
   'POST /contract/material/select/cash/v1': ({ projectId, searchName }: SourceQuery) =>
     holding(
-      purchaseOrders.filter({ projectId, status: 3 }).map(({ id, name, type, infoList }) => ({
-        orderId: id,
-        subjectName: name,
-        isSporadic: type === 1,
-        items: infoList.map((row) => ({ ...row, count: row.consumption })),
+      purchaseOrders.filter({ projectId, status: 3 }).map((order) => ({
+        orderId: order.id,
+        subjectName: order.name,
+        isSporadic: order.type === 1,
+        items: leftToCall(order),
       })),
       'items',
       searchName,

@@ -2,10 +2,12 @@ import { InvoiceStatus } from '~/services/invoice';
 import type { PayRequest } from '~/services/paymentRequest';
 import { groupBy } from '~/utils/ArrayHelper';
 import { sumOf } from '~/utils/amounts';
+import { afterAWhile } from './afterAWhile';
 import { between, containing } from './collection';
 import { contracts, signedContracts } from './data/contracts';
 import { daysSince, now } from './data/dates';
 import { invoices } from './data/invoices';
+import { owedFor } from './data/ordersDue';
 import {
   type Account,
   advanceLeft,
@@ -14,6 +16,7 @@ import {
   figuresOf,
   linkedSettlement,
   openRequests,
+  pay,
   payRequests,
   payTeams,
   type SamplePayRequest,
@@ -41,6 +44,24 @@ function markOrders(request: SamplePayRequest, status: number) {
   for (const { id } of request.relatePurchase ?? []) purchaseOrders.change(id, { status, applyPaymentId: request.id });
 }
 
+function payOut(request: SamplePayRequest) {
+  const { id: applyOrderNo, projectId, supplierId, teamId, contractId } = request;
+  const contract = contracts.get(contractId);
+  request.auditStatus = 5;
+  markOrders(request, 9);
+  const amount = Number(request.actualAmount ?? request.applyAmount);
+  pay({
+    projectId,
+    applyOrderNo,
+    amount,
+    supplierId: supplierId ?? teamId ?? '',
+    supplierName: request.supplierName ?? request.teamName ?? '',
+    contractId: contract?.id,
+    contractName: contract?.contractName,
+    category: contract?.category,
+  });
+}
+
 function askFor(request: SamplePayRequest, more: Partial<NewApproval>) {
   const { name, supplierName, teamName, applyAmount, projectId } = request;
   request.processId = startApproval({
@@ -52,6 +73,7 @@ function askFor(request: SamplePayRequest, more: Partial<NewApproval>) {
     onDecided: (decision) => {
       request.auditStatus = { 1: 3, 2: 2, 3: 0 }[decision];
       markOrders(request, decision === 2 ? 10 : 8);
+      if (decision === 1) afterAWhile(() => payOut(request));
     },
     ...more,
   }).processId;
@@ -141,8 +163,11 @@ export const payRequest: Endpoints = {
   'POST /contract/material/purchase/applyList': ({ projectId, supplierId, applyPaymentId }) =>
     purchaseOrders
       .filter({ projectId, supplierId })
+      // What is bought in bulk is settled by the month.
+      .filter(({ type }) => type === 1)
       .filter((one) => [3, 7, 10, 11].includes(one.status) || (applyPaymentId && one.applyPaymentId === applyPaymentId))
-      .map(({ id, name, totalPrice, gmtCreate }) => ({ id, name, totalPrice, gmtCreate })),
+      .map((order) => ({ id: order.id, name: order.name, totalPrice: owedFor(order), gmtCreate: order.gmtCreate }))
+      .filter(({ totalPrice }) => totalPrice > 0),
 
   'POST /contract/app/applyPayment/v2/page': (query) => {
     const { projectId, name, type, auditStatus, gmtCreateStart, gmtCreateEnd } = query;

@@ -41,7 +41,7 @@ function rowOf(line: AppliedLine) {
     applyCount: waitingOf(line),
     purchaseCount: boughtOf(line),
     purchaseMethod,
-    purchaseMethodText: methodTexts[purchaseMethod],
+    purchaseMethodText: last?.methodText ?? methodTexts[purchaseMethod],
     purchaser: last?.purchaser ?? aborts.at(-1)?.userName,
     purchaseOrderId: last?.orderId,
     bizProcessId: last?.processId,

@@ -1,5 +1,6 @@
 import type { MaterialRow } from '~/services/material';
 import { containing } from './collection';
+import { returnWaitingMaterials, takeWaitingMaterials } from './data/applications';
 import { daysSince, now } from './data/dates';
 import { findMaterial } from './data/materials';
 import { me } from './data/people';
@@ -95,7 +96,10 @@ function askForOrder(order: SampleOrder, more: Partial<NewApproval>) {
     projectId: order.projectId,
     inputData: { cashOrder: orderOf(order) },
     summary: { 单据名称: order.name, 供应商: order.supplierName, '总价(元)': order.totalPrice },
-    onDecided: (decision) => Object.assign(order, { status: statusAfter(decision) }),
+    onDecided(decision) {
+      order.status = statusAfter(decision);
+      if (decision !== 1) returnWaitingMaterials(order.id);
+    },
     ...more,
   }).processId;
 }
@@ -117,6 +121,16 @@ function submit<Row extends { status: number }>(document: Row) {
 export function submitPurchaseOrder({ id, approver }: { id: string } & Pick<NewApproval, 'approver'>) {
   const order = submit(purchaseOrders.find(id));
   askForOrder(order, { approver });
+  const { projectId, supplierName, processId, infoList } = order;
+  takeWaitingMaterials({
+    orderId: id,
+    projectId,
+    supplierName,
+    processId,
+    method: 2,
+    methodText: '已下采购单',
+    itemsList: infoList.map(({ orderId: _, ...row }) => ({ ...row, calledCount: row.consumption })),
+  });
   return order.processId;
 }
 

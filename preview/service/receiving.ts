@@ -1,12 +1,14 @@
 import type { MaterialRow } from '~/services/material';
 import { ApprovalStatus, type ReceiptPhoto } from '~/services/receipt';
-import { sumOf } from '~/utils/amounts';
-import { between, containing } from './collection';
-import { callOrders } from './data/callOrders';
-import { cashOrders } from './data/cashOrders';
+import { decimal, sumOf } from '~/utils/amounts';
+import { between, collection, containing } from './collection';
+import { calledOrders } from './data/calledOrders';
 import { daysAgo } from './data/dates';
 import { addMaterial, categories, findMaterial, materialContracts } from './data/materials';
+import { asSecondVersion, findOrder, ordersDue, RECEIVED, WAITING } from './data/ordersDue';
+import { settleByMonth } from './data/payments';
 import { me, people } from './data/people';
+import { purchaseOrders } from './data/purchaseOrders';
 import {
   CONFIRMED,
   categoryOf,
@@ -20,17 +22,14 @@ import {
   type SampleReceipt,
   VOIDED,
 } from './data/receipts';
-import { calledOrders } from './piecemeal';
 import { type Endpoints, page, Refusal } from './types';
 
 type Query = Record<string, string>;
 type Sent = Partial<Omit<SampleReceipt, 'itemInfoList'>> & { itemInfoList?: readonly MaterialRow[] };
 
-const [WAITING, RECEIVED] = [1, 2];
 const FREE_PHOTOS = 5;
 
-const orderOf = ({ calledOrderId: id }: Sent) =>
-  id ? (calledOrders.get(id) ?? callOrders.get(id) ?? cashOrders.get(id)) : undefined;
+const orderOf = ({ calledOrderId: id }: Sent) => (id ? findOrder(id) : undefined);
 
 /** The order editor sends photos with their types, the other forms plain addresses. */
 function storedLine(row: MaterialRow): ReceivedLine {
@@ -57,9 +56,22 @@ function changeable(id: unknown) {
   return one;
 }
 
+/** What a confirmed receipt adds to the month's settlement. What was bought piecemeal is paid by its order. */
+function dueByMonth(one: SampleReceipt) {
+  const order = orderOf(one);
+  if (one.status !== CONFIRMED || (order && (!('source' in order) || order.source === 1))) return 0;
+  const rows = one.itemInfoList.filter(({ orderId }) => purchaseOrders.get(orderId)?.type !== 1);
+  return sumOf(rows, ({ receiptCount, price }) => decimal(receiptCount).times(decimal(price)));
+}
+
+const settle = ({ projectId, supplierId }: SampleReceipt, amount: number) =>
+  projectId && supplierId && settleByMonth(projectId, supplierId, amount);
+
 function save(kind: SampleReceipt['kind'], status: number, sent: Sent) {
   if (!sent.projectId) throw new Refusal('请先选择项目');
-  const before = sent.id ? changeable(sent.id).itemInfoList : [];
+  const earlier = sent.id ? changeable(sent.id) : undefined;
+  const before = earlier?.itemInfoList ?? [];
+  const counted = earlier ? dueByMonth(earlier) : 0;
   const order = orderOf(sent);
   if (!sent.id && order && Number(order.status) !== WAITING) throw new Refusal('该订单已经收料');
   const fields = { ...sent, status, itemInfoList: (sent.itemInfoList ?? []).map(storedLine) };
@@ -68,6 +80,7 @@ function save(kind: SampleReceipt['kind'], status: number, sent: Sent) {
     ? receipts.change(sent.id, fields)
     : receipts.add({ ...signed, ...fields, kind, source: undefined, receiptCode: nextCode(daysAgo(0)) });
   if (order) Object.assign(order, { status: RECEIVED, receiptOrderId: saved.id });
+  settle(saved, sumOf([dueByMonth(saved), -counted]));
   recount([...before, ...saved.itemInfoList]);
   return saved.id;
 }
@@ -75,6 +88,7 @@ function save(kind: SampleReceipt['kind'], status: number, sent: Sent) {
 /** Its order waits again, and its materials no longer count. */
 function withdraw(id: string, how: 'void' | 'delete') {
   const one = changeable(id);
+  settle(one, -dueByMonth(one));
   if (how === 'void') one.status = VOIDED;
   else receipts.remove(id);
   Object.assign(orderOf(one) ?? {}, { status: WAITING, receiptOrderId: undefined });
@@ -150,11 +164,12 @@ function owedBy({ projectId, supplierId }: Query) {
 }
 
 function waitingOrders({ projectId, supplierId, source, name, ...paging }: Query) {
-  const waiting = { projectId, supplierId, status: WAITING, callOrderName: containing(name) };
-  const rows = [...callOrders.filter(waiting), ...cashOrders.filter(waiting)]
-    .map((order) => ({ id: order.orderId, source: 1, ...order, date: order.calledDate }))
-    .filter((order) => !source || order.source === Number(source))
-    .sort((a, b) => String(b.date).localeCompare(String(a.date)));
+  const rows = collection(ordersDue().map(asSecondVersion)).filter({
+    projectId,
+    supplierId,
+    source,
+    callOrderName: containing(name),
+  });
   const groupDate = distinct(rows, (row) => row.date).map(({ date }) => ({
     date,
     count: rows.filter((row) => row.date === date).length,

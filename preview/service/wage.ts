@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { decimal, sumOf } from '~/utils/amounts';
 import { approvalStates, findLabel, wageTypes } from '~/utils/labels';
 import { collection } from './collection';
+import { settleWages } from './data/payments';
 import { me } from './data/people';
 import { subitems } from './data/subitems';
 import { asMember, hoursIn, members, membersIn, projectName, type SampleMember, teams } from './data/workforce';
@@ -67,7 +68,10 @@ function apply(sent: Sent, sample?: Partial<NewApproval> & { id: string }) {
       { id: 'remarks', dataKey: 'remarks', type: 'input', label: '备注' },
     ],
     summary: { 班组: name, 月份: sent.month, 申请金额: `${sent.applyTotal}元` },
-    onDecided: (status) => void applications.change(row.id, { approvalState: status }),
+    onDecided(status) {
+      applications.change(row.id, { approvalState: status });
+      if (status === 1) settleWages(sent.projectId, sent.teamId, nameOf(sent), Number(sent.applyTotal));
+    },
     ...sample,
   });
   const row = applications.add({

@@ -27,8 +27,10 @@ export interface SampleApplication {
 /** A purchase that took some of a line. */
 export interface Taking {
   orderId: string;
-  /** 1 bought piecemeal, 2 called from a supplier. */
+  /** 1 bought piecemeal, 2 called from a supplier or ordered. */
   method: number;
+  /** What the list says instead of the method's own text. */
+  methodText?: string;
   count: number;
   purchaser: string;
   supplierName?: string | null;
@@ -140,7 +142,10 @@ export const isApplied = (projectId: string | undefined, { supplierMaterial }: M
 interface Purchase extends Partial<Omit<Taking, 'count'>> {
   orderId: string;
   projectId?: string | null;
-  /** Each takes its `calledCount` from the waiting line of its `id`, else from the oldest of its material. */
+  /**
+   * Each takes its `calledCount` from the waiting line of its `id`, else from the oldest of its material.
+   * What is called from a purchase order, which a line's `orderId` names, was taken by that order.
+   */
   itemsList?: readonly MaterialRow[] | null;
 }
 
@@ -148,7 +153,7 @@ interface Purchase extends Partial<Omit<Taking, 'count'>> {
 export function takeWaitingMaterials({ projectId, itemsList, ...purchase }: Purchase) {
   returnWaitingMaterials(purchase.orderId);
   for (const item of itemsList ?? []) {
-    if (!item.supplierMaterial) continue;
+    if (!item.supplierMaterial || item.orderId) continue;
     const lines = approvedLines(projectId, item.supplierMaterial).reverse();
     let left = decimal(item.calledCount);
     for (const one of [...lines.filter(({ id }) => id === item.id), ...lines.filter(({ id }) => id !== item.id)]) {

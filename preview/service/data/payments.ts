@@ -38,14 +38,16 @@ const split = (amount: number) => {
   return [first.toNumber(), decimal(amount).minus(first).toNumber()];
 };
 
+const contractTitle = ({ contractName }: SampleContract) => contractName.replace(/(采购|供应|分包)?(安装)?合同$/, '');
+
 function settlementsOf(contract: SampleContract, place: number): SampleSettlement[] {
-  const { id, projectId, partyBId, partyBUnit, category, contractName } = contract;
+  const { id, projectId, partyBId, partyBUnit, category } = contract;
   const payable = split(contract.payableAmount);
   return split(contract.reconciliationSettlementAmount).map((settlementAmount, round) => {
     const settlementDay = daysAgo(50 - round * 30 + place);
     return {
       id: `${id}-st${round + 1}`,
-      name: `${dayjs(settlementDay).month() + 1}月${contractName.replace(/(采购|供应|分包)?(安装)?合同$/, '')}`,
+      name: `${dayjs(settlementDay).month() + 1}月${contractTitle(contract)}`,
       projectId,
       supplierId: partyBId,
       supplierName: partyBUnit,
@@ -79,8 +81,45 @@ export const settlements = collection<SampleSettlement>(
       payableAmount: 8600,
     },
   ].sort((a, b) => b.settlementDay.localeCompare(a.settlementDay)),
-  { name: '结算单' },
+  { name: '结算单', prefix: 'settlement' },
 );
+
+/** What a supplier has delivered gathers in the settlement of the month; a negative amount takes it out again. */
+export function settleByMonth(projectId: string, supplierId: string, amount: number) {
+  const contract = signedContracts(projectId, supplierId).find(({ category }) => category === 4);
+  if (!contract || !amount) return;
+  const id = `${contract.id}-${dayjs().format('YYMM')}`;
+  const sheet =
+    settlements.get(id) ??
+    settlements.add({ ...settlementsOf(contract, 0)[0], id, settlementAmount: 0, payableAmount: 0, remark: undefined });
+  const settlementAmount = sumOf([sheet.settlementAmount, amount]);
+  const payableAmount = decimal(settlementAmount).times(0.8).round(2).toNumber();
+  contract.reconciliationSettlementAmount = sumOf([contract.reconciliationSettlementAmount, amount]);
+  contract.payableAmount = sumOf([contract.payableAmount, payableAmount, -sheet.payableAmount]);
+  const name = `${dayjs().month() + 1}月${contractTitle(contract)}`;
+  Object.assign(sheet, { name, settlementDay: daysAgo(0), settlementAmount, payableAmount });
+}
+
+/** Approved wages are paid as a settlement with their team. */
+export function settleWages(projectId: string, teamId: string, name: string, amount: number) {
+  const contract = signedContracts(projectId).find(({ category }) => category === 3);
+  if (!contract) return;
+  for (const field of ['reconciliationSettlementAmount', 'payableAmount'] as const)
+    contract[field] = sumOf([contract[field], amount]);
+  settlements.add({
+    name,
+    projectId,
+    teamId,
+    supplierId: contract.partyBId,
+    supplierName: contract.partyBUnit,
+    contractId: contract.id,
+    type: 2,
+    settlementDay: daysAgo(0),
+    settlementPerson: me.userName,
+    settlementAmount: amount,
+    payableAmount: amount,
+  });
+}
 
 export interface SamplePayRequest extends PayRequest {
   id: string;

@@ -167,18 +167,3 @@ export const plansToPickFrom = (projectId?: string, orderId?: string) =>
       })),
     }))
     .filter(({ materials }) => materials.length);
-
-/** The approved orders as the material pickers offer them. */
-export const ordersToPickFrom = (projectId?: string, supplierId?: string) =>
-  purchaseOrders
-    .filter({ projectId, supplierId, status: (status: number) => status >= 3 })
-    .map(({ id, name, infoList }) => ({
-      orderId: id,
-      callOrderName: `${name}采购单`,
-      items: infoList.map((row) => ({
-        ...row,
-        id: `${id}-${row.supplierMaterial}`,
-        orderId: id,
-        count: row.consumption,
-      })),
-    }));

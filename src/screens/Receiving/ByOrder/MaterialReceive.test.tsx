@@ -40,8 +40,8 @@ test('an order is received, also after a failure, and waits no longer', async ()
   const sent = watchRequests(answers);
   await openAbove('ReceiveByOrderList');
   await fireEventAsync.changeText(await screen.findByPlaceholderText('搜索单据名称'), '水泥');
-  await waitFor(() => expect(screen.getAllByText('去收料')).toHaveLength(2));
-  await tap('去收料');
+  await waitFor(() => expect(screen.getAllByText('去收料')).toHaveLength(4));
+  await fireEventAsync.press(screen.getAllByText('去收料')[2]);
   await screen.findByLabelText('黄砂数量');
   expect(amount()).toBe('7750');
 
@@ -92,7 +92,7 @@ test('an order is received, also after a failure, and waits no longer', async ()
   });
 
   await fireEventAsync.press(screen.getByLabelText('返回'));
-  await waitFor(() => expect(screen.getAllByText('去收料')).toHaveLength(1));
+  await waitFor(() => expect(screen.getAllByText('去收料')).toHaveLength(3));
   expect(sent('waitReceiptPage').at(-1)).toEqual({ projectId: 'p1', name: '水泥', current: 1, size: 20 });
 });
 

@@ -1,5 +1,6 @@
 import { navigate } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
+import { ordersDue } from '~/preview/service/data/ordersDue';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
@@ -20,8 +21,11 @@ test('an order is received in full unless the receiver says otherwise, and then 
   const sent = watchRequests();
   await openAbove('WaitingReceiveList');
   await screen.findAllByText('来源：零星');
-  const waiting = screen.getAllByText(/^来源：/).length;
-  await fireEventAsync.press(screen.getAllByRole('button', { name: '收料' })[2]);
+  const waiting = () => getRootStore().receivingMaterialStore.receiveReceiptsStore.list.map(({ id }) => id);
+  expect(waiting()).toContain('doc2-3');
+  await fireEventAsync.press(
+    screen.getAllByRole('button', { name: '收料' })[ordersDue().findIndex(({ id }) => id === 'doc2-3')],
+  );
   await screen.findByText('应收量:6');
   expect(amount()).toBe('3260');
   expect(screen.queryByText('切换到快速版')).toBeNull();
@@ -53,7 +57,7 @@ test('an order is received in full unless the receiver says otherwise, and then 
     deliverWatermarkImages: [{ url: expect.stringContaining(encodeURI('水印照片')) }],
     deliverImages: [{ url: expect.stringContaining(encodeURI('原始照片')) }],
   });
-  await waitFor(() => expect(screen.getAllByText(/^来源：/)).toHaveLength(waiting - 1));
+  await waitFor(() => expect(waiting()).not.toContain('doc2-3'));
 });
 
 test('a sheet by hand is registered without materials; a refused one is sent again as it was', async () => {
