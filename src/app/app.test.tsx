@@ -33,7 +33,7 @@ function Broken(): never {
 }
 
 const routes: RouteMap = {
-  Diary: { screen: show('日志'), path: 'diary/index' },
+  Diary: { screen: show('日志'), path: 'sample/diary' },
   Worker: { screen: show('工人'), path: 'worker/detail' },
   Broken: { screen: Broken },
 };
@@ -58,7 +58,7 @@ describe('a showing', () => {
     ['JSON text', '{"id":"1"}', '日志 {"id":"1"}'],
     ['broken text', '{"id":', '日志 {}'],
   ])('starts at its path with parameters from %s', async (_, params, text) => {
-    await open('diary/index', params);
+    await open('sample/diary', params);
     expect(await screen.findByText(text)).toBeTruthy();
   });
 

@@ -3,12 +3,20 @@ import { settings } from '~/settings';
 import { isExpected } from '~/utils/ApiClient';
 import { mistakes } from '~/utils/mistakes';
 
+let isReporting = false;
+
 export function startCrashReports() {
   if (!settings.crashReports) return;
-  Bugsnag.start({ onError: (event) => !isExpected(event.originalError) });
-  mistakes.report = (error) => Bugsnag.notify(error);
+  try {
+    Bugsnag.start({ onError: (event) => !isExpected(event.originalError) });
+    mistakes.report = (error) => Bugsnag.notify(error);
+    isReporting = true;
+  } catch (error) {
+    // The client fails unless the host has started it. People can work without it.
+    console.warn('No crash reports:', error);
+  }
 }
 
 export function reportCrash(error: Error, details: Record<string, unknown>) {
-  if (settings.crashReports) Bugsnag.notify(error, (event) => event.addMetadata('details', details));
+  if (isReporting) Bugsnag.notify(error, (event) => event.addMetadata('details', details));
 }

@@ -1,9 +1,11 @@
 import { HotUpdater } from '@hot-updater/react-native';
-import { AppState } from 'react-native';
+// biome-ignore lint/style/noRestrictedImports: asked only for what is being typed
+import { AppState, TextInput } from 'react-native';
 import { overlays } from '~/components/dialogs/overlays';
 import { isHostBusy } from '~/native/host';
 import { isAtWorkspace, openShowings } from '~/navigation/navigate';
 import { settings } from '~/settings';
+import { traffic } from '~/utils/traffic';
 
 let started = false;
 let downloaded = false;
@@ -13,13 +15,22 @@ export function startUpdates() {
   if (started || !settings.updateUrl) return;
   started = true;
   HotUpdater.init({ baseURL: settings.updateUrl });
+  // Otherwise Android ends the whole host application to start it anew.
+  HotUpdater.setReloadBehavior('reload');
   AppState.addEventListener('change', (state) => {
     if (state === 'active') update().catch(() => {});
   });
 }
 
 /** New code starts from nothing, and the app also comes back from a camera opened in the middle of a form. */
-const isAtRest = () => isAtWorkspace() && !isHostBusy() && overlays.hosts.length <= openShowings();
+const isAtRest = () =>
+  isAtWorkspace() &&
+  !isHostBusy() &&
+  !traffic.isRunning() &&
+  !TextInput.State.currentlyFocusedInput() &&
+  overlays.hosts.length <= openShowings();
+
+const isSigned = (hash?: string | null) => Boolean(hash?.startsWith('sig:'));
 
 async function update() {
   if (downloaded) {
@@ -29,6 +40,8 @@ async function update() {
   const found = await HotUpdater.checkForUpdate({ updateStrategy: 'appVersion' });
   if (!found) return;
   const isShippedCode = found.status === 'ROLLBACK' && found.fileUrl === null;
-  // The host checks the signature with its own key; a package without one is never installed.
-  if (isShippedCode || found.fileHash?.startsWith('sig:')) downloaded = await found.updateBundle();
+  // The host checks signatures with its own key; one that has lost it would take what comes without. A manifest is a
+  // second way to the same files.
+  const isSafe = isSigned(found.fileHash) && (!found.manifestUrl || isSigned(found.manifestFileHash));
+  if (isShippedCode || isSafe) downloaded = await found.updateBundle();
 }

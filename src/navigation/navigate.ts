@@ -146,12 +146,12 @@ export function dropScreen(key: string) {
 const mainState = () => currentNavigator()?.getRootState()?.routes[0].state;
 const mainRoutes = () => mainState()?.routes ?? [];
 
-/** Whether every open showing has a workspace in front, and so no screen in which anything was typed. */
+/** Whether no open showing has more than workspaces, and so no screen in which anything was typed. */
 export const isAtWorkspace = () =>
   open.every((navigator) => {
     const root = navigator.getRootState();
-    const front = root?.routes[0].state?.routes.at(-1)?.name;
-    return root?.index === 0 && (front === 'MainTab' || front === 'PersonalProject');
+    const screens = root?.routes[0].state?.routes;
+    return root?.index === 0 && screens?.every(({ name }) => name === 'MainTab' || name === 'PersonalProject');
   });
 
 /** Leaves the screen at that position on top; with none left the module closes. */

@@ -9,6 +9,8 @@ export const traffic = {
   /** Changes whenever something ends. That may have been a write, which a load begun before it knows nothing of. */
   mark: () => ended,
 
+  isRunning: () => running > 0,
+
   async count<T>(operation: Promise<T>): Promise<T> {
     running += 1;
     try {
