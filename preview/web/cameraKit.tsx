@@ -23,7 +23,10 @@ const codes = {
 /** In place of what a phone's camera sees: a picture, or codes to choose from. */
 export function Camera({ ref, scanBarcode, ...props }: CameraProps) {
   const seen = localFile('原始照片.jpg');
-  useImperativeHandle(ref, () => ({ capture: async () => ({ ...seen, width: 750, height: 1000 }) }));
+  useImperativeHandle(ref, () => ({
+    capture: async () => ({ ...seen, width: 750, height: 1000 }),
+    checkDeviceCameraAuthorizationStatus: async () => true,
+  }));
   if (scanBarcode) return <Codes {...props} />;
   return <Image source={{ uri: seen.uri }} style={props.style as object} resizeMode="cover" />;
 }

@@ -1,10 +1,8 @@
 import { CameraRoll } from '@react-native-camera-roll/camera-roll';
-import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import { Toast } from '~/utils/feedback';
 import { getFileSuffix, PIC_SUFFIX } from '~/utils/files';
-import { hostModule } from './host';
-import { isAndroid } from './platform';
+import { isGranted } from './rights';
 
 /** Saves a picture into the phone's photo library and says how it went. */
 export async function saveRemotePicToLocal(url: string) {
@@ -18,11 +16,7 @@ export async function saveRemotePicToLocal(url: string) {
 
 /** Downloads a picture into a file of its own and hands that to the photo library. */
 export async function savePicture(url: string) {
-  // Newer phones let an app add pictures without asking.
-  if (isAndroid() && Number(Platform.Version) < 29) {
-    const answer = await hostModule('PermissionModule')?.isWritePermission?.();
-    if (answer?.isPermission !== 'true') throw new Error('请先允许使用存储空间');
-  }
+  if (!(await isGranted('isWritePermission'))) throw new Error('请先允许使用存储空间');
   const suffix = getFileSuffix(url);
   const file = await ReactNativeBlobUtil.config({
     fileCache: true,

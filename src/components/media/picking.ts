@@ -1,6 +1,7 @@
 import { type Shot, takePhoto } from '~/native/camera';
 import { hostModule } from '~/native/host';
-import { isAndroid, isIOS } from '~/native/platform';
+import { isIOS } from '~/native/platform';
+import { isGranted, mayUse } from '~/native/rights';
 import { currentNavigator, push } from '~/navigation/navigate';
 import { getRootStore } from '~/stores/RootStore';
 import { Cancelled, confirm, Toast } from '~/utils/feedback';
@@ -77,7 +78,7 @@ const pickFrom: Record<PictureSource['name'], (options: PickOptions) => Promise<
   },
 
   async [WATER_MARK]() {
-    if (isAndroid() && !(await isGranted('isLocationPermission'))) {
+    if (!(await isGranted('isLocationPermission'))) {
       Toast.show('定位权限未获取');
       throw new Cancelled('未开启定位权限');
     }
@@ -110,12 +111,8 @@ export const takeInvoicePhotos = async () =>
     ?.takeInvoicePhotos?.({})
     .catch(() => undefined)) ?? []) as string[];
 
-const isGranted = async (right: 'isCameraPermission' | 'isWritePermission' | 'isLocationPermission') =>
-  (await hostModule('PermissionModule')?.[right]?.())?.isPermission === 'true';
-
 /** Android's camera and storage are asked for before anything is offered. */
-export const mayPick = async () =>
-  !isAndroid() || ((await isGranted('isCameraPermission')) && (await isGranted('isWritePermission')));
+export const mayPick = () => mayUse('isCameraPermission', 'isWritePermission');
 
 /** Uploads one file of the phone while the module is covered, and answers with its address. */
 export function uploadSingleImage(path: string, ext: object = {}): Promise<string> {

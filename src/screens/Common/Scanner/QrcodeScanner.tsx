@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Camera, type CameraApi } from 'react-native-camera-kit';
+import type { CameraApi } from 'react-native-camera-kit';
+import { PhoneCamera } from '~/components/media/PhoneCamera';
 import { Text } from '~/components/text/Text';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -17,7 +18,6 @@ const PAUSE = 2000;
 /** Reads QR codes: links of the module are opened, those of the service's web pages go to the caller. */
 export default function QrcodeScanner({ navigation, route }: ScreenProps<'QrcodeScanner'>) {
   const stores = useStores();
-  // With a ref the camera gets properties of its own, which it needs to complete.
   const camera = useRef<CameraApi>(null);
   const isDone = useRef(false);
   const [refused, setRefused] = useState({ code: '', at: 0 });
@@ -41,14 +41,13 @@ export default function QrcodeScanner({ navigation, route }: ScreenProps<'Qrcode
 
   return (
     <View style={styles.page}>
-      <Camera
+      <PhoneCamera
         ref={camera}
         style={StyleSheet.absoluteFill}
         scanBarcode
         allowedBarcodeTypes={['qr']}
         scanThrottleDelay={300}
         onReadCode={({ nativeEvent }) => read(nativeEvent.codeStringValue)}
-        onError={() => Toast.show('相机打不开，请在系统设置中允许使用相机')}
       />
       <View style={styles.marker}>
         {corners.map((corner, i) => (

@@ -11,9 +11,8 @@ import { Row } from '~/components/layout/Row';
 import { QrCode } from '~/components/media/QrCode';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
-import { hostModule } from '~/native/host';
 import { NativeShare } from '~/native/NativeShare';
-import { isAndroid } from '~/native/platform';
+import { mayUse } from '~/native/rights';
 import { replaceScreen } from '~/navigation/navigate';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
@@ -37,11 +36,7 @@ export function InvitationCard({ invitation, token, projectId }: InvitationCardP
   const url = htmlHost && token.data ? `${htmlHost}${invitation.card(token.data).link}` : undefined;
 
   const save = async () => {
-    if (isAndroid()) {
-      const answer = await hostModule('PermissionModule')?.isWritePermission?.();
-      if (answer?.isPermission !== 'true') return;
-    }
-    await poster.current?.toSave();
+    if (await mayUse('isWritePermission')) await poster.current?.toSave();
   };
   const share = async () => {
     const fresh = await addressBookStore.fetchInvitationToken(projectId);

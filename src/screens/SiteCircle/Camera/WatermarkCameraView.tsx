@@ -2,7 +2,7 @@ import PencilIcon from 'lucide-react-native/icons/pencil';
 import StampIcon from 'lucide-react-native/icons/stamp';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { AppState, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Camera, type CameraApi } from 'react-native-camera-kit';
+import type { CameraApi } from 'react-native-camera-kit';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { captureRef } from 'react-native-view-shot';
 import { Button } from '~/components/controls/Button';
@@ -10,6 +10,7 @@ import { HeaderButtons } from '~/components/headers/HeaderButtons';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
+import { PhoneCamera } from '~/components/media/PhoneCamera';
 import { getPicPathPerPlatfrom, type LocalFile } from '~/components/media/picking';
 import { Text } from '~/components/text/Text';
 import type { WatermarkTemplate } from '~/stores/watermarks';
@@ -101,12 +102,7 @@ export function WatermarkCameraView({ data, fromType, ...on }: WatermarkCameraVi
           </View>
         ) : (
           <>
-            <Camera
-              ref={camera}
-              style={styles.fill}
-              flashMode="auto"
-              onError={() => Toast.show('相机打不开，请在系统设置中允许使用相机')}
-            />
+            <PhoneCamera ref={camera} style={styles.fill} flashMode="auto" />
             {watermark}
           </>
         )}

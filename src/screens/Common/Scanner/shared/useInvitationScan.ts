@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useRunning } from '~/components/hooks/useRunning';
-import { hostModule } from '~/native/host';
-import { isAndroid } from '~/native/platform';
+import { mayUse } from '~/native/rights';
 import { navigate } from '~/navigation/navigate';
 import type { ProjectBrief } from '~/services/projectAdmin';
 import { useStores } from '~/stores/useStores';
@@ -31,11 +30,7 @@ export function useInvitationScan({ refusal, onJoined }: InvitationScan) {
     });
 
   const scan = async () => {
-    if (isAndroid()) {
-      const answer = await hostModule('PermissionModule')?.isCameraPermission?.();
-      if (answer?.isPermission !== 'true') return;
-    }
-    navigate('QrcodeScanner', { onRead });
+    if (await mayUse('isCameraPermission')) navigate('QrcodeScanner', { onRead });
   };
 
   const join = () =>
