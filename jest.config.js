@@ -3,7 +3,6 @@ const untranspiled = [
   '@react-native',
   '@react-navigation',
   'mobx',
-  '@ant-design/react-native',
   'rc-',
   '@rc-component',
   '@babel/runtime',

@@ -20,7 +20,6 @@ const START_STORES = [
 
 /** The packages of `package.json` that the frame and the home page need. The others wait for their features. */
 const START_LIBRARIES = [
-  '@ant-design/react-native',
   '@babel/runtime',
   '@react-navigation/native',
   '@react-navigation/stack',

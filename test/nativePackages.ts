@@ -15,10 +15,7 @@ jest.mock('@react-native-clipboard/clipboard', () => jest.requireActual('../prev
 jest.mock('react-native-blob-util', () => jest.requireActual('../preview/web/blobUtil'));
 jest.mock('react-native-camera-kit', () => jest.requireActual('../preview/web/cameraKit'));
 jest.mock('react-native-image-picker', () => jest.requireActual('../preview/web/imagePicker'));
-jest.mock('react-native-orientation-locker', () => ({
-  __esModule: true,
-  default: jest.requireActual('../preview/web/orientationLocker').default,
-}));
+jest.mock('react-native-orientation-director', () => jest.requireActual('../preview/web/orientationDirector'));
 jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('react-native-view-shot', () => ({
   captureRef: async (_: unknown, { result }: { result?: string }) =>

@@ -1,5 +1,5 @@
 import { AppRegistry, Linking } from 'react-native-web';
-import orientation from '../../preview/web/orientationLocker';
+import orientation from '../../preview/web/orientationDirector';
 import type { MetroGlobals } from '../modules';
 import { rewind, waitFor } from './clock';
 import { complain } from './complaints';
@@ -15,7 +15,7 @@ export const own = {
 };
 
 /** Libraries, the checks themselves, and what changes the browser once and for all. */
-const KEPT = /^(node_modules\/|e2e\/|preview\/web\/(nativeDriver|orientationLocker)\.)/;
+const KEPT = /^(node_modules\/|e2e\/|preview\/web\/(nativeDriver|orientationDirector)\.)/;
 const NETWORK_DELAY = 20;
 
 /** An empty screen to open others over, so that there is one to go back to. */
@@ -80,7 +80,7 @@ export async function endApp() {
   globalThis.fetch = () => new Promise(() => {});
   root?.unmount();
   root = undefined;
-  orientation.lockToPortrait();
+  orientation.resetSupportedInterfaceOrientations();
   await rewind();
   listening.abort();
   listening = new AbortController();

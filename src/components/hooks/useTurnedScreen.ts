@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
-import Orientation from 'react-native-orientation-locker';
+import Director, { Orientation } from 'react-native-orientation-director';
 import { useScreenSize } from './useScreenSize';
 
 /**
@@ -15,10 +15,10 @@ export function useTurnedScreen() {
   const navigation = useContext(NavigationContext);
   const hasTurned = useRef(false);
 
-  // Every other screen is made for an upright phone.
+  // Every other screen, also of the host, is for the phone as the host has it.
   useEffect(() => {
     const turnBack = () => {
-      if (hasTurned.current) Orientation.lockToPortrait();
+      if (hasTurned.current) Director.resetSupportedInterfaceOrientations();
       hasTurned.current = false;
     };
     const stop = navigation?.addListener('blur', turnBack);
@@ -33,7 +33,9 @@ export function useTurnedScreen() {
 
   useEffect(() => {
     if (!isTurning) return;
-    const turning = setTimeout(isPortrait ? Orientation.lockToLandscape : Orientation.lockToPortrait, 100);
+    // One side, since an iPhone before iOS 16 can't be asked for either.
+    const side = isPortrait ? Orientation.landscapeRight : Orientation.portrait;
+    const turning = setTimeout(() => Director.lockTo(side), 100);
     // The content comes back even if the screen doesn't turn.
     const givingUp = setTimeout(() => setTurning(false), 1500);
     return () => {
@@ -43,7 +45,7 @@ export function useTurnedScreen() {
   }, [isTurning, isPortrait]);
 
   const turn = () => {
-    hasTurned.current = isPortrait;
+    hasTurned.current = true;
     setTurning(true);
   };
   return { isPortrait, isTurning, turn };

@@ -1,9 +1,9 @@
-import Wheel from '@ant-design/react-native/es/picker-view/Wheel';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dividerColor, normalColor } from '~/theme/colors';
 import { alignWheels, type WheelData } from '~/utils/wheel';
+import { useStable } from '../hooks/useStable';
 import { Text } from '../text/Text';
+import { Wheel } from './Wheel';
 
 export interface WheelColumnsProps {
   data: WheelData;
@@ -26,34 +26,25 @@ const shorten = (label: string, most: number) =>
 /** Turning columns side by side. A row can also be tapped. */
 export function WheelColumns({ data, value, onChange, cols, maxLength = 20, height = 180 }: WheelColumnsProps) {
   const { columns, picked } = alignWheels(data, value);
-  const turn = (to: string | number, column: number) => {
-    const turned = picked.map((now, i) => (i === column ? String(to) : now));
-    onChange(alignWheels(data, turned).picked);
-  };
   // A column is drawn again only when its own options change, so its rows look up what a turn means now.
-  const latestTurn = useRef(turn);
-  latestTurn.current = turn;
+  const turn = useStable((to: string, column: number) => {
+    const turned = picked.map((now, i) => (i === column ? to : now));
+    onChange(alignWheels(data, turned).picked);
+  });
 
   return (
     <View style={[styles.wheels, { height }]}>
       {columns.slice(0, cols).map((column, i) => (
         <Wheel
           key={i}
-          index={i}
-          column={column}
+          options={column}
           value={picked[i]}
-          onSelect={turn}
-          itemHeight={rowHeight}
-          wheelHeight={height}
-          renderLabel={({ label, value: to }) => (
-            <Text
-              key={to}
-              numberOfLines={1}
-              ellipsizeMode="middle"
-              style={styles.row}
-              onPress={() => latestTurn.current(to, i)}
-            >
-              {shorten(String(label), maxLength)}
+          rowHeight={rowHeight}
+          height={height}
+          onTurn={(to) => turn(to, i)}
+          renderRow={({ label, value: to }) => (
+            <Text key={to} numberOfLines={1} ellipsizeMode="middle" style={styles.row} onPress={() => turn(to, i)}>
+              {shorten(label, maxLength)}
             </Text>
           )}
         />

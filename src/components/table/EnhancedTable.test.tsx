@@ -1,4 +1,4 @@
-import Orientation from 'react-native-orientation-locker';
+import Director from 'react-native-orientation-director';
 import { fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
 import { getItem } from '~/utils/storage';
 import { DataTable } from './DataTable';
@@ -79,11 +79,18 @@ test('the table comes back once the screen has turned', async () => {
   expect(await screen.findByText('一号楼')).toBeTruthy();
 });
 
-test('leaving a turned table turns the screen back', async () => {
+test.each([
+  ['turned', 1],
+  ['turned back', 2],
+])('leaving a table that was %s gives the phone back as the host had it', async (_, times) => {
+  const giveBack = jest.spyOn(Director, 'resetSupportedInterfaceOrientations');
   await open(true);
   await fireEventAsync.press(await screen.findByLabelText('全屏'));
   await screen.findByLabelText('退出全屏');
-  const turnBack = jest.spyOn(Orientation, 'lockToPortrait');
+  if (times > 1) {
+    await fireEventAsync.press(screen.getByLabelText('退出全屏'));
+    await screen.findByLabelText('全屏');
+  }
   await screen.unmountAsync();
-  expect(turnBack).toHaveBeenCalledTimes(1);
+  expect(giveBack).toHaveBeenCalledTimes(1);
 });

@@ -1,18 +1,16 @@
 import { Dimensions } from 'react-native';
 
 /** The phone's orientation. The page turns on its side, as on a phone held upright. */
-type Listener = (orientation: string) => void;
+export const Orientation = { portrait: 1, landscapeRight: 2 };
 
 const isPage = typeof document !== 'undefined';
-const listeners = new Set<Listener>();
-let orientation = 'PORTRAIT';
+let orientation = Orientation.portrait;
 
-function turn(next: string) {
+function turn(next: number) {
   if (next === orientation) return;
   orientation = next;
-  if (isPage) turnPage(next !== 'PORTRAIT');
+  if (isPage) turnPage(next !== Orientation.portrait);
   else turnWindow();
-  for (const listener of listeners) listener(next);
 }
 
 /** In tests, where there is nothing to see. */
@@ -49,11 +47,6 @@ const viewport = isPage ? window.visualViewport : undefined;
 const upright = isPage ? Element.prototype.getBoundingClientRect : () => new DOMRect();
 
 export default {
-  getInitialOrientation: () => orientation,
-  getOrientation: (answer: Listener) => answer(orientation),
-  lockToPortrait: () => turn('PORTRAIT'),
-  lockToLandscape: () => turn('LANDSCAPE-LEFT'),
-  unlockAllOrientations: () => {},
-  addOrientationListener: (listener: Listener) => void listeners.add(listener),
-  removeOrientationListener: (listener: Listener) => void listeners.delete(listener),
+  lockTo: turn,
+  resetSupportedInterfaceOrientations: () => turn(Orientation.portrait),
 };
