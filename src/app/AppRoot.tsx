@@ -6,6 +6,7 @@ import { showLayer } from '~/components/dialogs/overlays';
 import { OverlayHost } from '~/components/dialogs/SlideModal';
 import { later } from '~/framework/later';
 import { hostModule } from '~/native/host';
+import { isEdgeToEdge } from '~/native/screen';
 import { findPublicRoute } from '~/navigation/lookup';
 import type { NavigatorProps } from '~/navigation/navigator/getNavigator';
 import type { RouteSource } from '~/navigation/navigator/RouteSource';
@@ -83,9 +84,9 @@ export class AppRoot extends Component<AppRootProps, { error: boolean }> {
   }
 }
 
-/** From Android 15 on the app reaches from edge to edge, and the system no longer makes room for the keyboard. */
+/** Android makes no room for the keyboard in a window that reaches behind its bars. */
 function AboveKeyboard({ children }: PropsWithChildren) {
-  if (Platform.OS !== 'android' || !(Platform.Version >= 35)) return children;
+  if (Platform.OS !== 'android' || !isEdgeToEdge()) return children;
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
       {children}

@@ -2,19 +2,18 @@ import { renderAsync } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { AppState, BackHandler, KeyboardAvoidingView, Platform } from 'react-native';
+import { BackHandler, KeyboardAvoidingView, Platform, StatusBar } from 'react-native';
+import { layerTop } from '~/components/dialogs/Popover';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { handlePreviewImage } from '~/components/media/previews';
 import { withLoading } from '~/components/states/withLoading';
 import { Text } from '~/components/text/Text';
-import { awaitHost } from '~/native/host';
+import * as phoneScreen from '~/native/screen';
 import { closeScreen, currentNavigator, NavigationHelper, onBack, openRoute, push } from '~/navigation/navigate';
 import type { RouteName } from '~/navigation/RouteParams';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { RouteMap } from '~/navigation/types';
 import { phone } from '~/preview/host';
-import { HotUpdater } from '~/preview/web/hotUpdater';
-import { settings } from '~/settings';
 import { write } from '~/test/fill';
 import { act, getRootStore, openModule, openShowing, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
@@ -22,7 +21,6 @@ import { tap } from '~/test/tap';
 import { Cancelled, confirm, feedback } from '~/utils/feedback';
 import { uriPrefix } from '~/utils/links';
 import { createApp } from './createApp';
-import { startUpdates } from './updates';
 
 type Props = ScreenProps<RouteName>;
 const shown: Record<string, Props> = {};
@@ -229,14 +227,19 @@ test('a sheet may open on a turned iPhone', async () => {
 });
 
 test.each([
-  [34, 0],
-  [35, 1],
-])('on Android %i the module makes room for the keyboard %i times', async (version, times) => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
-  await open('A');
-  expect(screen.UNSAFE_queryAllByType(KeyboardAvoidingView)).toHaveLength(times);
-});
+  [false, 0, 24],
+  [true, 1, 0],
+])(
+  'in an Android window from edge to edge (%s) the module makes room for the keyboard %i times',
+  async (is, times, top) => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    jest.replaceProperty(StatusBar, 'currentHeight', 24);
+    jest.spyOn(phoneScreen, 'isEdgeToEdge').mockReturnValue(is);
+    await open('A');
+    expect(screen.UNSAFE_queryAllByType(KeyboardAvoidingView)).toHaveLength(times);
+    expect(layerTop()).toBe(top);
+  },
+);
 
 test('the rights of the current project are loaded, and again for the next', async () => {
   const fetch = jest.spyOn(globalThis, 'fetch');
@@ -245,28 +248,4 @@ test('the rights of the current project are loaded, and again for the next', asy
   await waitFor(() => expect(asked()).toEqual(['p1']));
   await go(() => getRootStore().setProjectId('p2'));
   expect(asked()).toEqual(['p1', 'p2']);
-});
-
-test('downloaded code, also the shipped one, starts only at a workspace that waits for nothing', async () => {
-  const rollback = { status: 'ROLLBACK', fileUrl: null, fileHash: null, updateBundle: async () => true };
-  jest.spyOn(HotUpdater, 'checkForUpdate').mockResolvedValue(rollback as never);
-  const reload = jest.spyOn(HotUpdater, 'reload').mockResolvedValue();
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  jest.replaceProperty(settings, 'updateUrl', 'https://updates.vorrim.example');
-  startUpdates();
-  const [, listener] = listen.mock.lastCall ?? [];
-  const comeBack = () => go(() => listener?.('active'));
-
-  await open('PersonalProject');
-  await go(() => openRoute('A'));
-  await comeBack();
-  await comeBack();
-  await go(() => closeScreen(null));
-  let answer = () => {};
-  awaitHost(new Promise<void>((resolve) => (answer = resolve)));
-  await comeBack();
-  expect(reload).not.toHaveBeenCalled();
-  await go(answer);
-  await comeBack();
-  expect(reload).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,12 @@
-import { Dimensions, Platform } from 'react-native';
+import { NativeModules } from 'react-native';
 
-/** Read once, for layouts that don't change with the window. */
-export const { width: ScreenWidth, height: ScreenHeight } = Dimensions.get('window');
-export const isIOS = Platform.OS === 'ios';
+let isOverlaid: boolean | undefined;
+
+/**
+ * Whether the window reaches behind the system's bars, as Android decides when the host opens it. Asked once: each
+ * question lets React Native believe that we know the window's size.
+ */
+export function isEdgeToEdge() {
+  isOverlaid ??= Boolean(NativeModules.DeviceInfo?.getConstants?.().isEdgeToEdge);
+  return isOverlaid;
+}

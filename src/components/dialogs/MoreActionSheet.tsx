@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { SCREEN_HEIGHT } from '~/navigation/sizes';
 import { backgroundColor, dividerColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 import { SheetPopWindow } from './SheetPopWindow';
@@ -45,7 +44,7 @@ export const MoreActionSheet = ({ visible, onCancel, buttonList }: MoreActionShe
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  sheet: { maxHeight: SCREEN_HEIGHT * 0.85, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  sheet: { maxHeight: '85%', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   title: {
     paddingVertical: 12,
     borderBottomWidth: 1,

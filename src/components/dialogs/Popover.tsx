@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isAndroid } from '~/native/platform';
+import { isEdgeToEdge } from '~/native/screen';
 import { whiteColor } from '~/theme/colors';
 import { type Box, EDGE, placePopover, roomAround } from './placePopover';
 import { SlideModal } from './SlideModal';
@@ -75,8 +76,8 @@ function Bubble({ anchor, placement, color = whiteColor, plain, style, children 
   );
 }
 
-/** On Android elements are measured from below the status bar, under which the layer begins. */
-export const layerTop = () => (isAndroid() ? (StatusBar.currentHeight ?? 0) : 0);
+/** A layer begins at the top of the screen, elements are measured from the top of the window, which may lie lower. */
+export const layerTop = () => (isAndroid() && !isEdgeToEdge() ? (StatusBar.currentHeight ?? 0) : 0);
 
 const POINTER = 14;
 

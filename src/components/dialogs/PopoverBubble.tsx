@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SCREEN_HEIGHT } from '~/navigation/sizes';
+import { useScreenSize } from '../hooks/useScreenSize';
 import { DialogLayer } from './DialogLayer';
 import { layerTop } from './Popover';
 
@@ -36,7 +36,8 @@ export function PopoverBubble({
   offset = 0,
   triangleStyle,
 }: PopoverBubbleProps) {
-  const isUp = top > (SCREEN_HEIGHT * 2) / 3;
+  const { height } = useScreenSize();
+  const isUp = top > (height * 2) / 3;
   const pointer = (
     <View style={[{ marginLeft: arrowsX }, triangleStyle]}>
       <View style={[styles.triangle, isUp && styles.down]} />
@@ -54,7 +55,7 @@ export function PopoverBubble({
         style={[
           styles.place,
           { left: left || undefined, right: right || undefined, width: width || undefined },
-          isUp ? { bottom: SCREEN_HEIGHT - top } : { top: top + offset + layerTop(), bottom: bottom || undefined },
+          isUp ? { bottom: height - top } : { top: top + offset + layerTop(), bottom: bottom || undefined },
         ]}
       >
         {!isUp && pointer}

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SCREEN_WIDTH } from '~/navigation/sizes';
+import { useScreenSize } from '../hooks/useScreenSize';
 import { MoreVeil, PictureTile, Veil } from './PictureTile';
 import { handlePreviewImage } from './previews';
 
@@ -23,8 +23,9 @@ export function ImageStrip({
   style,
   isOld = false,
 }: ImageStripProps) {
+  const { width } = useScreenSize();
   if (!imageUrls?.length) return null;
-  const count = Math.floor((SCREEN_WIDTH - bothSidesSpace - spaceBetween) / (imageSize + spaceBetween));
+  const count = Math.floor((width - bothSidesSpace - spaceBetween) / (imageSize + spaceBetween));
   const hasMore = imageUrls.length > count;
   return (
     <View style={[styles.strip, style]}>

@@ -1,5 +1,5 @@
 import { render } from '@testing-library/react-native';
-import { Platform, StyleSheet } from 'react-native';
+import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { phone } from '~/preview/host';
 import { RootStore, setRootStore } from '~/stores/RootStore';
 import { fireEvent, fireEventAsync, getRootStore, openAlone, screen } from '~/test/openModule';
@@ -8,8 +8,6 @@ import { ImageGrid } from './ImageGrid';
 import { ImageStrip } from './ImageStrip';
 import { ImageView } from './ImageView';
 import { SaveToAlbumSheet } from './SaveToAlbumSheet';
-
-jest.mock('~/navigation/sizes', () => ({ ...jest.requireActual('~/navigation/sizes'), SCREEN_WIDTH: 375 }));
 
 beforeEach(() => setRootStore(new RootStore()));
 
@@ -47,6 +45,8 @@ test.each([
   [5, 5],
   [7, 5],
 ])('a strip for the screen shows %i pictures in %i tiles', (count, shown) => {
+  const { window, screen: phoneScreen } = { window: Dimensions.get('window'), screen: Dimensions.get('screen') };
+  Dimensions.set({ window: { ...window, width: 375 }, screen: phoneScreen });
   render(<ImageStrip imageUrls={urls(count)} bothSidesSpace={12} />);
   expect(tiles()).toHaveLength(shown);
   expect(Boolean(screen.queryByText(/张$/))).toBe(count > shown);

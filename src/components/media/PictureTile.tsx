@@ -34,7 +34,9 @@ export function PictureTile({ src, size, radius = 4, onPress, style, children }:
 
 /** The file store's smaller copy of a picture for a tile of this edge. */
 export const thumbnailOf = (url: string | undefined, edge: number) =>
-  url?.startsWith('http') ? `${url}?imageMogr2/thumbnail/!${PixelRatio.getPixelSizeForLayoutSize(edge)}x` : url;
+  url?.startsWith('http')
+    ? `${url}${url.includes('?') ? '&' : '?'}imageMogr2/thumbnail/!${PixelRatio.getPixelSizeForLayoutSize(edge)}x`
+    : url;
 
 /** Tells on the last tile of a row how many pictures there are in all. */
 export const MoreVeil = ({ total, color, isOld }: { total: number; color: string; isOld?: boolean }) => (

@@ -7,6 +7,7 @@ import { saveRemotePicToLocal } from '~/native/album';
 import { primaryColor } from '~/theme/colors';
 import { showActionSheet } from '../dialogs/ActionSheet';
 import { useStable } from '../hooks/useStable';
+import { thumbnailOf } from './PictureTile';
 
 export interface PictureTurn {
   /** Left and right exchanged. */
@@ -67,6 +68,9 @@ export function PictureViewer({
   );
 }
 
+/** How much wider than the screen a picture is loaded, to zoom into: five lie ready, and whole photos fill the memory. */
+const SPARE = 1.5;
+
 interface Size {
   width: number;
   height: number;
@@ -74,6 +78,8 @@ interface Size {
 
 function Picture({ url, box: { width, height }, turn }: { url?: string; box: Size; turn?: PictureTurn }) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(url ? 'loading' : 'failed');
+  const [small] = useState(() => thumbnailOf(url, Math.min(width, height) * SPARE));
+  const [source, setSource] = useState(small);
   const isOnItsSide = Boolean(turn && turn.angle % 180);
   return (
     <View style={[styles.page, { width, height }]}>
@@ -81,7 +87,7 @@ function Picture({ url, box: { width, height }, turn }: { url?: string; box: Siz
         <Image source={defaultPicture} style={styles.missing} accessibilityLabel="图片加载失败" />
       ) : (
         <Image
-          source={{ uri: url }}
+          source={{ uri: source }}
           resizeMode="contain"
           style={[
             isOnItsSide ? { width: height, height: width } : { width, height },
@@ -94,7 +100,8 @@ function Picture({ url, box: { width, height }, turn }: { url?: string; box: Siz
             },
           ]}
           onLoad={() => setState('loaded')}
-          onError={() => setState('failed')}
+          // The store makes no smaller copy of some kinds of pictures.
+          onError={() => (source === url ? setState('failed') : setSource(url))}
           accessibilityLabel="图片"
         />
       )}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { ScreenHeight, ScreenWidth } from '~/native/screen';
+import { useScreenSize } from '../hooks/useScreenSize';
 import { Text } from '../text/Text';
 
 export interface WatermarkViewProps {
@@ -27,7 +27,8 @@ export function WatermarkView({
   style,
   children,
 }: WatermarkViewProps) {
-  const count = Math.floor(ScreenWidth / itemWidth) * Math.floor(ScreenHeight / itemHeight);
+  const { width, height } = useScreenSize();
+  const count = Math.floor(width / itemWidth) * Math.floor(height / itemHeight);
   const tile = [styles.tile, { width: itemWidth, height: itemHeight, transform: [{ rotate: `${rotateZ}deg` }] }];
   const tiles = typeof watermark === 'string' && watermark !== '' && (
     <View style={styles.tiles} pointerEvents="none">
@@ -48,15 +49,15 @@ export function WatermarkView({
 }
 
 /** Marks a document with who is looking at it. */
-export const WatermarkLayer = ({
+export function WatermarkLayer({
   watermark = 'Vorrim',
-  itemWidth = ScreenWidth / 2,
-  itemHeight = ScreenHeight / 3,
   watermarkTextStyle = styles.layerText,
   ...rest
-}: Omit<WatermarkViewProps, 'foreground'>) => (
-  <WatermarkView {...{ watermark, itemWidth, itemHeight, watermarkTextStyle, ...rest }} foreground />
-);
+}: Omit<WatermarkViewProps, 'foreground'>) {
+  const { width, height } = useScreenSize();
+  const tile = { itemWidth: width / 2, itemHeight: height / 3 };
+  return <WatermarkView {...{ watermark, watermarkTextStyle, ...tile, ...rest }} foreground />;
+}
 
 const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden' },

@@ -34,7 +34,7 @@ export function DayBadge({ props: badge = {} }: DayBadgeProps) {
 }
 
 const box = { minHeight: 34, justifyContent: 'center' } as const;
-const text = { color: whiteColor, fontFamily: DINProBoldFont, fontWeight: 'bold' } as const;
+const text = { color: whiteColor, fontFamily: DINProBoldFont };
 
 const styles = StyleSheet.create({
   badge: { alignItems: 'center' },

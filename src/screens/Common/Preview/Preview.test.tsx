@@ -26,7 +26,9 @@ const open = async (start: () => void) => {
   await act(async () => start());
 };
 const press = (text: string) => fireEventAsync.press(screen.getByText(text));
-const pictures = async () => (await screen.findAllByLabelText('图片')).map(({ props }) => props.source.uri);
+/** Smaller copies of them are loaded. */
+const pictures = async () =>
+  (await screen.findAllByLabelText('图片')).map(({ props }) => props.source.uri.split('?imageMogr2/thumbnail/')[0]);
 
 const gesture = (name: string, events?: object[]) =>
   act(async () => fireGestureHandler(getByGestureTestId(name) as never, events as never));
@@ -151,6 +153,8 @@ describe('the viewer above all screens', () => {
   test('shows the default picture where one can not be loaded', async () => {
     await open(() => handlePreviewImage(['https://f/1.jpg']));
     fireEvent(await screen.findByLabelText('图片'), 'error');
+    expect(screen.getByLabelText('图片').props.source.uri).toBe('https://f/1.jpg');
+    fireEvent(screen.getByLabelText('图片'), 'error');
     expect(screen.getByLabelText('图片加载失败')).toBeTruthy();
   });
 });

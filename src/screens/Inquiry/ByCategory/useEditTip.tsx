@@ -1,9 +1,9 @@
 import X from 'lucide-react-native/icons/x';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, TouchableOpacity, type View } from 'react-native';
+import { Dimensions, StyleSheet, TouchableOpacity, type View } from 'react-native';
 import { PopoverBubble } from '~/components/dialogs/PopoverBubble';
 import { Text } from '~/components/text/Text';
-import { NAVIGATION_HEIGHT, SCREEN_WIDTH } from '~/navigation/sizes';
+import { NAVIGATION_HEIGHT } from '~/navigation/sizes';
 import { whiteColor } from '~/theme/colors';
 import { getItem, INQUIRY_HELP_NUMS, setItem } from '~/utils/storage';
 
@@ -24,7 +24,7 @@ export function useEditTip(hasTable: boolean, hasBanner: boolean) {
       anchor.current?.measureInWindow((x, y, width, height) =>
         setTip({
           top: y ? y + height + 5 : (hasBanner ? 80 : 40) + NAVIGATION_HEIGHT,
-          centre: x ? x + width / 2 : (SCREEN_WIDTH / 15) * 4 + 150,
+          centre: x ? x + width / 2 : (Dimensions.get('window').width / 15) * 4 + 150,
           closings,
         }),
       );

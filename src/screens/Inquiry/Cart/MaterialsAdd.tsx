@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { DeviceEventEmitter, ScrollView } from 'react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import InputRow from '~/components/form/fields/InputRow';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { backTo, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -38,7 +39,7 @@ export default observer(function MaterialsAdd({ route: { key: routeKey, params }
   return (
     <>
       <FocusStatusBar barStyle="light-content" backgroundColor={statusBarBlueColor} />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <FormScrollView>
         <SectionCard>
           {fields.map(({ key, ...row }, index) => (
             <InputRow
@@ -51,7 +52,7 @@ export default observer(function MaterialsAdd({ route: { key: routeKey, params }
             />
           ))}
         </SectionCard>
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="确认添加新材料" onPress={add} />
     </>
   );

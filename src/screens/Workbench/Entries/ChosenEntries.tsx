@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { DragSortableView } from '~/components/lists/DragSortableView';
 import { Text } from '~/components/text/Text';
-import { ScreenWidth } from '~/native/screen';
 import type { EntranceItem } from '~/services/home';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { EntryTile, entryKey, entryName, RemoveMark } from './entries';
@@ -15,50 +15,53 @@ interface ChosenEntriesProps {
 }
 
 /** The editor's selection, to be ordered by dragging. */
-export const ChosenEntries = ({ selection, onChange, onRemove, onDrag }: ChosenEntriesProps) => (
-  <View style={styles.panel}>
-    <View style={styles.headingRow}>
-      <Text style={styles.heading}>我的常用</Text>
-      <Text style={styles.hint}>拖动调整已选顺序</Text>
+export function ChosenEntries({ selection, onChange, onRemove, onDrag }: ChosenEntriesProps) {
+  const { width } = useScreenSize();
+  return (
+    <View style={styles.panel}>
+      <View style={styles.headingRow}>
+        <Text style={styles.heading}>我的常用</Text>
+        <Text style={styles.hint}>拖动调整已选顺序</Text>
+      </View>
+      {selection.length ? (
+        <DragSortableView
+          dataSource={selection}
+          parentWidth={width - 30}
+          childrenWidth={(width - 31) / 4}
+          childrenHeight={(width - 31) / 4}
+          marginChildrenTop={10}
+          keyExtractor={entryKey}
+          onDragStart={() => onDrag(true)}
+          onDragEnd={() => onDrag(false)}
+          onDataChange={onChange}
+          renderItem={(entry) => (
+            <EntryTile
+              bold
+              entry={entry}
+              mark={
+                <TouchableOpacity
+                  hitSlop={12}
+                  onPress={() => onRemove(entry)}
+                  accessibilityRole="button"
+                  accessibilityLabel={`移除${entryName(entry)}`}
+                >
+                  <RemoveMark />
+                </TouchableOpacity>
+              }
+            />
+          )}
+        />
+      ) : (
+        <Text style={[styles.hint, styles.none]}>暂未设置常用</Text>
+      )}
+      <View style={styles.foot}>
+        <View style={styles.rule} />
+        <Text style={styles.hint}>以上应用展示在工作台我的常用</Text>
+        <View style={styles.rule} />
+      </View>
     </View>
-    {selection.length ? (
-      <DragSortableView
-        dataSource={selection}
-        parentWidth={ScreenWidth - 30}
-        childrenWidth={(ScreenWidth - 31) / 4}
-        childrenHeight={(ScreenWidth - 31) / 4}
-        marginChildrenTop={10}
-        keyExtractor={entryKey}
-        onDragStart={() => onDrag(true)}
-        onDragEnd={() => onDrag(false)}
-        onDataChange={onChange}
-        renderItem={(entry) => (
-          <EntryTile
-            bold
-            entry={entry}
-            mark={
-              <TouchableOpacity
-                hitSlop={12}
-                onPress={() => onRemove(entry)}
-                accessibilityRole="button"
-                accessibilityLabel={`移除${entryName(entry)}`}
-              >
-                <RemoveMark />
-              </TouchableOpacity>
-            }
-          />
-        )}
-      />
-    ) : (
-      <Text style={[styles.hint, styles.none]}>暂未设置常用</Text>
-    )}
-    <View style={styles.foot}>
-      <View style={styles.rule} />
-      <Text style={styles.hint}>以上应用展示在工作台我的常用</Text>
-      <View style={styles.rule} />
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   panel: { padding: 15, backgroundColor: whiteColor },

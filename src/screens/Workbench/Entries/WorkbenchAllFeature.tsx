@@ -7,13 +7,13 @@ import { Button } from '~/components/controls/Button';
 import { HeaderButtons } from '~/components/headers/HeaderButtons';
 import { NavigationBar } from '~/components/headers/NavigationBar';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { SectionGap } from '~/components/layout/Dividers';
 import { TabView } from '~/components/layout/TabView';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
 import { DragSortableView } from '~/components/lists/DragSortableView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
-import { ScreenWidth } from '~/native/screen';
 import { navigate, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { EntranceItem } from '~/services/home';
@@ -35,6 +35,7 @@ export default function WorkbenchAllFeature({ navigation, route }: ScreenProps<'
   const isEditing = wantsEdit && canEdit;
   const [isUnfolded, setUnfolded] = useState(false);
   const [, run] = useRunning();
+  const { width } = useScreenSize();
 
   const press = (entry: EntranceItem) => {
     if (!isEditing) openEntry(entry);
@@ -107,9 +108,9 @@ export default function WorkbenchAllFeature({ navigation, route }: ScreenProps<'
       ) : isUnfolded ? (
         <DragSortableView
           dataSource={selection}
-          parentWidth={ScreenWidth}
-          childrenWidth={ScreenWidth / 5}
-          childrenHeight={ScreenWidth / 5}
+          parentWidth={width}
+          childrenWidth={width / 5}
+          childrenHeight={width / 5}
           marginChildrenBottom={10}
           keyExtractor={entryKey}
           onDataChange={common.setSelection}

@@ -7,12 +7,12 @@ import { RefreshControl, ScrollView, StyleSheet, TouchableOpacity, View } from '
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { type Loaded, useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { Chevron } from '~/components/layout/Chevron';
 import { IconTile } from '~/components/media/IconTile';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { UnreadBadge } from '~/components/text/UnreadBadge';
-import { ScreenWidth } from '~/native/screen';
 import { ProjectSelectModal } from '~/screens/DataCenter/shared/ProjectSelectModal';
 import { useFocusedCompanyInfo } from '~/screens/DataCenter/shared/useFocusedCompanyInfo';
 import { mayUseWaterCamera } from '~/screens/Workbench/Home/shared/mayUseWaterCamera';
@@ -103,6 +103,7 @@ const quickEntries = [
 const WorkbenchQuickEntries = observer(function WorkbenchQuickEntries() {
   const { redirect, mainStore } = useStores();
   const { show, unReadCount } = mainStore.momentHasPermission;
+  const height = (90 * useScreenSize().width) / 375;
   const open = async (path: string, needsCamera?: boolean) => {
     if (!needsCamera || (await mayUseWaterCamera())) redirect(uriPrefix + path);
   };
@@ -111,7 +112,7 @@ const WorkbenchQuickEntries = observer(function WorkbenchQuickEntries() {
       {quickEntries.map(({ title, path, icon, color, hasUnread, needsCamera }) => (
         <TouchableOpacity
           key={path}
-          style={styles.quickEntry}
+          style={[styles.quickEntry, { height }]}
           onPress={() => open(path, needsCamera)}
           accessibilityRole="button"
         >
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: '25%', paddingBottom: 8 },
   quickEntries: { flexDirection: 'row', backgroundColor: whiteColor },
-  quickEntry: { flex: 1, height: (90 * ScreenWidth) / 375, alignItems: 'center', justifyContent: 'center', gap: 6 },
+  quickEntry: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6 },
   quickTitle: { fontSize: 13, color: normalColor },
   unread: { position: 'absolute', top: -6, left: 31 },
   bar: { minHeight: touchSize, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { navigate } from '~/navigation/navigate';
-import { SCREEN_WIDTH } from '~/navigation/sizes';
 import type { BannerItem } from '~/services/home';
 import { useStores } from '~/stores/useStores';
 
@@ -12,6 +12,7 @@ const WEB_PAGE = 2;
 /** Pictures that turn by themselves; a tap opens what they tell of. */
 export function BannerCarousel({ data }: { data: readonly BannerItem[] }) {
   const { redirect, root } = useStores();
+  const { width } = useScreenSize();
   const [page, setPage] = useState(0);
   const scroller = useRef<ScrollView>(null);
   const shown = Math.min(page, data.length - 1);
@@ -20,11 +21,11 @@ export function BannerCarousel({ data }: { data: readonly BannerItem[] }) {
   useEffect(() => {
     const timer = setTimeout(() => {
       const next = (shown + 1) % data.length;
-      scroller.current?.scrollTo({ x: next * SCREEN_WIDTH });
+      scroller.current?.scrollTo({ x: next * width });
       setPage(next);
     }, TURN_AFTER);
     return () => clearTimeout(timer);
-  }, [shown, data.length]);
+  }, [shown, data.length, width]);
 
   const open = ({ type, pageUrl, title }: BannerItem) => {
     if (type === DEEP_LINK && pageUrl) redirect(pageUrl);
@@ -38,7 +39,7 @@ export function BannerCarousel({ data }: { data: readonly BannerItem[] }) {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        onMomentumScrollEnd={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH))}
+        onMomentumScrollEnd={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {data.map((banner, i) => (
           <TouchableOpacity
@@ -48,7 +49,7 @@ export function BannerCarousel({ data }: { data: readonly BannerItem[] }) {
             accessibilityRole="button"
             accessibilityLabel={banner.title ?? undefined}
           >
-            <Image source={{ uri: banner.url }} style={styles.picture} />
+            <Image source={{ uri: banner.url }} style={{ width, height: (width * 120) / 375 }} />
           </TouchableOpacity>
         ))}
       </ScrollView>
@@ -62,7 +63,6 @@ export function BannerCarousel({ data }: { data: readonly BannerItem[] }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * 120) / 375 },
   dots: { position: 'absolute', bottom: 7, alignSelf: 'center', flexDirection: 'row', gap: 6 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#FFFFFF50' },
   current: { width: 20, backgroundColor: '#FFFFFF' },

@@ -2,10 +2,10 @@ import { FlatList, Image, Pressable, StyleSheet, TouchableOpacity, View } from '
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import checkIcon from '~/assets/home/ic_cell_select.png';
 import { SlideModal } from '~/components/dialogs/SlideModal';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import type { LoadingFlag } from '~/framework/loading';
-import { SCREEN_HEIGHT } from '~/navigation/sizes';
 import type { ProjectOption } from '~/services/home';
 
 interface ProjectSwitchModalProps {
@@ -37,12 +37,13 @@ function ProjectPanel({
   onSelect,
 }: Omit<ProjectSwitchModalProps, 'modalVisible' | 'onClose'>) {
   const { top } = useSafeAreaInsets();
+  const { height } = useScreenSize();
   return (
     <View style={[styles.panel, { paddingTop: top }]}>
       <Text style={styles.heading}>{loading && !value.length ? '项目切换' : `项目切换(${value.length})`}</Text>
       {loading !== 1 && <RetryLine loading={loading} onRetry={onRetry} />}
       <FlatList
-        style={styles.list}
+        style={{ minHeight: height / 4, maxHeight: height / 2 }}
         data={value}
         keyExtractor={(project, i) => `${project?.id ?? i}`}
         ItemSeparatorComponent={Separator}
@@ -71,7 +72,6 @@ const styles = StyleSheet.create({
   backdrop: { backgroundColor: '#000000d2' },
   panel: { backgroundColor: '#fff' },
   heading: { fontSize: 13, color: '#777777', paddingHorizontal: 16, paddingVertical: 12 },
-  list: { minHeight: SCREEN_HEIGHT / 4, maxHeight: SCREEN_HEIGHT / 2 },
   row: {
     minHeight: 52,
     flexDirection: 'row',

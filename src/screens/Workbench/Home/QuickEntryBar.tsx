@@ -4,9 +4,9 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import circle from '~/assets/home/home_circle.png';
 import photo from '~/assets/home/home_photo.png';
 import write from '~/assets/home/home_write.png';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Text } from '~/components/text/Text';
-import { SCREEN_WIDTH } from '~/navigation/sizes';
 import { useStores } from '~/stores/useStores';
 import { dangerColor } from '~/theme/colors';
 import { uriPrefix } from '~/utils/links';
@@ -26,6 +26,7 @@ const tiles = [
 export const QuickEntryBar = observer(function QuickEntryBar() {
   const { redirect, mainStore } = useStores();
   const { show, unReadCount = 0 } = mainStore.momentHasPermission;
+  const scale = useScreenSize().width / 375;
 
   const countUnread = () => quietly(mainStore.fetchMomentHasPermission());
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the page opens
@@ -47,7 +48,7 @@ export const QuickEntryBar = observer(function QuickEntryBar() {
             accessibilityRole="button"
             accessibilityLabel={title}
           >
-            <Image source={picture} style={styles.tile} />
+            <Image source={picture} style={{ width: 110 * scale, height: 76 * scale }} />
             {title === CIRCLE && show && Number(unReadCount) > 0 && (
               <View style={styles.badge}>
                 <Text style={styles.count}>{unReadCount}</Text>
@@ -60,12 +61,9 @@ export const QuickEntryBar = observer(function QuickEntryBar() {
   );
 });
 
-const scale = SCREEN_WIDTH / 375;
-
 const styles = StyleSheet.create({
   gap: { height: 6, backgroundColor: '#EDEDED' },
   tiles: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 14 },
-  tile: { width: 110 * scale, height: 76 * scale },
   badge: {
     position: 'absolute',
     top: 10,

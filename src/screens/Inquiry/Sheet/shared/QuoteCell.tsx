@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   },
   closed: { backgroundColor: closedColor },
   box: { position: 'absolute', top: 6, left: spaces.s, width: 25, height: 25 },
-  price: { fontFamily: DINProBoldFont, fontSize: fontSizes.title, fontWeight: 'bold' },
+  price: { fontFamily: DINProBoldFont, fontSize: fontSizes.title },
   lowest: { color: lowestColor },
   none: { color: placeholderTextColor },
   head: { position: 'absolute', top: spaces.xs, right: spaces.edge },

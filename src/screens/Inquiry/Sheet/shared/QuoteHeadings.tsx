@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FF7D00',
   },
   figures: { alignItems: 'flex-end' },
-  total: { fontFamily: DINProBoldFont, fontSize: fontSizes.title, lineHeight: 22, fontWeight: 'bold' },
+  total: { fontFamily: DINProBoldFont, fontSize: fontSizes.title, lineHeight: 22 },
   lowest: { color: lowestColor },
   date: { fontSize: 11, lineHeight: 15, color: grayTextColor },
   partial: { color: dangerColor },

@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
     minHeight: touchSize,
     paddingHorizontal: spaces.edge,
   },
-  figure: { fontFamily: DINProBoldFont, fontSize: fontSizes.body, fontWeight: 'bold' },
+  figure: { fontFamily: DINProBoldFont, fontSize: fontSizes.body },
   none: { fontSize: fontSizes.note },
   frame: {
     position: 'absolute',
