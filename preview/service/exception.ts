@@ -61,9 +61,9 @@ const countsOf = (projectId: string, group: Group) =>
     .filter(([, [itsGroup]]) => itsGroup === group)
     .map(([type, [, name, rows]]) => ({ type, name, projectId, count: rows(projectId).length }));
 
-/** What a project's screens count, for those who show only what there is. */
+/** What there is in a project, dangers first. */
 export const exceptionCounts = (projectId: string) =>
-  groups.flatMap((group) => countsOf(projectId, group)).filter(({ count }) => count);
+  [...groups.slice(3), ...reminded].flatMap((group) => countsOf(projectId, group)).filter(({ count }) => count);
 
 const countIn = (projectId: string, counted: Group[]) =>
   counted.flatMap((group) => countsOf(projectId, group)).reduce((sum, { count }) => sum + count, 0);

@@ -1,9 +1,8 @@
 import { sumOf } from '~/utils/amounts';
-import { contracts } from './data/contracts';
 import { me, projectPeople } from './data/people';
 import { accountOf, expendituresOf, kindOf, summaryOf, wan } from './data/projectFigures';
 import { type projects, projectsOfCompany } from './data/projects';
-import { isOverdue, rectifications } from './data/rectifications';
+import { exceptionCounts } from './exception';
 import type { Endpoints } from './types';
 
 const healthOf = ({ id, name, managementType }: (typeof projects)[number]) => {
@@ -59,18 +58,6 @@ export const projectHealth: Endpoints = {
     return { capital, funds, owned: { ...owned, otherOwnedFunds: 12.5, otherOwnedList } };
   },
   'GET /organization/app/exception/count/listProjectNoType/v1': ({ projectId }) => ({
-    listVO: [
-      {
-        attribute: '11',
-        name: '整改未完成',
-        countInt: rectifications.filter({ projectId }).filter(isOverdue).length,
-      },
-      { attribute: '06', name: '合同涉诉', countInt: contracts.filter({ projectId, isLitigation: 1 }).length },
-      {
-        attribute: '09',
-        name: '无合同付款',
-        countInt: expendituresOf(projectId).filter(({ isOther }) => isOther).length,
-      },
-    ].filter(({ countInt }) => countInt),
+    listVO: exceptionCounts(projectId).map(({ type, name, count }) => ({ attribute: type, name, countInt: count })),
   }),
 };

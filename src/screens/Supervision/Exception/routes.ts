@@ -64,7 +64,7 @@ export const exceptionRoutes: Routes<ExceptionRouteParams> = {
   ContractOverpay: route(() => import('./contract/ContractOverpay'), { options: darkOptions('合同超付') }),
   ContractTimeOut: route(() => import('./contract/ContractTimeOut'), { options: darkOptions('合同超时未签署') }),
   ExceptionOverview: route(() => import('./overview/ExceptionOverview'), {
-    path: 'exception/overview',
+    path: 'supervision/exceptions',
     options: (props) =>
       lightOptions(launchLabels[props.route.params.excType ?? ''] ?? launchLabels[LaunchType.YCQD])(props),
   }),
@@ -81,7 +81,7 @@ export const exceptionRoutes: Routes<ExceptionRouteParams> = {
     options: titled('无单据收货'),
   }),
   OtherExceptionReminders: route(() => import('./overview/OtherExceptionReminders'), {
-    path: 'exception/reminders',
+    path: 'supervision/reminders',
     options: lightOptions('其他异常提醒'),
   }),
   PaymentApply: route(() => import('./payment/PaymentApply'), { options: darkOptions('付款超申请金额') }),
