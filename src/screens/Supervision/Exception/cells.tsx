@@ -4,7 +4,7 @@ import { Text } from '~/components/text/Text';
 import { excessColor, grayTextColor, linkColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
-import { dayCountOf } from './dayCount';
+import { countTimeOut } from './countTimeOut';
 
 interface LinesCellProps {
   /** "--" stands for a missing one. */
@@ -61,7 +61,7 @@ interface DaysCellProps {
 
 /** How many days are left until a date, or have gone by since. */
 export const DaysCell = ({ date, isPlain, isOverdue }: DaysCellProps) => {
-  const count = dayCountOf(date);
+  const count = countTimeOut(date);
   const isPast = isOverdue || Number(count) < 0;
   return (
     <View style={styles.cell}>

@@ -21,5 +21,5 @@ export default function ContractTimeOut({ route: { params } }: ScreenProps<'Cont
 
 const columns: ContractColumns = ({ count }) => [
   contractColumn(count, 180),
-  { title: '审批通过日期', dataIndex: 'gmtModified' },
+  { title: '审批通过日期', dataIndex: 'gmtModified', render: (time) => time ?? '-' },
 ];

@@ -26,5 +26,5 @@ const columns: ExceptionColumns<UnplannedMaterial> = ({ count }) => [
     dataIndex: 'name',
     render: (name, { specificationType }) => <LinesCell name={name} note={`规格：${specificationType ?? '-'}`} />,
   },
-  { title: '单位', width: 100, dataIndex: 'unit' },
+  { title: '单位', width: 100, dataIndex: 'unit', render: (unit) => unit ?? '-' },
 ];
