@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
-import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
@@ -14,6 +14,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { confirm } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import { SectionTitle } from '../shared/SectionTitle';
 import { PositionRow } from './CountPartForm';
@@ -35,18 +36,22 @@ export default observer(function WorkerProblemEdit({ route: { params } }: Screen
     const settings = { kind: countKindOf(params.viewType), projectId, merge: givenFirst };
     return new CountSheet(root, settings, { position, itemList: given });
   });
-  const [pressed, setPressed] = useState<CountLine>();
   const complete = () => quietly(sheet.complete(all));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(complete, []);
   useChooseButton(sheet);
   useLeaveGuard(() => sheet.isChanged && confirmLoss());
 
-  const drop = () => {
-    if (pressed) sheet.drop((row) => row.isSynch === 1 && itemOf(row) === itemOf(pressed.row));
-    setPressed(undefined);
-    complete();
-  };
+  const [, run] = useRunning();
+  const drop = ({ row: dropped }: CountLine) =>
+    run(async () => {
+      await confirm('从“点人员点机械”同步的内容仅支持删除，不可修改，是否删除该条数据？', '提示', {
+        confirm: '删除',
+        isDanger: true,
+      });
+      sheet.drop((row) => row.isSynch === 1 && itemOf(row) === itemOf(dropped));
+      complete();
+    });
 
   const save = useSaving();
   const submit = () => {
@@ -68,21 +73,12 @@ export default observer(function WorkerProblemEdit({ route: { params } }: Screen
         <SynchronisedParts sheet={sheet} />
         <View style={styles.card}>
           <SectionTitle label={`${sheet.kind.subject}详情`} style={styles.title} />
-          <CountTable sheet={sheet} isGrouped onPressSynchronised={setPressed} />
+          <CountTable sheet={sheet} isGrouped onPressSynchronised={drop} />
           <RetryLine loading={sheet.loading} onRetry={complete} />
         </View>
       </FormScrollView>
       <FooterButton text="确定" onPress={submit} />
       <PresetHint sheet={sheet} />
-      <ConfirmDialog
-        visible={Boolean(pressed)}
-        title="从“点人员点机械”同步的内容仅支持删除，不可修改，是否删除该条数据？"
-        rightText="删除"
-        checkBackgroundAway={false}
-        onLeftClick={() => setPressed(undefined)}
-        onRightClick={drop}
-        onClose={() => setPressed(undefined)}
-      />
     </View>
   );
 });
