@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   line: { alignItems: 'center' },
   tag: {
-    maxWidth: '55%',
+    flexShrink: 1,
     marginRight: spaces.s,
     paddingHorizontal: spaces.xs,
     borderWidth: StyleSheet.hairlineWidth,
@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: primaryColor,
   },
-  name: { flexShrink: 1, fontSize: 16 },
+  // Rather the post is cut than a short name.
+  name: { flexShrink: 0, maxWidth: '75%', fontSize: 16 },
   phone: { marginTop: 2, fontSize: fontSizes.note, color: grayTextColor },
   call: { marginRight: 20, width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
 });

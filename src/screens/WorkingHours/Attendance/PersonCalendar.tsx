@@ -81,7 +81,7 @@ export function PersonCalendar({ kind, baseId, teamId }: Person & { kind: Calend
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Row style={[styles.card, styles.person]}>
-        <Avatar isAvatar src={who?.headPhoto} />
+        <Avatar small isAvatar src={who?.headPhoto} />
         <View style={styles.names}>
           <Text style={styles.name}>{who?.workerName}</Text>
           <Text style={styles.gray}>{who?.phone}</Text>
@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
   page: { padding: spaces.edge, paddingTop: 0 },
   card: { marginTop: spaces.edge, padding: spaces.edge, borderRadius: 8, backgroundColor: whiteColor },
   person: { alignItems: 'center' },
-  names: { flex: 1, marginHorizontal: spaces.edge },
+  names: { flex: 1, marginHorizontal: spaces.s },
   name: { fontSize: fontSizes.title, fontWeight: 'bold' },
   gray: { fontSize: fontSizes.note, color: grayTextColor },
   figure: { alignItems: 'center' },
