@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '~/components/controls/Button';
 import { InputDialog, type InputDialogRef } from '~/components/dialogs/InputDialog';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { Text } from '~/components/text/Text';
 import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
@@ -13,6 +14,7 @@ export function WageRemarkFooter({ onConfirm }: { onConfirm: (remark: string) =>
   const dialog = useRef<InputDialogRef>(null);
   const [remark, setRemark] = useState('');
   const [, run] = useRunning();
+  const markChanged = useUnsavedWork();
   return (
     <SafeAreaView edges={['bottom']} style={styles.bar}>
       {remark ? (
@@ -33,7 +35,10 @@ export function WageRemarkFooter({ onConfirm }: { onConfirm: (remark: string) =>
         title="备注信息"
         placeholder="请输入备注信息"
         defaultValue={remark}
-        onConfirm={setRemark}
+        onConfirm={(text) => {
+          markChanged();
+          setRemark(text);
+        }}
       />
     </SafeAreaView>
   );
