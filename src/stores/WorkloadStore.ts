@@ -1,5 +1,6 @@
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
+import { PagedListStore } from '~/framework/PagedListStore';
 import type { WorkloadCalcRule, WorkloadModification, WorkloadUpdateLog } from '~/services/workload';
 import * as service from '~/services/workload';
 import { LOCKED } from '~/services/workload';
@@ -10,9 +11,7 @@ const IN_DAYS = 1;
 
 /** The hours by which a team is paid: changing them, the rules behind them, and reporting them for good. */
 export class WorkloadStore extends BaseStore {
-  readonly modifyRecordStore = this.pagedInProject<WorkloadUpdateLog>(({ projectId: _, ...query }) =>
-    service.getModifyRecordList(query),
-  );
+  readonly modifyRecordStore = new PagedListStore<WorkloadUpdateLog>(service.getModifyRecordList, this.root);
 
   /** The workers of a team, and the unit in which their work is counted. */
   async getWorkloadList(query: Query<typeof service.getWorkloadList>) {

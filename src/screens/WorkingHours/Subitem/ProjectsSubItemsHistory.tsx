@@ -37,18 +37,12 @@ export default function ProjectsSubItemsHistory() {
         <Text style={styles.figure}>{`${formatNumber(total, '0,0.[0000]', '0')}元`}</Text>
       </Row>
       <SearchEntryBar
-        key={name}
         text="输入施工分项名称搜索"
         remote
         defaultValue={name}
         onSubmit={setName}
         renderRight={() => (
-          <PopoverMenu
-            selectedIcon
-            defaultValue={status}
-            actions={statuses}
-            onSelect={(value) => setStatus(value ?? ALL)}
-          >
+          <PopoverMenu selectedIcon actions={statuses} onSelect={(value) => setStatus(value ?? ALL)}>
             <Row style={styles.filter}>
               <Text style={styles.filterText}>{statuses.find(({ value }) => value === status)?.label}</Text>
               <ListFilter size={16} color={primaryColor} />
