@@ -2,6 +2,7 @@ import type { SuggestionRecord } from '~/services/managerSuggest';
 import { approvals, pending } from '../workflow';
 import { daysSince } from './dates';
 import { payments } from './payments';
+import { me } from './people';
 import { accountOf } from './projectFigures';
 import { projects } from './projects';
 import { isOverdue, rectifications } from './rectifications';
@@ -33,11 +34,13 @@ export const suggestionKinds: Kind[] = [
     about: (projectId) =>
       approvals
         .filter((one) => one.projectId === projectId && one.status === 0 && daysSince(one.time) > 0)
-        .slice(0, 2)
-        .map((one) => ({
-          bId: one.processId,
-          message: `${one.title}已等待${daysSince(one.time)}天，当前审批人：${pending(one)[0]?.orgName ?? '无'}`,
-        })),
+        .flatMap((one) => {
+          const [approver] = pending(one);
+          if (!approver || approver.userId === me.userId) return [];
+          const what = `${one.applicant.userName}${one.title}已等待${daysSince(one.time)}天`;
+          return [{ bId: one.processId, message: `${what}，当前审批人：${approver.orgName}` }];
+        })
+        .slice(0, 2),
   },
   {
     type: 'payment',

@@ -12,7 +12,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { FlowNode } from '~/services/dataCenter';
 import { useStores } from '~/stores/useStores';
-import { dangerColor, dividerColor, grayColor, newBackgroundColor, whiteColor } from '~/theme/colors';
+import { dangerColor, grayColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 
 /** The nodes of one of a project's flows, in their order. */
@@ -126,6 +126,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 14 },
   alert: { fontSize: 14, color: dangerColor },
   counts: { flexWrap: 'wrap', alignItems: 'center', gap: spaces.s },
-  divider: { width: 1, height: 12, backgroundColor: dividerColor },
+  divider: { width: 1, height: 12, backgroundColor: grayColor },
   bills: { flexShrink: 1 },
 });

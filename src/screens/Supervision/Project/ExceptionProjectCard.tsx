@@ -22,7 +22,11 @@ export const ExceptionProjectCard = <Project extends ExceptionProject>({
   data,
   onPress,
 }: ExceptionProjectCardProps<Project>) => (
-  <TouchableOpacity style={styles.card} onPress={() => onPress(data)} accessibilityRole="button">
+  <TouchableOpacity
+    style={[styles.card, Boolean(data.managementType) && styles.withBadge]}
+    onPress={() => onPress(data)}
+    accessibilityRole="button"
+  >
     {data.managementType ? (
       <FormatStatus value={data.managementType} types="managementTypes" isBadge thin style={styles.badge} />
     ) : null}
@@ -46,15 +50,22 @@ const styles = StyleSheet.create({
     marginHorizontal: spaces.edge,
     marginTop: spaces.edge,
     paddingHorizontal: spaces.edge,
-    paddingTop: 22,
-    paddingBottom: spaces.edge,
+    paddingVertical: spaces.edge,
     borderWidth: 1,
     borderColor: dividerColor,
     borderRadius: 8,
     overflow: 'hidden',
     backgroundColor: whiteColor,
   },
-  badge: { position: 'absolute', top: 0, left: 0, borderRadius: 0, borderBottomRightRadius: 8 },
+  withBadge: { paddingTop: 24 },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    paddingHorizontal: spaces.s,
+    borderRadius: 0,
+    borderBottomRightRadius: 8,
+  },
   name: { flex: 1, fontSize: 18, fontWeight: '500' },
   figure: { minWidth: 48, alignItems: 'center' },
   count: { fontSize: 24, fontWeight: 'bold', fontFamily: DINProBoldFont, color: dangerColor },
