@@ -7,6 +7,7 @@ export const bundlePath =
  */
 export const phoneFont = `
   @font-face { font-family: "-apple-system"; font-weight: 400; src: local("PingFang SC"), local("Noto Sans CJK SC"), local("Microsoft YaHei"); }
+  @font-face { font-family: "-apple-system"; font-weight: 500; src: local("PingFang SC Medium"), local("Noto Sans CJK SC Medium"), local("Noto Sans CJK SC Bold"), local("Microsoft YaHei Bold"); }
   @font-face { font-family: "-apple-system"; font-weight: 700; src: local("PingFang SC Semibold"), local("Noto Sans CJK SC Bold"), local("Microsoft YaHei Bold"); }`;
 
 /**

@@ -1,17 +1,17 @@
 import { uriPrefix } from '~/utils/links';
 import { company } from './data/company';
 import { timeAgo } from './data/dates';
-import { entries, entryGroups } from './data/entries';
-import { icon } from './data/pictures';
+import { entries, entryGroups, everyday } from './data/entries';
 import { functionsIn, resources } from './data/posts';
 import { permittedIn } from './home';
+import { pictogram } from './pictogram';
 import { type Endpoints, page } from './types';
 
-const entranceOf = ([name, link, group]: (typeof entries)[number]) => ({
+const entranceOf = ([name, link, group, picture]: (typeof entries)[number]) => ({
   resId: link,
   name,
   showName: name,
-  icon: icon(name[0], entryGroups[group].color),
+  icon: pictogram(picture, entryGroups[group].color),
   scheme: uriPrefix + link,
 });
 
@@ -34,13 +34,12 @@ const groupsOf = (scope: string, projectId?: string) =>
 /** What the person has made their common entries, by the id of the project or company, or under "approval". */
 const chosen = new Map<string, string[]>();
 
-/** Until the person chooses, the first few of each group. */
+/** Until the person chooses, what is used every day, else the first few of each group. */
 function commonOf(owner: string, groups: ReturnType<typeof groupsOf>, each: number) {
   const offered = groups.flatMap(({ list }) => list);
-  return (
-    chosen.get(owner)?.flatMap((id) => offered.find(({ resId }) => resId === id) ?? []) ??
-    groups.flatMap(({ list }) => list.slice(0, each))
-  );
+  const daily = everyday.flatMap((name) => offered.find((one) => one.name === name) ?? []);
+  const others = groups.flatMap(({ list }) => list.slice(0, each)).filter((one) => !daily.includes(one));
+  return chosen.get(owner)?.flatMap((id) => offered.find(({ resId }) => resId === id) ?? []) ?? [...daily, ...others];
 }
 
 const deeds = [

@@ -1,8 +1,8 @@
-const svg = (width: number, height: number, body: string) =>
+export const svg = (width: number, height: number, body: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
 /** An address that needs no file and no network. */
-const inline = (drawing: string) => `data:image/svg+xml,${encodeURIComponent(drawing)}`;
+export const inline = (drawing: string) => `data:image/svg+xml,${encodeURIComponent(drawing)}`;
 
 /** A square function icon with one character. */
 export const icon = (character: string, color: string) =>

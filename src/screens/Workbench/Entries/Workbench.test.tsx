@@ -38,7 +38,7 @@ test('every tab follows a switch of company, and nothing of the former stays tho
   await openModule('MainTab');
   await screen.findByText('待整改');
   await tap('工作台');
-  await screen.findByText('岗位权限');
+  await screen.findByText('费用报销');
   await screen.findByText(projects[0].fullName);
   await tap(company.name);
   await screen.findByText(largeCompany.name);
@@ -46,7 +46,7 @@ test('every tab follows a switch of company, and nothing of the former stays tho
   await tap(largeCompany.name);
 
   await screen.findAllByText('加载失败，点击重试');
-  for (const former of ['岗位权限', '收文', projects[0].fullName]) expect(screen.queryByText(former)).toBeNull();
+  for (const former of ['费用报销', '收文', projects[0].fullName]) expect(screen.queryByText(former)).toBeNull();
   expect(getRootStore().companyId).toBe('c2');
   expect(await getRootStore().getProjectId()).toBeFalsy();
   expect(await getCompanyInfo()).toMatchObject({ id: 'c2' });
