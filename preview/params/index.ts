@@ -11,6 +11,7 @@ import { contract } from './contract';
 import { costCategory } from './costCategory';
 import { dataCenter } from './dataCenter';
 import { diary } from './diary';
+import { diarySummary } from './diarySummary';
 import { documents } from './documents';
 import { enquiry } from './enquiry';
 import { exception } from './exception';
@@ -94,6 +95,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   costCategory,
   dataCenter,
   diary,
+  diarySummary,
   documents,
   enquiry,
   exception,

@@ -16,6 +16,7 @@ import { dashboard } from './dashboard';
 import { company } from './data/company';
 import { dataCenterRecords } from './dataCenterRecords';
 import { diary } from './diary';
+import { diarySummary } from './diarySummary';
 import { documents } from './documents';
 import { draftBox } from './draftBox';
 import { enquiry } from './enquiry';
@@ -102,6 +103,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   dashboard,
   dataCenterRecords,
   diary,
+  diarySummary,
   documents,
   draftBox,
   enquiry,

@@ -22,6 +22,7 @@ import type { ProjectDailyRouteParams } from '~/screens/Diary/Daily/routes';
 import type { HeadcountRouteParams } from '~/screens/Diary/Headcount/routes';
 import type { ConstructionLogRouteParams } from '~/screens/Diary/Log/routes';
 import type { DiaryRouteParams } from '~/screens/Diary/Part/routes';
+import type { DiarySummaryRouteParams } from '~/screens/Diary/Summary/routes';
 import type { DiaryWriteRouteParams } from '~/screens/Diary/Write/routes';
 import type { InvoiceRouteParams } from '~/screens/Expense/Invoice/routes';
 import type { InvoiceConfirmRouteParams } from '~/screens/Expense/InvoiceConfirm/routes';
@@ -142,6 +143,7 @@ export interface RouteParams
     CostCategoryRouteParams,
     CountdownRouteParams,
     DiaryRouteParams,
+    DiarySummaryRouteParams,
     DiaryWriteRouteParams,
     DataCenterRecordRouteParams,
     DaySheetRouteParams,

@@ -21,6 +21,7 @@ import { projectDailyRoutes } from '~/screens/Diary/Daily/routes';
 import { headcountRoutes } from '~/screens/Diary/Headcount/routes';
 import { constructionLogRoutes } from '~/screens/Diary/Log/routes';
 import { diaryRoutes } from '~/screens/Diary/Part/routes';
+import { diarySummaryRoutes } from '~/screens/Diary/Summary/routes';
 import { diaryWriteRoutes } from '~/screens/Diary/Write/routes';
 import { invoiceRoutes } from '~/screens/Expense/Invoice/routes';
 import { invoiceConfirmRoutes } from '~/screens/Expense/InvoiceConfirm/routes';
@@ -141,6 +142,7 @@ export const routeTable = joinRoutes({
   costCategoryRoutes,
   countdownRoutes,
   diaryRoutes,
+  diarySummaryRoutes,
   diaryWriteRoutes,
   dataCenterRecordRoutes,
   daySheetRoutes,

@@ -21,6 +21,9 @@ interface PlanActualTableProps {
   onPressName?: (row: PlanActualRow) => void;
   onRow?: OnRow<GroupedRow>;
   rowColor?: (row: PlanActualRow) => ColorValue | undefined;
+  rowHeight?: number;
+  /** Was so before a change. */
+  isDelete?: boolean;
 }
 
 /** Who was planned and who came; a work type that was counted at several parts stands in one cell. */
@@ -31,7 +34,10 @@ export function PlanActualTable({
   onPressName,
   onRow,
   rowColor,
+  rowHeight = 40,
+  isDelete,
 }: PlanActualTableProps) {
+  const struck = isDelete && styles.struck;
   const merged =
     (draw: (row: GroupedRow) => React.ReactNode): TableColumn<GroupedRow>['render'] =>
     (_, row) => ({
@@ -45,7 +51,7 @@ export function PlanActualTable({
       ),
     });
   const sum = (row: GroupedRow, total?: number) => (
-    <Text style={styles.figure}>{total === undefined ? '' : `${total}${unitOf?.(row) ?? ''}`}</Text>
+    <Text style={[styles.figure, struck]}>{total === undefined ? '' : `${total}${unitOf?.(row) ?? ''}`}</Text>
   );
   const columns: TableColumn<GroupedRow>[] = [
     {
@@ -54,7 +60,7 @@ export function PlanActualTable({
       render: merged((row) => (
         <Text
           numberOfLines={2}
-          style={styles.name}
+          style={[styles.name, struck]}
           onPress={onPressName && (() => onPressName(row))}
           accessibilityRole={onPressName && 'button'}
         >
@@ -70,7 +76,7 @@ export function PlanActualTable({
       align: 'center',
       render: (_, row) => {
         const { text, color } = differenceOf(row);
-        return <Text style={[styles.figure, { color }]}>{text}</Text>;
+        return <Text style={[styles.figure, { color }, struck]}>{text}</Text>;
       },
     },
   ];
@@ -80,7 +86,7 @@ export function PlanActualTable({
       dataSource={getDataSource(getGroupColumnsData(rows), true)}
       // Rows of several parts can share an id.
       rowKey={(_, index) => index + 1}
-      rowHeight={40}
+      rowHeight={rowHeight}
       headerStyle={styles.header}
       onRow={(row, index) => {
         const press = onRow?.(row, index);
@@ -94,4 +100,5 @@ const styles = StyleSheet.create({
   header: { backgroundColor: '#F4F8FF' },
   name: { color: primaryColor },
   figure: { textAlign: 'center' },
+  struck: { textDecorationLine: 'line-through' },
 });

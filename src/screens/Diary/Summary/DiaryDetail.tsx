@@ -1,0 +1,77 @@
+import { useLayoutEffect } from 'react';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { NativeShare } from '~/native/NativeShare';
+import { navigate } from '~/navigation/navigate';
+import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { DiaryDaySummary, PlanActualRow } from '~/services/diary';
+import { useStores } from '~/stores/useStores';
+import { DiaryProblemList } from '../shared/DiaryProblemList';
+import { PersonnelDetailDialog } from '../shared/PersonnelDetailDialog';
+import { DiaryContentBlock } from './DiaryContentBlock';
+import { PlanActualBlock } from './PlanActualBlock';
+import { SummaryMenu } from './SummaryMenu';
+import { SummaryPaper } from './SummaryPaper';
+import { SummaryTitle } from './SummaryTitle';
+import { useRowDetail } from './useRowDetail';
+
+/** What all recorders of a project wrote of one day. */
+export default function DiaryDetail({ route: { params }, navigation }: ScreenProps<'DiaryDetail'>) {
+  const root = useStores();
+  const { diaryStore } = root;
+  const { id, projectId, date } = params;
+  const { data, loading, isLoaded, reload } = useLoaded(
+    async () => {
+      const place = date ? { projectId: projectId || (await root.getProjectId()), date } : undefined;
+      return diaryStore.fetchDiaryCollectDetail(place?.projectId ? place : { id });
+    },
+    { id, projectId, date },
+  );
+  const summary = data ?? undefined;
+  useLayoutEffect(
+    () => navigation.setOptions({ headerRight: () => (summary ? <SummaryMenu actions={actionsOf(summary)} /> : null) }),
+    [navigation, summary],
+  );
+  const [shown, show] = useRowDetail((row: PlanActualRow) =>
+    diaryStore.fetchDiaryPersonnelList({
+      projectId: row.projectId ?? summary?.projectId,
+      searchType: 1,
+      type: row.type,
+      name: row.name,
+      date: row.date ?? summary?.date,
+    }),
+  );
+  if (!isLoaded || !summary || isEmptyRecord(summary)) {
+    return <LoadState loading={loading} onRefresh={reload} isGone={isLoaded} />;
+  }
+
+  return (
+    <SummaryPaper summary={summary}>
+      <SummaryTitle text="施工内容" />
+      {summary.constructionDiaryVOS?.map((item, index) => (
+        <DiaryContentBlock key={index} item={item} time={`提交于${item.gmtCreate ?? ''}`} />
+      ))}
+      <SummaryTitle isRuled text="现场问题" />
+      <PlanActualBlock title="现场人员" kind="people" totals={summary.workerProblem} onPressName={show} />
+      <PlanActualBlock title="现场机械" kind="machines" totals={summary.machineryProblem} onPressName={show} />
+      <DiaryProblemList value={summary.otherProblem?.problemList} />
+      <PersonnelDetailDialog
+        item={shown && { detail: shown.answer, type: shown.row.type, unit: shown.row.type === 1 ? '人' : '台' }}
+        onClose={() => show(undefined)}
+      />
+    </SummaryPaper>
+  );
+}
+
+const actionsOf = ({ id, projectId, projectName, date }: DiaryDaySummary) => ({
+  share: () =>
+    NativeShare.share(
+      `${projectName ?? ''}${date ?? ''}施工日志.pdf`,
+      `/diary.html?projectId=${projectId}&date=${date}`,
+      '',
+      0,
+    ),
+  modifyRecord: () => {
+    if (id) navigate('DiaryModifyRecord', { id });
+  },
+});
