@@ -53,6 +53,7 @@ export default observer(function SelectPart({ route: { key, params } }: ScreenPr
       <SearchInput
         style={styles.search}
         placeholder="请输入部位名称"
+        accessibilityLabel="部位名称"
         maxLength={50}
         returnKeyType="done"
         value={text ?? ''}

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { useFormProject } from '~/components/hooks/useFormProject';
-import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { RetryLine } from '~/components/states/RetryLine';
@@ -16,8 +15,8 @@ import { useStores } from '~/stores/useStores';
 import { newBackgroundColor } from '~/theme/colors';
 import { DiaryTip } from './DiaryTip';
 import { diaryFields } from './diaryFields';
-import { buildEntry, startOf, withoutDay } from './diaryRules';
-import { useCountedRows } from './useCountedRows';
+import { buildEntry, startOf } from './diaryRules';
+import { useDiaryDay } from './useDiaryDay';
 
 interface DiaryFormProps {
   screen: ScreenProps<'DiaryCreateOrEdit'>['route'];
@@ -34,21 +33,16 @@ export function DiaryForm({ screen, record }: DiaryFormProps) {
   const [start] = useState(() =>
     startOf(record, { projectName, date: screen.params.date ?? dayjs().format('YYYY-MM-DD') }),
   );
-  const [date, setDate] = useState(start.headInfo.date as string);
-  const counted = useCountedRows(handle, { projectId, date, savedDate: record && start.headInfo.date });
-  const orders = useLoaded(() => diaryStore.fetchSynchroData({ projectId, date }), date);
-  const fields = useMemo(
-    () => diaryFields({ id, date, ...project, synchroData: orders.data }),
-    [id, date, project, orders.data],
-  );
+  const day = useDiaryDay(handle, { projectId, date: start.headInfo.date as string, isSaved: Boolean(record) });
+  const fields = useMemo(() => diaryFields({ id, date: day.date, ...project }), [id, day.date, project]);
   const noteChange = useUnsavedWork();
   const save = useSaving();
 
   const submit = async () => {
     const values = (await handle.current?.submit()) ?? {};
     await save({
-      check: () => (counted.loading === 1 ? '正在带入当天的人员和机械，请稍后再提交' : undefined),
-      question: failureOf(counted.loading) && '当天“点人员点机械”的数据没有带入，确定提交吗？',
+      check: () => (day.rows.loading === 1 ? '正在带入当天的人员和机械，请稍后再提交' : undefined),
+      question: failureOf(day.rows.loading) && '当天“点人员点机械”的数据没有带入，确定提交吗？',
       send: () => diaryStore.commitDiaryRequest(buildEntry(record, values, { id, projectId })),
       needsAnswer: true,
       onSaved: () => onRefresh?.(values.headInfo.date),
@@ -59,7 +53,7 @@ export function DiaryForm({ screen, record }: DiaryFormProps) {
   return (
     <View style={styles.page}>
       <DiaryTip projectId={projectId} />
-      {failureOf(counted.loading) && <RetryLine loading={counted.loading} onRetry={counted.reload} />}
+      {failureOf(day.rows.loading) && <RetryLine loading={day.rows.loading} onRetry={day.rows.reload} />}
       <SchemaForm
         ref={handle}
         hasScroll
@@ -68,9 +62,7 @@ export function DiaryForm({ screen, record }: DiaryFormProps) {
         data={start}
         onChange={(_, { headInfo }, values) => {
           noteChange();
-          if (!headInfo?.date || headInfo.date === date) return;
-          setDate(headInfo.date);
-          handle.current?.form.setFieldsValue(withoutDay(values));
+          if (headInfo?.date && headInfo.date !== day.date) day.moveTo(headInfo.date, values);
         }}
       />
       <FooterButton text="提交" onPress={submit} />

@@ -2,14 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FieldRow } from '~/components/form/FieldRow';
 import type { FieldComponentProps } from '~/components/form/types';
+import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { SiteProblem } from '~/services/diary';
+import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm, refuse } from '~/utils/feedback';
 import { sectionsOf } from '../shared/problemSections';
 import { freeNumber, identityOf, isSame, withProblem } from './problemRules';
 import { SiteProblemRow } from './SiteProblemRow';
@@ -19,8 +21,8 @@ interface OtherProblemsFieldProps extends FieldComponentProps<readonly SiteProbl
   projectName?: string;
   /** A saved diary is being changed. */
   update?: boolean;
-  /** The day's orders, which can be taken over. */
-  synchroData?: readonly SiteProblem[];
+  /** Whose orders can be taken over. */
+  date?: string;
 }
 
 /** What else was wrong on the site: taken over from the day's orders, or entered here. */
@@ -31,18 +33,23 @@ export function OtherProblemsField({
   projectId,
   projectName,
   update,
-  synchroData = [],
+  date,
 }: OtherProblemsFieldProps) {
+  const { diaryStore } = useStores();
   const problems = value ?? [];
   // The list as it is when the problem comes back.
   const put = useStable((problem: SiteProblem) => onChange?.(withProblem(problems, problem)));
   const edit = (currentInfo: SiteProblem) =>
     navigate('OtherProblemCreate', { projectId, projectName, currentInfo, callBackInfo: put });
-  const synchronise = () => {
-    if (!synchroData.length) return Toast.show('今日没有可同步的整改单');
-    navigate('SynchProblemList', { synchroData, initSelectList: problems, callBack: (list) => onChange?.(list) });
-  };
   const [, run] = useRunning();
+  const loadOrders = async () => (date ? diaryStore.fetchSynchroData({ projectId, date }) : []);
+  const orders = useLoaded(loadOrders, { projectId, date });
+  const synchronise = () =>
+    run(async () => {
+      const synchroData = orders.loading === 0 && orders.data ? orders.data : await loadOrders();
+      if (!synchroData.length) refuse('今日没有可同步的整改单');
+      navigate('SynchProblemList', { synchroData, initSelectList: problems, callBack: (list) => onChange?.(list) });
+    });
   const remove = (problem: SiteProblem) =>
     run(async () => {
       await confirm('删除后施工日志将不同步该条数据，是否确认删除？', '提示', { confirm: '删除', isDanger: true });
@@ -70,7 +77,7 @@ export function OtherProblemsField({
       ))}
       <Row style={styles.add}>
         <Text style={styles.label}>{label}</Text>
-        <Button bordered style={!synchroData.length && styles.pale} onPress={synchronise}>
+        <Button bordered style={!orders.data?.length && styles.pale} onPress={synchronise}>
           同步整改单问题
         </Button>
       </Row>

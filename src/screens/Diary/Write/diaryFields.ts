@@ -1,5 +1,5 @@
 import type { FormFieldSchema } from '~/components/form/types';
-import type { DiaryContent, DiaryHeadInfo, SiteProblem } from '~/services/diary';
+import type { DiaryContent, DiaryHeadInfo } from '~/services/diary';
 import ConstructionPartField from '../shared/ConstructionPartField';
 import DiaryHeadField from '../shared/DiaryHeadField';
 import DiaryContentField from './DiaryContentField';
@@ -12,8 +12,6 @@ interface DiaryOfDay {
   projectId?: string;
   projectName?: string;
   date: string;
-  /** The day's orders, which can be taken over. */
-  synchroData?: readonly SiteProblem[];
 }
 
 /** Refuses a value with these words unless it passes. */
@@ -23,7 +21,7 @@ const mustHave = <Value>(message: string, passes: (value: Value) => unknown) => 
   },
 });
 
-export const diaryFields = ({ id, projectId, projectName, date, synchroData }: DiaryOfDay): FormFieldSchema[] => {
+export const diaryFields = ({ id, projectId, projectName, date }: DiaryOfDay): FormFieldSchema[] => {
   const rows = { id, projectId, date };
   return [
     {
@@ -59,7 +57,7 @@ export const diaryFields = ({ id, projectId, projectName, date, synchroData }: D
       label: '现场问题',
       component: OtherProblemsField,
       group: true,
-      comConfig: { projectId, projectName, synchroData, update: Boolean(id) },
+      comConfig: { projectId, projectName, date, update: Boolean(id) },
     },
   ];
 };

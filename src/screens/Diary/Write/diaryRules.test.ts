@@ -1,4 +1,4 @@
-import { buildEntry, startOf, withCounted, withoutCounted, withoutDay } from './diaryRules';
+import { broughtBy, buildEntry, dayRowsOf, startOf, withDay, withoutCounted, withoutDay } from './diaryRules';
 import { editedProblem, numbered, problemValuesOf, withOrders, withProblem } from './problemRules';
 
 const counted = (name: string, more = {}) => ({ id: name, originalId: name, name, isSynch: 1, ...more });
@@ -41,20 +41,18 @@ test('a diary to change goes back as it came, but for what was edited', () => {
 });
 
 test('another day brings its own headcount and drops the one before; what was typed stays', () => {
+  const order = { sourceId: 'r1', isSynch: 1 };
   const before = {
     workerProblems: [counted('钢筋工'), typed('钢筋工')],
     machineryProblems: [counted('塔吊')],
-    otherProblems: [{ sourceId: 'r1', isSynch: 1 }, { idx: 0 }],
+    otherProblems: [order, { idx: 0 }],
   };
   const cleared = withoutDay(before);
-  expect(cleared).toEqual({
-    workerProblems: [typed('钢筋工')],
-    machineryProblems: [],
-    otherProblems: [{ idx: 0 }],
-  });
-  const next = withCounted(cleared, [counted('木工', { type: 1 }), counted('挖机', { type: 2 })]);
+  expect(cleared).toEqual({ workerProblems: [typed('钢筋工')], machineryProblems: [], otherProblems: [{ idx: 0 }] });
+  const next = withDay(cleared, dayRowsOf([counted('木工', { type: 1 }), counted('挖机', { type: 2 })]));
   expect(next.workerProblems.map(({ name }) => name)).toEqual(['木工', '钢筋工']);
   expect(next.machineryProblems.map(({ name }) => name)).toEqual(['挖机']);
+  expect(withDay(withoutDay(next), broughtBy(before))).toEqual({ ...before, otherProblems: [{ idx: 0 }, order] });
 });
 
 test('a work type of the headcount is deleted at all parts, and not where it was typed', () => {

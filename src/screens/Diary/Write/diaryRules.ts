@@ -1,7 +1,7 @@
 import type { FormValues } from '~/components/form/types';
 import type { DiaryEntry, DiaryHeadInfo, PlanActualRow, SentDiaryEntry, SiteProblem } from '~/services/diary';
 import { overlaid } from '~/utils/objects';
-import { numbered } from './problemRules';
+import { numbered, withProblem } from './problemRules';
 
 export interface DiaryValues {
   headInfo: DiaryHeadInfo;
@@ -37,22 +37,36 @@ export function buildEntry(
 
 export const isSynchronised = ({ isSynch }: { isSynch?: number | null }) => isSynch === 1;
 
-const byHand = <Row extends { isSynch?: number | null }>(rows: readonly Row[] | null | undefined) =>
-  (rows ?? []).filter((row) => !isSynchronised(row));
+/** What a day brings into its diaries: who was counted, and which orders were taken over. */
+export type DayRows = Pick<DiaryValues, 'workerProblems' | 'machineryProblems' | 'otherProblems'>;
 
-/** On another day others were counted, and other orders raised. */
-export const withoutDay = ({ workerProblems, machineryProblems, otherProblems }: FormValues) => ({
-  workerProblems: byHand<PlanActualRow>(workerProblems),
-  machineryProblems: byHand<PlanActualRow>(machineryProblems),
-  otherProblems: byHand<SiteProblem>(otherProblems),
+const sift = (values: FormValues, isWanted: (row: { isSynch?: number | null }) => boolean): DayRows => ({
+  workerProblems: (values.workerProblems ?? []).filter(isWanted),
+  machineryProblems: (values.machineryProblems ?? []).filter(isWanted),
+  otherProblems: (values.otherProblems ?? []).filter(isWanted),
 });
 
-/** The day's headcount above what was entered by hand. */
-export function withCounted({ workerProblems, machineryProblems }: FormValues, counted: readonly PlanActualRow[]) {
+export const broughtBy = (values: FormValues) => sift(values, isSynchronised);
+
+/** What was entered by hand is true on any day. */
+export const withoutDay = (values: FormValues) => sift(values, (row) => !isSynchronised(row));
+
+export const dayRowsOf = (counted: readonly PlanActualRow[]): DayRows => {
   const rows = counted.map((row) => ({ ...row, isSynch: 1 }));
   return {
-    workerProblems: [...rows.filter(({ type }) => type !== 2), ...byHand<PlanActualRow>(workerProblems)],
-    machineryProblems: [...rows.filter(({ type }) => type === 2), ...byHand<PlanActualRow>(machineryProblems)],
+    workerProblems: rows.filter(({ type }) => type !== 2),
+    machineryProblems: rows.filter(({ type }) => type === 2),
+    otherProblems: [],
+  };
+};
+
+/** The day's rows above those entered by hand; an order that was taken over meanwhile stays. */
+export function withDay(values: FormValues, day: DayRows): DayRows {
+  const own = withoutDay(values);
+  return {
+    workerProblems: [...day.workerProblems, ...own.workerProblems],
+    machineryProblems: [...day.machineryProblems, ...own.machineryProblems],
+    otherProblems: day.otherProblems.reduce(withProblem, values.otherProblems ?? []),
   };
 }
 
