@@ -3,7 +3,7 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
-import { useFormProject } from '~/components/hooks/useFormProject';
+import { type FormProject, useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useRunning } from '~/components/hooks/useRunning';
 import { PagedListView } from '~/components/lists/PagedListView';
@@ -18,10 +18,17 @@ import { DailyReport } from './DailyReport';
 
 const dotted = (day: string) => day.replaceAll('-', '.');
 
+type Props = ScreenProps<'ProjectDailyList'>;
+
 /** What happened in a project's business, day by day. */
-export default function ProjectDailyList({ route: { params }, navigation }: ScreenProps<'ProjectDailyList'>) {
+export default function ProjectDailyList({ route: { params }, navigation }: Props) {
+  const project = useFormProject(params);
+  // A link can lead on to another project.
+  return <DailyReports key={project.projectId} opened={project} navigation={navigation} />;
+}
+
+function DailyReports({ opened, navigation }: Pick<Props, 'navigation'> & { opened: FormProject }) {
   const { dailyNewSpaperStore } = useStores();
-  const opened = useFormProject(params);
   const [project, setProject] = useState(opened);
   /** The days that were last chosen; another project's list begins without them. */
   const [range, setRange] = useState({ start: '', end: '', isOn: false });

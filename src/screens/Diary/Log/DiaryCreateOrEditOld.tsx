@@ -11,22 +11,26 @@ import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
 import { LogForm } from './LogForm';
 
-/** Writes the log of a day, or changes it. */
-export default function DiaryCreateOrEditOld({ route, navigation }: ScreenProps<'DiaryCreateOrEditOld'>) {
+type Props = ScreenProps<'DiaryCreateOrEditOld'>;
+
+/** Writes the log of a day, or changes it. A link can lead on to another one. */
+export default function DiaryCreateOrEditOld(props: Props) {
+  const { projectId, id, date } = props.route.params;
+  return <OpenedLog key={[projectId, id, date].join()} {...props} />;
+}
+
+function OpenedLog({ route, navigation }: Props) {
   const { projectId, isToday, isEdit, id } = route.params;
   const root = useStores();
   const { diaryStore } = root;
   const [hasWeather, setHasWeather] = useState(Boolean(isToday && !isEdit));
 
-  const load = useLoaded(
-    async (): Promise<ConstructionLogEntry | SiteWeather | null> => {
-      // Who writes is said by the host, perhaps only after the screen has opened.
-      await root.getUserId();
-      if (isEdit) return id ? diaryStore.fetchDiaryDetailInfo(id) : null;
-      return hasWeather ? diaryStore.fetchDiaryWeatherInfo({ projectId }) : {};
-    },
-    { id, hasWeather },
-  );
+  const load = useLoaded(async (): Promise<ConstructionLogEntry | SiteWeather | null> => {
+    // Who writes is said by the host, perhaps only after the screen has opened.
+    await root.getUserId();
+    if (isEdit) return id ? diaryStore.fetchDiaryDetailInfo(id) : null;
+    return hasWeather ? diaryStore.fetchDiaryWeatherInfo({ projectId }) : {};
+  }, hasWeather);
 
   if (hasWeather && failureOf(load.loading) && !load.isLoaded) {
     return (
@@ -47,7 +51,7 @@ export default function DiaryCreateOrEditOld({ route, navigation }: ScreenProps<
   }
   const isGone = isEdit && isEmptyRecord(load.data);
   if (!load.isLoaded || isGone) return <LoadState loading={load.loading} onRefresh={load.reload} isGone={isGone} />;
-  return <LogForm key={id} route={route} navigation={navigation} known={load.data ?? {}} />;
+  return <LogForm route={route} navigation={navigation} known={load.data ?? {}} />;
 }
 
 const styles = StyleSheet.create({ actions: { gap: spaces.edge } });

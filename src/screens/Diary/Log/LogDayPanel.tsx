@@ -26,8 +26,8 @@ interface LogDayPanelProps {
 /** The log of the chosen day, or what may be done about its absence. */
 export function LogDayPanel({ day, isToday, status, month, log, onWrite, onChange }: LogDayPanelProps) {
   const date = <Text style={styles.date}>{day.replaceAll('-', '/')}</Text>;
-  // Before the month is known, a log may be there already.
-  const awaited = !month.isLoaded ? month : status === ConstructionLogDayStatusEnum.WRITTEN && !log.isLoaded && log;
+  // Before the month is known, also after a log was saved, it may be there already.
+  const awaited = month.loading ? month : status === ConstructionLogDayStatusEnum.WRITTEN && log.loading && log;
   if (awaited) {
     return (
       <View style={styles.panel}>

@@ -12,10 +12,10 @@ interface VacantLineProps {
 }
 
 /** How many logs of the month are missing. The list below doesn't wait for it. */
-export const VacantLine = ({ label = '本月缺写: ', load: { data, isLoaded, loading, reload } }: VacantLineProps) => (
+export const VacantLine = ({ label = '本月缺写: ', load: { data, loading, reload } }: VacantLineProps) => (
   <Row style={styles.line}>
     <Text>{label}</Text>
-    {isLoaded ? <Text>{`${data?.vacantCount ?? 0}条`}</Text> : <RetryLine loading={loading} onRetry={reload} />}
+    {loading ? <RetryLine loading={loading} onRetry={reload} /> : <Text>{`${data?.vacantCount ?? 0}条`}</Text>}
   </Row>
 );
 

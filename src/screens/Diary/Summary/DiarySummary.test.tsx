@@ -49,7 +49,7 @@ describe('the summary of a day', () => {
     await openAbove('DiaryDetail', { id: yesterday });
     await fireEventAsync.press(await screen.findByLabelText('更多'));
     await tap('修改记录');
-    const struck = { textDecorationLine: 'line-through' };
+    const struck = { textDecorationLine: 'line-through' } as const;
     expect(await screen.findByText(/班前教育三十八人/)).toHaveStyle(struck);
     expect(screen.getByText(/班前教育四十二人/)).not.toHaveStyle(struck);
     expect(screen.getByText('安全员')).toHaveStyle(struck);
