@@ -39,7 +39,7 @@ export default function WageApplyBase({ route: { key, params } }: ScreenProps<'W
             }
             right={<Amount value={item.baseWages} />}
             lines={[
-              `上工时间：${item.workingHours ?? 0}${item.workingUnitText ?? ''}，基本工资： ${item.salaryPrice ?? 0}元/${item.workingUnitText ?? ''}`,
+              `上工时间：${item.workingHours ?? '-'}${item.workingUnitText ?? ''}，基本工资： ${item.salaryPrice ?? '-'}元/${item.workingUnitText ?? '-'}`,
             ]}
           />
         )}

@@ -38,7 +38,7 @@ export default function WageLaborDetail({ route: { params } }: ScreenProps<'Wage
                 paymentType === BONUS
                   ? []
                   : [
-                      `上工时间：${item.workingHours ?? 0}${item.workingUnitText ?? ''}， 基本工资单价：${item.salaryPrice ?? 0}元/${item.workingUnitText ?? ''}`,
+                      `上工时间：${item.workingHours ?? '-'}${item.workingUnitText ?? ''}， 基本工资单价：${item.salaryPrice ?? '-'}元/${item.workingUnitText ?? '-'}`,
                     ]
               }
             />

@@ -19,7 +19,7 @@ export const SalaryTypeBadge = ({ line: { salaryType, salaryTypeText } }: { line
   ) : null;
 
 export const Amount = ({ value }: { value?: number | string | null }) => (
-  <FormatNumber value={value} noneText="0" suffix="元" style={styles.amount} />
+  <FormatNumber value={value} noneText="-" suffix="元" style={styles.amount} />
 );
 
 const styles = StyleSheet.create({
