@@ -77,7 +77,7 @@ const RecordCard = ({ record, onChanged }: { record: WageApplyRecord; onChanged:
         </FormatStatus>
       </Row>
       <Text style={styles.caption}>{String(formatDate(record.applyTime, 'YYYY-MM-DD HH:mm:ss') ?? '')}</Text>
-      <FormatNumber value={record.applyTotal} noneText="0" style={styles.amount} />
+      <FormatNumber value={record.applyTotal} noneText="-" style={styles.amount} />
       <Text style={styles.caption}>申请金额（元）</Text>
     </TouchableOpacity>
   );
