@@ -87,7 +87,11 @@ function summaryOf(day: ProjectDay): DiaryDaySummary {
     constructionDiaryVOS: contentsOf(written),
     workerProblem: totalsOf(rowsOf(written, 'workerProblems')),
     machineryProblem: totalsOf(rowsOf(written, 'machineryProblems')),
-    otherProblem: { problemList: written.flatMap(({ otherProblems }) => otherProblems) },
+    otherProblem: {
+      problemList: written.flatMap(({ otherProblems, recorderId, gmtCreate }) =>
+        otherProblems.map((one) => ({ recorderName: personOf(recorderId)?.userName, gmtCreate, ...one })),
+      ),
+    },
     readPerson: people.filter(hasRead).map(({ userName }) => ({ userName })),
     unreadPerson: people.filter((person) => !hasRead(person)).map(({ userName }) => ({ userName })),
   };

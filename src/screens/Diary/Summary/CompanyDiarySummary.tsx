@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor },
   list: { flexGrow: 1, padding: spaces.edge, gap: spaces.edge },
   empty: { width: 186, height: 186 },
-  note: { fontSize: 18, lineHeight: 32, color: blackColor },
+  note: { marginHorizontal: spaces.edge, fontSize: 18, lineHeight: 32, color: blackColor },
 });

@@ -28,13 +28,15 @@ export function DiaryContentBlock({ item, time, isOld }: DiaryContentBlockProps)
         {item.content}
       </Text>
       <ImageStrip imageUrls={addressesOf(item.photos)} bothSidesSpace={4 * spaces.edge} isOld={isOld} />
-      <AttachmentList
-        title="附件"
-        list={item.accessories}
-        isOld={isOld}
-        style={styles.files}
-        titleStyle={styles.filesTitle}
-      />
+      {item.accessories?.length ? (
+        <AttachmentList
+          title="附件"
+          list={item.accessories}
+          isOld={isOld}
+          style={styles.files}
+          titleStyle={styles.filesTitle}
+        />
+      ) : null}
     </View>
   );
 }

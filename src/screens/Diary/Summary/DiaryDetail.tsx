@@ -67,7 +67,7 @@ const actionsOf = ({ id, projectId, projectName, date }: DiaryDaySummary) => ({
   share: () =>
     NativeShare.share(
       `${projectName ?? ''}${date ?? ''}施工日志.pdf`,
-      `/diary.html?projectId=${projectId}&date=${date}`,
+      `/diary.html?projectId=${projectId ?? ''}&date=${date ?? ''}`,
       '',
       0,
     ),

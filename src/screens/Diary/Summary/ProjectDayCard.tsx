@@ -88,7 +88,7 @@ const Chip = ({ text, isPlain, onPress }: ChipProps) => (
   <TouchableOpacity style={styles.touch} onPress={onPress} accessibilityRole="button">
     <View style={[styles.chip, isPlain && styles.plain]}>
       <Text style={[styles.chipText, isPlain && styles.plainText]} numberOfLines={1}>
-        {text}
+        {text || '-'}
       </Text>
     </View>
   </TouchableOpacity>

@@ -3,13 +3,14 @@ import { FieldRow } from '~/components/form/FieldRow';
 import { navigate } from '~/navigation/navigate';
 import type { SiteProblem } from '~/services/diary';
 import { dividerColor, whiteColor } from '~/theme/colors';
+import { spaces } from '~/theme/sizes';
 import { DiaryProblemCard } from './DiaryProblemCard';
 import { sectionsOf } from './problemSections';
 
 /** The other problems of a diary: those still open, then those put right. */
 export const DiaryProblemList = ({ value }: { value?: readonly SiteProblem[] | null }) =>
   sectionsOf(value).map(({ title, list }) => (
-    <FieldRow key={title} label={title} labelStyle={styles.title} inline={false}>
+    <FieldRow key={title} label={title} labelStyle={styles.title} inline={false} extraStyle={styles.section}>
       <View style={styles.list}>
         {list.map((problem, index) => {
           const { sourceId } = problem;
@@ -28,6 +29,7 @@ export const DiaryProblemList = ({ value }: { value?: readonly SiteProblem[] | n
   ));
 
 const styles = StyleSheet.create({
+  section: { paddingHorizontal: spaces.edge },
   title: { fontSize: 16, fontWeight: '500', color: '#121212' },
   list: { width: '100%', backgroundColor: whiteColor },
   next: { borderTopWidth: 1, borderTopColor: dividerColor },

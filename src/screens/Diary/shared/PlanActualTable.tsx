@@ -98,7 +98,7 @@ export function PlanActualTable({
 
 const styles = StyleSheet.create({
   header: { backgroundColor: '#F4F8FF' },
-  name: { color: primaryColor },
+  name: { lineHeight: 18, color: primaryColor },
   figure: { textAlign: 'center' },
   struck: { textDecorationLine: 'line-through' },
 });
