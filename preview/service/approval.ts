@@ -170,13 +170,4 @@ export const approval: Endpoints = {
   'GET /office/urge/approve/list': ({ outId }) => approvals.find(outId).assignments,
 
   'POST /contract/settlementSetting/get/v1': () => ({ approvalWarning: 1 }),
-  // Records with an odd number have something to warn of.
-  'GET /workflow/approval/businessWarning': ({ businessId }) =>
-    /[13579]$/.test(businessId)
-      ? {
-          title: '发现2项异常，请注意核对',
-          success: false,
-          abnormalMsg: ['累计数量已超出预算量', '单价高于近三个月的平均价'],
-        }
-      : { title: '未发现异常', success: true, abnormalMsg: [] },
 };

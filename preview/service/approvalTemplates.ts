@@ -43,7 +43,7 @@ const expense = (suiteType: string, id: string, name: string): SampleTemplate =>
   name,
   suiteType,
   form: [{ id: 'expense', dataKey: 'expense', type: suiteType, comType: 'suite', children: [] }],
-  summary: ({ expense }) => ({ 申请标题: expense?.title, 报销金额: `${expense?.amount}元` }),
+  summary: ({ expense }) => ({ 申请标题: expense?.title, 报销金额: expense?.amount }),
   onApproved: ({ expense }) => reimburse(expense),
 });
 
@@ -66,7 +66,7 @@ export const approvalTemplates = collection<SampleTemplate>(
         reason('申请事由'),
       ],
       flow: feeFlow,
-      summary: ({ amount, reason }) => ({ 申请金额: `${amount}元`, 申请事由: reason }),
+      summary: ({ amount, reason }) => ({ 申请金额: amount, 申请事由: reason }),
     },
     {
       id: 'flow-seal',

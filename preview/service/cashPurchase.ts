@@ -16,7 +16,7 @@ const approvalOf = (order: SampleCashOrder, businessType: string, word: string):
   title: word,
   projectId: order.projectId ?? undefined,
   inputData: { cashProcurement: { ...order }, settlementMethod: order.settlementMethod },
-  summary: { 单据名称: `${order.callOrderName}采购单`, 供应商: order.supplierName, '总价(元)': order.totalPrice },
+  summary: { 单据名称: `${order.callOrderName}采购单`, 供应商: order.supplierName, 总价: order.totalPrice },
 });
 
 function askForOrder(order: SampleCashOrder, more: Partial<NewApproval>) {

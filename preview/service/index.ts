@@ -5,6 +5,7 @@ import { approval } from './approval';
 import { attendance } from './attendance';
 import { businessApprovals } from './businessApprovals';
 import { businessFlow } from './businessFlow';
+import { businessWarning } from './businessWarning';
 import { callMaterial } from './callMaterial';
 import { cashPurchase } from './cashPurchase';
 import { companyBoard } from './companyBoard';
@@ -93,6 +94,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   attendance,
   businessApprovals,
   businessFlow,
+  businessWarning,
   callMaterial,
   cashPurchase,
   companyBoard,

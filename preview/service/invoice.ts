@@ -124,7 +124,7 @@ function approve(invoice: SampleInvoice, more: Partial<NewApproval>) {
     businessKey: 'invoice',
     projectId: projectId ?? '',
     inputData: { invoiceCommit: { ...invoice }, ...(!projectId && { project: undefined, projectId }) },
-    summary: { 交易方: counterPartyName, 价税合计: `${billingAmountTax}元` },
+    summary: { 交易方: counterPartyName, 价税合计: billingAmountTax },
     onDecided: (decision) => setStatus(id, { 1: APPROVED, 2: REJECTED, 3: DRAFT }[decision]),
     ...more,
   });

@@ -71,7 +71,7 @@ function askFor(sheet: SamplePricing, more: Partial<NewApproval>) {
     title: '材料定价单',
     projectId,
     inputData: { fixedApply },
-    summary: { 单据名称: subjectName, 供应商: fixedApply.supplierName, '总价(元)': totalOf(fixedApply.itemList) },
+    summary: { 单据名称: subjectName, 供应商: fixedApply.supplierName, 总价: totalOf(fixedApply.itemList) },
     onDecided: (decision) => Object.assign(sheet, { status: { 1: 3, 2: 2, 3: 4 }[decision] }),
     ...more,
   }).processId;

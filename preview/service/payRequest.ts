@@ -69,7 +69,7 @@ function askFor(request: SamplePayRequest, more: Partial<NewApproval>) {
     title: '付款申请单',
     projectId,
     inputData: { payApply: requestOf(request) },
-    summary: { 单据名称: name, 收款单位: teamName ?? supplierName, '申请支付(元)': applyAmount },
+    summary: { 单据名称: name, 收款单位: teamName ?? supplierName, 申请支付: applyAmount },
     onDecided: (decision) => {
       request.auditStatus = { 1: 3, 2: 2, 3: 0 }[decision];
       markOrders(request, decision === 2 ? 10 : 8);

@@ -84,7 +84,7 @@ export const pettyCash: Endpoints = {
       inputData: { reserveFund },
       projectId,
       approver,
-      summary: { 备用金用途: purpose, 申请金额: `${amount}元` },
+      summary: { 备用金用途: purpose, 申请金额: amount },
       onDecided: (decision) =>
         decision === 1 && reserves.add({ projectId, purpose, accumulatedAmount: amount, balance: amount }),
     }).processId;

@@ -95,7 +95,7 @@ function askForOrder(order: SampleOrder, more: Partial<NewApproval>) {
     title: '采购单',
     projectId: order.projectId,
     inputData: { cashOrder: orderOf(order) },
-    summary: { 单据名称: order.name, 供应商: order.supplierName, '总价(元)': order.totalPrice },
+    summary: { 单据名称: order.name, 供应商: order.supplierName, 总价: order.totalPrice },
     onDecided(decision) {
       order.status = statusAfter(decision);
       if (decision !== 1) returnWaitingMaterials(order.id);

@@ -1,6 +1,6 @@
 import type { SupplierDraft, SupplierFilter, SupplierProfile } from '~/services/supplier';
 import { collection, containing } from './collection';
-import { suppliers } from './data/suppliers';
+import { accountOf, suppliers } from './data/suppliers';
 import { type Endpoints, page, Refusal } from './types';
 
 const firm = (supplierId: string, supplierName: string, type: number, contactUser?: string, contactPhone?: string) => ({
@@ -10,9 +10,8 @@ const firm = (supplierId: string, supplierName: string, type: number, contactUse
   disableStatus: 0,
   contactsInfo: contactUser || contactPhone ? [{ contactUser, contactPhone }] : [],
   ...(supplierId && {
-    bankCardNo: `330501617483000012${supplierId.slice(1).padStart(2, '0')}`,
+    ...accountOf(supplierId),
     bankCardName: supplierName,
-    openBank: '中国建设银行杭州余杭支行',
   }),
   projectIds: [] as string[],
 });

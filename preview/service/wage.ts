@@ -67,7 +67,7 @@ function apply(sent: Sent, sample?: Partial<NewApproval> & { id: string }) {
       { id: 'total', dataKey: 'total', type: 'input', label: '申请金额' },
       { id: 'remarks', dataKey: 'remarks', type: 'input', label: '备注' },
     ],
-    summary: { 班组: name, 月份: sent.month, 申请金额: `${sent.applyTotal}元` },
+    summary: { 班组: name, 月份: sent.month, 申请金额: sent.applyTotal },
     onDecided(status) {
       applications.change(row.id, { approvalState: status });
       if (status === 1) settleWages(sent.projectId, sent.teamId, nameOf(sent), Number(sent.applyTotal));

@@ -9,6 +9,7 @@ import type {
   TemplateField,
 } from '~/services/workflow';
 import { approvalStates } from '~/utils/labels';
+import { formatNumber } from '~/utils/number';
 import { collection } from './collection';
 import { now, timeAgo } from './data/dates';
 import { me, type Person, people } from './data/people';
@@ -234,10 +235,17 @@ export function transferApproval(processId: string, target: Person, comment: str
   moveOn(approval);
 }
 
+const isMoney = (key: string) => /金额|总价|价税|支付/.test(key);
+
+/** The amount, which decides, comes right after the project. */
 const linesOf = ({ summary, projectName }: SampleApproval) =>
   Object.entries({ 所属项目: projectName, ...summary })
     .filter(([, value]) => value != null && value !== '')
-    .map(([key, value]) => ({ key, value }));
+    .map(([key, value]) => ({ key, value: isMoney(key) ? `${formatNumber(value)}元` : value, isMoney: isMoney(key) }))
+    .sort(
+      (a, b) => Number(b.key === '所属项目') - Number(a.key === '所属项目') || Number(b.isMoney) - Number(a.isMoney),
+    )
+    .map(({ key, value }) => ({ key, value }));
 
 export const listItemOf = (approval: SampleApproval): ApprovalListItem => ({
   processId: approval.processId,

@@ -2,14 +2,14 @@ import { daysAgo, timeAgo } from './dates';
 import { file, fileUrl } from './files';
 import { materials } from './materials';
 import { projects } from './projects';
-import { suppliers } from './suppliers';
+import { accountOf, suppliers } from './suppliers';
 
 // Business records as approvals carry them, for the kinds that no other sample area starts.
 
 const [rebar, concrete, , pipe, cement] = materials;
 const [steelworks, mixers, , , hire] = suppliers.map(({ supplierName }) => supplierName);
 const project = { projectId: 'p1', projectName: projects[0].name };
-const labor = { supplierName: '浙江众诚建筑劳务有限公司', contractName: '主体结构劳务分包合同' };
+const labor = { supplierName: '浙江诚达建筑劳务有限公司', contractName: '主体结构劳务分包合同' };
 const inBudget = { origin: 1, source: 1 };
 
 const crane = {
@@ -56,8 +56,7 @@ const contract = {
   ...project,
   template: 'standard',
   socialCreditCode: '91330110MA2KX7P41B',
-  openBank: '中国建设银行杭州余杭支行',
-  bankCardNo: '33050161748300001286',
+  ...accountOf('s1'),
   taxRate: 13,
   earlyWarningRatio: 80,
   nature: 1,

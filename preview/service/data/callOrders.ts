@@ -45,7 +45,7 @@ function order(number: number, days: number, supplier: number, status: number, l
 /** Call orders of the second version: 1 waits for its delivery, 2 has been received. */
 export const callOrders = collection<SampleCallOrder, 'orderId'>(
   [
-    order(1, 0, 0, 1, [[1, 20, 3795, '沙钢']]),
+    order(1, 0, 0, 1, [[1, 12, 3795, '沙钢']]),
     order(2, 1, 1, 1, [[2, 80, 452, '海盛']]),
     order(3, 3, 2, 1, [
       [5, 10, 415, '海螺'],

@@ -8,7 +8,7 @@ import { daysAgo, timeAgo } from './dates';
 import { file } from './files';
 import { me } from './people';
 import { projects } from './projects';
-import { suppliers } from './suppliers';
+import { accountOf, suppliers } from './suppliers';
 
 export type Bought = [material: number, calledCount: number, price: number, brand?: string];
 
@@ -43,8 +43,8 @@ function order(
   const itemsList = boughtLines(lines).map((line) => ({ ...line, approachDate: daysAgo(days - 1) }));
   const account = {
     cashSupplierName: supplierName,
-    cashBankAccount: '1202020109900012345',
-    cashBank: '工商银行杭州城北支行',
+    cashBankAccount: accountOf(supplierId).bankCardNo,
+    cashBank: accountOf(supplierId).openBank,
     cashVoucher: [file('付款凭证.jpg')],
   };
   return {

@@ -6,7 +6,7 @@ import { daysAgo, timeAgo } from './dates';
 import { file } from './files';
 import { materialContracts, materials } from './materials';
 import { projects } from './projects';
-import { suppliers } from './suppliers';
+import { accountOf, suppliers } from './suppliers';
 
 export interface SampleContract extends ContractDetailRecord {
   id: string;
@@ -97,8 +97,7 @@ function contract(
     partyBId,
     partyBUnit: parties[partyBId],
     socialCreditCode: `91330110MA2H${String(number).padStart(5, '0')}X`,
-    openBank: '中国建设银行杭州余杭支行',
-    bankCardNo: `330501617483000012${String(number).padStart(2, '0')}`,
+    ...accountOf(partyBId),
     status: 1,
     effectiveStatus: 1,
     signDate: daysAgo(signedAgo),

@@ -6,7 +6,7 @@ import { daysAgo, timeAgo } from './dates';
 import { file } from './files';
 import { me, people } from './people';
 import { projects } from './projects';
-import { suppliers } from './suppliers';
+import { accountOf, suppliers } from './suppliers';
 
 export interface SampleInvoice extends SavedInvoice {
   projectId?: string;
@@ -58,8 +58,8 @@ const parties = [...counterparties.rows];
 export const partyAt = (place: number) => ({
   counterPartyName: parties[place].name,
   counterRegisterNum: `91330110MA2H${4100 + place * 137}7K`,
-  counterPartyBank: ['中国建设银行杭州余杭支行', '杭州银行文创支行'][place % 2],
-  counterPartyBankAccount: `3305016174350000${1200 + place * 53}`,
+  counterPartyBank: accountOf(parties[place].id).openBank,
+  counterPartyBankAccount: accountOf(parties[place].id).bankCardNo,
 });
 
 export const auditStatusOf = (status: number) => ({ 3: 1, 4: 2, 5: 3, 6: 3 })[status] ?? 0;

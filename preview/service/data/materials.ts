@@ -54,7 +54,9 @@ const kinds: [category: string, names: string[], unit: string, price: number, si
 
 export const categories = kinds.map(([name], i) => ({ id: `subject${i + 1}`, subjectId: `subject${i + 1}`, name }));
 
-for (const [i, at] of [0, 1, 2, 3, 4, 4, 7, 5].entries()) materials[i].subjectId = categories[at].subjectId;
+const subjectAt = (at: number) => ({ subjectId: categories[at].id, materialSubjectName: categories[at].name });
+
+for (const [i, at] of [0, 1, 2, 3, 4, 4, 7, 5].entries()) Object.assign(materials[i], subjectAt(at));
 
 /** Every fortieth has been bought: some beyond their quantity or price, some without being in the budget. */
 function stocked(i: number) {
@@ -70,7 +72,7 @@ function stocked(i: number) {
     size(Math.floor(turn / names.length)),
     unit,
     [budget, received && budget, received, unitPrice, price],
-    { subjectId: categories[i % kinds.length].subjectId, ...(isOutside && { addSource: 2, source: 2 }) },
+    { ...subjectAt(i % kinds.length), ...(isOutside && { addSource: 2, source: 2 }) },
   );
 }
 
@@ -93,7 +95,7 @@ export function addMaterial({ materialName, specification, unit, unitName }: Mat
   if (known) return known;
   const number = catalogue.length + 1;
   const ids = { supplierMaterial: `sm${number}`, materialId: `mt${number}` };
-  const added = { ...ids, ...typed, addSource: 2, source: 2, subjectId: categories[7].subjectId };
+  const added = { ...ids, ...typed, addSource: 2, source: 2, ...subjectAt(7) };
   catalogue.splice(materials.length, 0, added);
   return added;
 }

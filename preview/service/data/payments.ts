@@ -330,14 +330,15 @@ export function figuresOf(account: Account, exceptId?: string) {
     ? sumOf(requests, ({ id }) => paidOn(id))
     : sumOf(payments.filter(belongsTo(account)), 'amount');
   const accumulateSettlementAmount = sumOf(settled, 'settlementAmount');
+  const accumulatePayableAmount = sumOf(settled, 'payableAmount');
   return {
     contractAmount,
     accumulateSettlementAmount,
-    accumulatePayableAmount: sumOf(settled, 'payableAmount'),
+    accumulatePayableAmount,
     accumulateApplyAmount: sumOf(requests, 'applyAmount'),
     accumulatePaymentAmount: paid,
     paymentRatio: contractAmount ? decimal(paid).div(contractAmount).round(6).toNumber() : undefined,
-    contractBalanceAmount: decimal(accumulateSettlementAmount).minus(paid).toNumber(),
+    contractBalanceAmount: decimal(accumulatePayableAmount).minus(paid).toNumber(),
     contractInvoiceAmount: contract?.contractInvoiceAmount,
     contractSurplusAdvanceAmount: advanceLeft(account, exceptId),
     waitPayAmount: sumOf(requests, (one) => decimal(one.actualAmount ?? one.applyAmount).minus(paidOn(one.id))),

@@ -1,3 +1,9 @@
+/** The one account that a company is paid to. */
+export const accountOf = (companyId: string) => ({
+  openBank: '中国建设银行杭州余杭支行',
+  bankCardNo: `330501617483000012${companyId.replace(/\D/g, '').padStart(2, '0')}`,
+});
+
 export interface Supplier {
   supplierId: string;
   supplierName: string;

@@ -5,6 +5,7 @@ import { businessApprovalIds } from '~/preview/service/businessApprovals';
 import * as records from '~/preview/service/data/approvalRecords';
 import { approvals, instanceOf } from '~/preview/service/workflow';
 import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { ApprovalFormView } from './shared/ApprovalFormView';
 import { ApprovalWarningBanner } from './shared/ApprovalWarningBanner';
@@ -287,8 +288,10 @@ test('a warning belongs to its record, also when the next lookup fails', async (
     show = setId;
     return <ApprovalWarningBanner businessType="contract" businessId={id} />;
   }
+  const found = { title: '发现2项异常', success: false, abnormalMsg: ['数量超出预算', '单价偏高'] };
+  watchRequests({ businessWarning: found });
   await openAlone(<Banner />);
-  await expectPage('异常提示：发现2项异常，请注意核对 存在以下异常：|1、累计数量已超出预算量|2、');
+  await expectPage('异常提示：发现2项异常 存在以下异常：|1、数量超出预算|2、单价偏高');
   loseNetwork();
   await act(async () => show('ct2'));
   expect(page()).not.toContain('异常');
