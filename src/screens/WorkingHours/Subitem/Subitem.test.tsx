@@ -95,7 +95,7 @@ test('a declaration counts in the sub-item once it is approved', async () => {
   await screen.findByText('5,800');
 });
 
-test('the history is narrowed by state', async () => {
+test('the history is narrowed by state and by name', async () => {
   const sent = watchRequests();
   await openModule('ProjectsSubItemsHistory');
   await screen.findAllByText(/一号楼主体钢筋绑扎/);
@@ -103,4 +103,12 @@ test('the history is narrowed by state', async () => {
   await fireEventAsync.press((await screen.findAllByText('已驳回'))[0]);
   await waitFor(() => expect(sent('listByHistory').at(-1)).toMatchObject({ status: 2, name: '', current: 1 }));
   expect(sent('listByHistory')[0]).toMatchObject({ projectId: 'p1', status: '' });
+
+  await tap('输入施工分项名称搜索');
+  const field = await screen.findByPlaceholderText('输入施工分项名称搜索');
+  await fireEventAsync.changeText(field, '底板');
+  await fireEventAsync(field, 'submitEditing', { nativeEvent: { text: '底板' } });
+  await waitFor(() => expect(routeNames()).toEqual(['ProjectsSubItemsHistory']));
+  await waitFor(() => expect(sent('listByHistory').at(-1)).toMatchObject({ status: 2, name: '底板', current: 1 }));
+  await screen.findByText('底板');
 });
