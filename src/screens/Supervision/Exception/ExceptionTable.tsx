@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useStable } from '~/components/hooks/useStable';
+import type { DataTableProps } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { linkColor } from '~/theme/colors';
@@ -27,7 +28,7 @@ interface ExceptionTableProps<Row> {
   topText: string;
   load: () => Promise<readonly Row[] | { sections: readonly ExceptionSection<Row>[] }>;
   columns: ExceptionColumns<Row>;
-  rowKey?: string;
+  rowKey?: DataTableProps<Row>['rowKey'];
   action?: { text: string; width?: number; onPress: (row: Row) => unknown };
 }
 

@@ -41,11 +41,11 @@ export const LinesCell = ({ name, note, suffix, onPress }: LinesCellProps) => {
   );
 };
 
-/** A figure that says how far something is out, with a second line about it. */
-export const ExcessCell = ({ text, note }: { text: string; note?: ReactNode }) => (
-  <View style={[styles.cell, styles.right]}>
+/** How far something is out, with a second line about it. Amounts stand at the right. */
+export const ExcessCell = ({ text, note, isRight }: { text: string; note?: ReactNode; isRight?: boolean }) => (
+  <View style={[styles.cell, isRight && styles.right]}>
     <Text style={[styles.name, styles.excess]}>{text}</Text>
-    {note ? <Text style={[styles.note, styles.rightText]}>{note}</Text> : null}
+    {note ? <Text style={[styles.note, isRight && styles.rightText]}>{note}</Text> : null}
   </View>
 );
 

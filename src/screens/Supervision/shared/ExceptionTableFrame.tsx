@@ -3,6 +3,7 @@ import type { Loaded } from '~/components/hooks/useLoaded';
 import { SectionGap, Spacer } from '~/components/layout/Dividers';
 import { DataTable, type DataTableProps } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
+import { quietTable } from '~/screens/Payment/Plan/shared/BluePage';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { ExceptionFrame } from './ExceptionFrame';
 
@@ -32,7 +33,14 @@ export const ExceptionTableFrame = <Row,>({ topText, load, sections, ...table }:
             ) : (
               <Text style={styles.title} accessibilityRole="header">{`${title}(${list.length})`}</Text>
             )}
-            <DataTable {...table} dataSource={list} hasHeader={hasHeader} tableFooter={<Spacer height={15} />} />
+            <DataTable
+              {...quietTable}
+              {...table}
+              style={styles.table}
+              dataSource={list}
+              hasHeader={hasHeader}
+              tableFooter={<Spacer height={15} />}
+            />
           </View>
         ))}
         <Spacer height={85} />
@@ -43,5 +51,6 @@ export const ExceptionTableFrame = <Row,>({ topText, load, sections, ...table }:
 
 const styles = StyleSheet.create({
   title: { padding: spaces.edge, fontSize: fontSizes.title, fontWeight: 'bold' },
+  table: { marginHorizontal: spaces.s },
   band: { height: 10, backgroundColor: '#E9EBED' },
 });

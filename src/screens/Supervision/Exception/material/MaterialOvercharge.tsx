@@ -26,7 +26,7 @@ const columns: ExceptionColumns<ExcessMaterial> = ({ projectId }) => [
     render: (name, row) => (
       <LinesCell
         name={name}
-        note={`规格:${row.specification ?? '-'}`}
+        note={`规格:${row.specification || '-'}`}
         onPress={() => push('MaterialOverchargeDetail', { data: { ...row, projectId: row.projectId ?? projectId } })}
       />
     ),
@@ -36,7 +36,11 @@ const columns: ExceptionColumns<ExcessMaterial> = ({ projectId }) => [
     dataIndex: 'excessCount',
     align: 'flex-end',
     render: (count, { contractCount, unit }) => (
-      <ExcessCell text={`超收 ${count ?? '-'} ${unit ?? ''}`} note={`合同量 ${contractCount ?? '-'} ${unit ?? ''}`} />
+      <ExcessCell
+        isRight
+        text={`超收 ${count ?? '-'} ${unit ?? ''}`}
+        note={`合同量 ${contractCount ?? '-'} ${unit ?? ''}`}
+      />
     ),
   },
 ];

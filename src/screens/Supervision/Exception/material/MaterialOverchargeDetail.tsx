@@ -10,6 +10,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { quietTable } from '~/screens/Payment/Plan/shared/BluePage';
 import type { ExcessReceipt } from '~/services/exception';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, excessColor, grayTextColor, primaryColor } from '~/theme/colors';
@@ -46,7 +47,14 @@ export default function MaterialOverchargeDetail({ route }: ScreenProps<'Materia
         <Text style={styles.heading} accessibilityRole="header">
           收料单列表
         </Text>
-        <DataTable columns={columns} dataSource={load.data} rowKey="id" tableFooter={<Spacer height={40} />} />
+        <DataTable
+          {...quietTable}
+          style={styles.table}
+          columns={columns}
+          dataSource={load.data}
+          rowKey="id"
+          tableFooter={<Spacer height={40} />}
+        />
         <RetryLine loading={load.loading} onRetry={load.reload} />
       </ScrollView>
     </PrimaryBox>
@@ -101,5 +109,6 @@ const styles = StyleSheet.create({
   quantity: { fontSize: fontSizes.body },
   label: { fontSize: fontSizes.note, color: grayTextColor },
   heading: { padding: spaces.edge, fontSize: fontSizes.title, fontWeight: 'bold' },
+  table: { marginHorizontal: spaces.s },
   unit: { color: grayTextColor },
 });

@@ -30,7 +30,7 @@ const columns: ExceptionColumns<OverduePurchase> = ({ projectId }) => [
     render: (name, { specification }) => (
       <LinesCell
         name={name}
-        note={`规格:${specification ?? '-'}`}
+        note={`规格:${specification || '-'}`}
         onPress={() => push('ProcurementWait', { projectId })}
       />
     ),
@@ -39,7 +39,6 @@ const columns: ExceptionColumns<OverduePurchase> = ({ projectId }) => [
     title: '计划进场时间',
     width: 130,
     dataIndex: 'arrivalStartDate',
-    align: 'flex-end',
     render: (date, { intervalDate }) => <ExcessCell text={`已超${intervalDate ?? '-'}天`} note={date} />,
   },
 ];

@@ -24,7 +24,7 @@ const columns: ExceptionColumns<UnplannedMaterial> = ({ count }) => [
   {
     title: () => <TitleWithCount name="材料名称" count={count} />,
     dataIndex: 'name',
-    render: (name, { specificationType }) => <LinesCell name={name} note={`规格：${specificationType ?? '-'}`} />,
+    render: (name, { specificationType }) => <LinesCell name={name} note={`规格：${specificationType || '-'}`} />,
   },
   { title: '单位', width: 100, dataIndex: 'unit', render: (unit) => unit ?? '-' },
 ];

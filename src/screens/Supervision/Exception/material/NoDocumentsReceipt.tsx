@@ -24,10 +24,14 @@ export default function NoDocumentsReceipt({ route: { params } }: ScreenProps<'N
       topText="一个材料在没有签订合同，也没有零星采购记录的情况下发生了收料行为。"
       load={load}
       columns={columns}
+      rowKey={keyOf}
       actionWidth={80}
     />
   );
 }
+
+/** A receipt can hold several materials. */
+const keyOf = ({ id, supplierMaterial }: UndocumentedReceipt, index: number) => [id, supplierMaterial, index].join(' ');
 
 const columns: ExceptionColumns<UndocumentedReceipt> = () => [
   {
@@ -36,7 +40,7 @@ const columns: ExceptionColumns<UndocumentedReceipt> = () => [
     render: (name, { id, specification }) => (
       <LinesCell
         name={name}
-        note={`规格:${specification ?? '-'}`}
+        note={`规格:${specification || '-'}`}
         onPress={() => push('ReceivingOrderDetail', { id })}
       />
     ),

@@ -42,7 +42,6 @@ const columns: ExceptionColumns<LateRectification> = ({ count, projectId, reload
     title: '要求整改时间',
     width: 135,
     dataIndex: 'requiredTime',
-    align: 'flex-end',
     render: (time, { exceedDays }) => <ExcessCell text={`已超${exceedDays ?? '-'}天`} note={time} />,
   },
 ];

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
 import { DataTable, type DataTableProps } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
+import { quietTable } from '~/screens/Payment/Plan/shared/BluePage';
 import { linkColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
@@ -20,6 +21,8 @@ export const CountTable = <Row,>({ title, nameTitle, nameField, list, rowKey, on
   <View style={styles.group}>
     <AccentSectionHeader label={title} isBottomBorder={false} />
     <DataTable<Row>
+      {...quietTable}
+      style={styles.table}
       columns={[
         { title: nameTitle, dataIndex: nameField, large: true },
         {
@@ -40,5 +43,6 @@ export const CountTable = <Row,>({ title, nameTitle, nameField, list, rowKey, on
 
 const styles = StyleSheet.create({
   group: { paddingBottom: spaces.m },
+  table: { marginHorizontal: spaces.s },
   count: { fontSize: fontSizes.title, color: linkColor },
 });

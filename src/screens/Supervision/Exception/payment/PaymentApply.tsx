@@ -27,6 +27,7 @@ const columns: PaymentColumns = (context) => [
     align: 'flex-end',
     render: (amount, { paymentAmount }) => (
       <ExcessCell
+        isRight
         text={`超付 ${formatThousandNumber(amount, '0,0.00', '-')}`}
         note={`申请金额 ${formatThousandNumber(paymentAmount, '0,0.00', '-')}`}
       />
