@@ -85,6 +85,7 @@ const rig: Rig = {
   roots: {},
   complaints: [],
   isDone: false,
+  begin() {},
   complain(what) {
     const text = String((what as Error | undefined)?.stack ?? what);
     // React Native then takes its own defaults.

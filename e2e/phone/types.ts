@@ -34,6 +34,8 @@ export interface Rig {
   roots: Record<number, NativeView[]>;
   complaints: string[];
   complain(what: unknown): void;
+  /** Starts the walk, once the release has started. */
+  begin(): void;
   /** Lets virtual time run until `isDone`. */
   run(): void;
   isDone: boolean;

@@ -1,8 +1,9 @@
-/** Entry of a release bundle that opens every route, with the sample host and service behind it. */
+/** Joins a release in Hermes: the sample host and service behind it, and the way through all of its routes. */
 import { AppRegistry, Platform } from 'react-native';
-import { start } from '~/app/start';
 import { openRoute } from '~/navigation/navigate';
 import { modalRoutes } from '~/navigation/navigator/modalRoutes';
+import { routeTable } from '~/navigation/navigator/routeTable';
+import { settings } from '~/settings';
 import { isExpected } from '~/utils/ApiClient';
 import { galleryRoutes } from '../../preview/gallery/routes';
 import { hostModules, phone } from '../../preview/host';
@@ -27,8 +28,9 @@ function connect() {
   Object.assign(rig.host, hostModules);
   // Asking for it makes React Native supply Response as well.
   Reflect.get(globalThis, 'fetch');
-  globalThis.fetch = (async (path: string, { method, body }: RequestInit) => {
-    const request = { url: `https://service.example${path}`, method, headers: new Map(), text: async () => body };
+  globalThis.fetch = (async (address: string, { method, body }: RequestInit) => {
+    const url = address.replace(settings.serviceUrl, 'https://service.example');
+    const request = { url, method, headers: new Map(), text: async () => body };
     return serve(request as unknown as Request).catch((error) => {
       rig.complain(error);
       throw error;
@@ -76,8 +78,8 @@ async function open(rootTag: number, path: string, params?: object) {
 }
 
 async function main() {
-  connect();
-  start(galleryRoutes);
+  // The gallery shows pieces of the kit that no sample does.
+  Object.assign(routeTable, galleryRoutes);
   const samples = Object.entries(sampleParams)
     .filter(([route]) => !share.routes.length || share.routes.includes(route))
     .flatMap(([route, ways]) => [ways].flat().map((params) => ({ route, params })))
@@ -91,9 +93,12 @@ async function main() {
   engine.print('done');
 }
 
-main()
-  .catch((error) => engine.print(error.stack))
-  .finally(() => {
-    rig.isDone = true;
-  });
-rig.run();
+connect();
+rig.begin = () => {
+  main()
+    .catch((error) => engine.print(error.stack))
+    .finally(() => {
+      rig.isDone = true;
+    });
+  rig.run();
+};
