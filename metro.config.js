@@ -41,7 +41,7 @@ module.exports = mergeConfig(phoneConfig, {
       /\/node_modules\/@(babel\/(?!runtime)|biomejs|testing-library|types|typescript).*/,
       /\/node_modules\/(core-js|es-toolkit|hermes-compiler|jest|playwright-core|typescript).*/,
       /\/lucide-react-native\/dist\/(cjs|types)\/.*/,
-      new RegExp(`^${path.join(__dirname, 'dist')}/.*`),
+      new RegExp(`^${path.join(__dirname, '(dist|android|ios)')}/.*`),
     ],
     resolveRequest(context, given, platform) {
       const name = given.replace(/^~\//, path.join(__dirname, 'src/'));

@@ -1,69 +1,116 @@
-import { NativeModules, UIManager } from 'react-native';
+import { type ColorValue, NativeModules, type ProcessedColorValue, UIManager } from 'react-native';
+import type {
+  AppInfo,
+  BankCard,
+  ChosenProject,
+  CompanyInfo,
+  IdCard,
+  LocalFile,
+  Position,
+  ProjectInfo,
+  Right,
+} from './records';
+
+/** A record; Android hands it over as JSON text. */
+type HandedOver<T> = Partial<T> | string | null;
+
+/** What is missing is null, also where somebody went back: each promise settles, or the screen would wait forever. */
+type Answer<T> = Promise<T | null>;
 
 /**
- * The host application's modules and what they are asked. Each may be missing: an older host
- * lacks some, and none is there in every host.
+ * What the host application is asked, by its native modules. Each may be missing: an older host lacks some, and none
+ * is there in every host. `docs/host.md` tells a host's developer when each is called.
  */
 export interface HostModules {
   StorageModule: {
-    getProjectInfo(answer: (project: unknown) => void): void;
-    getCompanyInfo(answer: (company: unknown) => void): void;
-    setProjectInfo(project: object): void;
-    setCompanyInfo(company: object): void;
-    getAppInfo(): Promise<unknown>;
-    getCurrentLocation(): Promise<unknown>;
+    getProjectInfo(answer: (project: HandedOver<ProjectInfo>) => void): void;
+    getCompanyInfo(answer: (company: HandedOver<CompanyInfo>) => void): void;
+    setProjectInfo(project: ProjectInfo): void;
+    setCompanyInfo(company: CompanyInfo): void;
+    getAppInfo(): Answer<Partial<AppInfo>>;
+    getCurrentLocation(): Answer<Partial<Position>>;
+    /** Android only: somebody without a project has one now. */
     notifyAfterEmptyProjectEvent(): void;
+    /** A constant: the key of the map service. */
     AMapKey: string;
   };
   NavigationModule: {
+    /** Closes the view that shows the module. */
     exit(): void;
+    /** A link that none of the module's screens belongs to. */
     performActionWithUrl(url: string): void;
     navigateToUpdate(): void;
     /** An inspection record, of the project; the last is always 0. */
     navigateToInspectionDetail(id: string, projectId: string | undefined, type: number): void;
+    /** Android only; iPhones have `navigateToShareHTML`. */
     navigateToSharePage(fileName: string, htmlUrl: string, title: string): void;
     navigateExitLogin(): void;
   };
   IdentityModule: {
-    identityIdCard(): Promise<unknown>;
-    identityBankCard(): Promise<unknown>;
+    identityIdCard(): Answer<IdCard>;
+    identityBankCard(): Answer<BankCard>;
   };
-  PermissionModule: Record<
-    'isCameraPermission' | 'isWritePermission' | 'isLocationPermission' | 'hasLocationPermission',
-    () => Promise<{ isPermission?: unknown; hasPermission?: unknown }>
-  >;
-  UploadModule: Record<
-    'uploadImage' | 'uploadImages' | 'uploadApprovalImages',
-    (...args: unknown[]) => Promise<unknown>
-  >;
-  ReactShareModule: Record<
-    | 'shareWeb'
-    | 'shareImage'
-    | 'saveImage'
-    | 'saveFile'
-    | 'navigateToShareBaseString'
-    | 'navigateToSaveBaseString'
-    | 'navigateToShareFile'
-    | 'navigateToShareWatermarkPhoto',
-    (...args: unknown[]) => unknown
-  >;
-  QVRCameraModule: Record<
-    | 'takeWaterMarkPic'
-    | 'multiSelectPic'
-    | 'selectFile'
-    | 'takeInvoicePhotos'
-    | 'takePreReceivingOrderPhotos'
-    | 'isCameraPermission',
-    (...args: unknown[]) => Promise<unknown>
-  >;
-  DataCenterModule: { refreshHomeInfo(): void; showSwitchProjectDialog(projectId?: string): Promise<unknown> };
+  /** Android only. Those that begin with "is" ask the person, the last only looks. */
+  PermissionModule: {
+    isCameraPermission(): Answer<Right>;
+    isWritePermission(): Answer<Right>;
+    isLocationPermission(): Answer<Right>;
+    hasLocationPermission(): Answer<{ hasPermission?: 'true' | 'false' }>;
+  };
+  /** Each answers with addresses, in the order of the files, and fails when one could not be sent. */
+  UploadModule: {
+    /** `ext` is what the photo's watermark shows, or empty. */
+    uploadImage(file: { path: string; ext: object }): Answer<string>;
+    /** Paths, or records of pictures: one that has a `url` stays as it is. */
+    uploadImages<Picture>(files: readonly Picture[]): Answer<(Picture | string)[]>;
+    uploadApprovalImages(paths: readonly string[]): Answer<string[]>;
+  };
+  ReactShareModule: {
+    /** `suffixUri` is a path of the service's web pages, or a full address. */
+    shareWeb(card: { title?: string; suffixUri?: string; description?: string; platformType: number }): void;
+    /** Android only; iPhones have `navigateToShareWatermarkPhoto`. */
+    shareImage(picture: { filePath: string; shareType: number }): void;
+    navigateToShareWatermarkPhoto(picture: { filePath: string; shareType: number }): void;
+    /** A JPEG picture as base64 text. */
+    navigateToShareBaseString(picture: string): void;
+    navigateToSaveBaseString(picture: string): void;
+    navigateToShareFile(file: { fileUrl?: string | null; fileName?: string | null }): void;
+    /** Ends once the file lies on the phone; the failure's message is shown. */
+    saveFile(file: { fileUrl: string; fileName: string | null }): Promise<unknown>;
+  };
+  QVRCameraModule: {
+    takeWaterMarkPic(options: object): Answer<LocalFile>;
+    multiSelectPic(most: number): Answer<LocalFile[]>;
+    /** Without a number as many as the person likes. */
+    selectFile(most?: number): Answer<LocalFile[]>;
+    /** The host uploads these itself, and answers with their addresses. */
+    takeInvoicePhotos(options: object): Answer<string[]>;
+    /** Android only; iPhones are sent a link. */
+    takePreReceivingOrderPhotos(
+      supplierName: string,
+      supplierId: string | undefined,
+      projectId: string,
+      projectName: string,
+    ): void;
+  };
+  DataCenterModule: {
+    /** What the host's own home page shows has changed. */
+    refreshHomeInfo(): void;
+    /** Android only; iPhones have `projectSelectBlock`. */
+    showSwitchProjectDialog(projectId?: string): Answer<ChosenProject>;
+  };
   QVRProjectSelectModule: {
-    projectSelectBlock(...args: unknown[]): unknown;
-    changeProjectVersionProject(project: object): void;
+    projectSelectBlock(): Answer<ChosenProject>;
+    changeProjectVersionProject(project: ProjectInfo): void;
   };
-  SignatureModule: { launchBlank(): Promise<{ base64ImagePath?: string } | null> };
-  QVRShareHTMLModule: { navigateToShareHTML(page: object): void };
-  StatusBarManager: { setColor(color: unknown, animated: boolean): void; getHeight?(answer: unknown): void };
+  SignatureModule: { launchBlank(): Answer<{ base64ImagePath?: string }> };
+  /** iPhones only. */
+  QVRShareHTMLModule: {
+    navigateToShareHTML(page: { shareType: number; htmlUrl: string; fileName: string; title: string }): void;
+  };
+  /** React Native's own, on Android. */
+  StatusBarManager: { setColor(color: ProcessedColorValue | ColorValue | null | undefined, animated: boolean): void };
+  /** Android only: the host may cover the module until it is drawn. */
   SplashScreen: { hide(): void };
 }
 

@@ -63,3 +63,32 @@ export interface IdCard {
 export interface BankCard {
   card: string;
 }
+
+/** The host's answer about a right: only the text "true" grants it. */
+export interface Right {
+  isPermission?: 'true' | 'false';
+}
+
+/** What the person chose in the host's own dialog. */
+export interface ChosenProject {
+  projectId?: string;
+  fullName?: string;
+  /** Android's name. */
+  projectName?: string;
+  /** The iPhone's name. */
+  name?: string;
+}
+
+/** What the camera, the watermark camera or the host tells of a picture or file on the phone. */
+export interface LocalFile {
+  /** Where an iPhone uploads it from. */
+  uri?: string;
+  /** Where Android uploads it from. */
+  path?: string;
+  name?: string;
+  lastModified?: unknown;
+  /** The same picture without its watermark. */
+  originalPath?: string;
+  /** What the watermark shows. */
+  watermarkData?: object;
+}

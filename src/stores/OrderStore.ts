@@ -34,8 +34,9 @@ export class OrderStore extends BaseStore {
     const urls = await hostModule('UploadModule')
       ?.uploadImages?.(files)
       .catch(() => undefined);
-    if (!Array.isArray(urls) || urls.filter(Boolean).length < files.length) return false;
-    await this.fetchSubmitReceipt({ receivingEvidenceUrl: urls, orderId, orderMaterialCountList: counts, remark });
+    const sent = urls?.flatMap((url) => url || []) ?? [];
+    if (sent.length < files.length) return false;
+    await this.fetchSubmitReceipt({ receivingEvidenceUrl: sent, orderId, orderMaterialCountList: counts, remark });
     return true;
   }
 

@@ -1,6 +1,7 @@
 import { type Shot, takePhoto } from '~/native/camera';
 import { hostModule } from '~/native/host';
 import { isIOS } from '~/native/platform';
+import type { LocalFile } from '~/native/records';
 import { isGranted, mayUse } from '~/native/rights';
 import { currentNavigator, push } from '~/navigation/navigate';
 import { getRootStore } from '~/stores/RootStore';
@@ -30,17 +31,7 @@ export interface PickOptions extends Partial<Record<PictureSource['key'], boolea
   title?: string;
 }
 
-/** What the camera, the watermark camera or the host tells of a picture or file on the phone. */
-export interface LocalFile {
-  uri?: string;
-  path?: string;
-  name?: string;
-  lastModified?: unknown;
-  /** The same picture without its watermark. */
-  originalPath?: string;
-  /** What the watermark shows. */
-  watermarkData?: object;
-}
+export type { LocalFile };
 
 export interface PickedImage extends LocalFile {
   /** The local path to upload. */
@@ -89,27 +80,26 @@ const pickFrom: Record<PictureSource['name'], (options: PickOptions) => Promise<
     });
   },
 
-  [SELECT_MULTI]: ({ multiMax }) => askHost('multiSelectPic', multiMax || 100),
-  [SELECT_FILE]: ({ multiMax }) => askHost('selectFile', multiMax),
+  [SELECT_MULTI]: ({ multiMax }) => pickFromAlbum(multiMax || 100),
+  [SELECT_FILE]: async ({ multiMax }) => (await hostModule('QVRCameraModule')?.selectFile?.(multiMax)) ?? [],
 };
 
-const askHost = async (picker: 'multiSelectPic' | 'selectFile', max: number | undefined) =>
-  ((await hostModule('QVRCameraModule')?.[picker]?.(max)) ?? []) as LocalFile[];
+const pickFromAlbum = async (max: number) => (await hostModule('QVRCameraModule')?.multiSelectPic?.(max)) ?? [];
 
 /** Gets pictures from the album, without a choice of sources; none when the person gave up. */
-export const multiSelectPic = (max: number) => askHost('multiSelectPic', max).catch(() => []);
+export const multiSelectPic = (max: number) => pickFromAlbum(max).catch(() => []);
 
 /** Takes a photo with the host's own watermark camera; nothing when the person gave up. */
 export const takeWaterMarkPic = async () =>
-  (await hostModule('QVRCameraModule')
+  hostModule('QVRCameraModule')
     ?.takeWaterMarkPic?.({})
-    .catch(() => undefined)) as LocalFile | null | undefined;
+    .catch(() => undefined);
 
 /** The addresses of what was taken with the host's invoice camera, which uploads by itself. */
 export const takeInvoicePhotos = async () =>
-  ((await hostModule('QVRCameraModule')
+  (await hostModule('QVRCameraModule')
     ?.takeInvoicePhotos?.({})
-    .catch(() => undefined)) ?? []) as string[];
+    .catch(() => undefined)) ?? [];
 
 /** Android's camera and storage are asked for before anything is offered. */
 export const mayPick = () => mayUse('isCameraPermission', 'isWritePermission');
@@ -119,7 +109,7 @@ export function uploadSingleImage(path: string, ext: object = {}): Promise<strin
   const upload = (async () => {
     const url = await hostModule('UploadModule')?.uploadImage?.({ path, ext });
     if (!url) throw new Error('上传失败');
-    return url as string;
+    return url;
   })();
   getRootStore().loading.setFullLoading(upload);
   return upload;
@@ -164,7 +154,7 @@ export async function uploadApprovalImages(
 ): Promise<string[] | undefined> {
   const upload = async () => {
     const paths = pictures.map(getPicPathPerPlatfrom);
-    const urls = (await hostModule('UploadModule')?.uploadApprovalImages?.(paths)) as string[] | undefined;
+    const urls = await hostModule('UploadModule')?.uploadApprovalImages?.(paths);
     if (!urls?.length) throw new Error('上传失败');
     return urls;
   };

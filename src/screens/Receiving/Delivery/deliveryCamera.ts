@@ -10,15 +10,12 @@ const inQuery = (value: string) => value.replace(/[%&#]/g, encodeURIComponent);
 /** Hands over to the host's own camera for deliveries; all that follows happens there. */
 export async function navToTakeReceivingPhotos(params: DeliveryParams) {
   const { projectId = '', projectName = '' } = await projectOf(params);
-  const delivery = {
-    supplierName: params.supplierName ?? '',
-    supplierId: params.supplierId,
-    projectId,
-    projectName,
-  };
+  const { supplierId } = params;
+  const supplierName = params.supplierName ?? '';
   if (isIOS()) {
+    const delivery = { supplierName, supplierId, projectId, projectName };
     const query = Object.entries(delivery).map(([name, value]) => `${name}=${inQuery(String(value))}`);
     const link = `${uriPrefix}procurement/takeReceivingPhotos?${query.join('&')}`;
     hostModule('NavigationModule')?.performActionWithUrl?.(link);
-  } else hostModule('QVRCameraModule')?.takePreReceivingOrderPhotos?.(...Object.values(delivery));
+  } else hostModule('QVRCameraModule')?.takePreReceivingOrderPhotos?.(supplierName, supplierId, projectId, projectName);
 }
