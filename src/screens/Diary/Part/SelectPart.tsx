@@ -1,4 +1,5 @@
 import ChevronDown from 'lucide-react-native/icons/circle-chevron-down';
+import CircleX from 'lucide-react-native/icons/circle-x';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -12,7 +13,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { ConstructionPart } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, noteColor, whiteColor } from '~/theme/colors';
-import { fontSizes, spaces } from '~/theme/sizes';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { quietly } from '~/utils/quietly';
 
 type Parts = readonly ConstructionPart[] | null | undefined;
@@ -50,16 +51,28 @@ export default observer(function SelectPart({ route: { key, params } }: ScreenPr
 
   return (
     <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-      <SearchInput
-        style={styles.search}
-        placeholder="请输入部位名称"
-        accessibilityLabel="部位名称"
-        maxLength={50}
-        returnKeyType="done"
-        value={text ?? ''}
-        onChangeText={setText}
-        onSubmitEditing={() => choose(text)}
-      />
+      <View style={styles.search}>
+        <SearchInput
+          style={styles.box}
+          placeholder="请输入部位名称"
+          accessibilityLabel="部位名称"
+          maxLength={50}
+          returnKeyType="done"
+          value={text ?? ''}
+          onChangeText={setText}
+          onSubmitEditing={() => choose(text)}
+        />
+        {text ? (
+          <TouchableOpacity
+            style={styles.clear}
+            onPress={() => setText('')}
+            accessibilityRole="button"
+            accessibilityLabel="清空"
+          >
+            <CircleX size={16} color={noteColor} />
+          </TouchableOpacity>
+        ) : null}
+      </View>
       {found.length ? (
         found.map((name) => <FieldRow key={name} noBorder={false} isLeft value={name} onPress={() => choose(name)} />)
       ) : type ? (
@@ -116,7 +129,16 @@ function Tags({
 
 const styles = StyleSheet.create({
   page: { backgroundColor: whiteColor },
-  search: { margin: spaces.edge },
+  search: { margin: spaces.edge, justifyContent: 'center' },
+  box: { marginHorizontal: 0, paddingRight: touchSize },
+  clear: {
+    position: 'absolute',
+    right: 0,
+    width: touchSize,
+    height: touchSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   section: { padding: spaces.edge, gap: spaces.edge },
   title: { fontSize: fontSizes.body, fontWeight: 'bold' },
   folded: { maxHeight: COLLAPSED, overflow: 'hidden' },

@@ -5,18 +5,19 @@ import type { FieldComponentProps } from '~/components/form/types';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
 import { Row } from '~/components/layout/Row';
+import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { PlanActualRow } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, primaryColor } from '~/theme/colors';
-import { spaces } from '~/theme/sizes';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { confirm } from '~/utils/feedback';
 import { AmountSummary } from '../shared/AmountSummary';
 import { EmptyHint } from '../shared/EmptyHint';
 import { PersonnelDetailDialog, type ShownDetail } from '../shared/PersonnelDetailDialog';
 import { PlanActualTable } from '../shared/PlanActualTable';
 import { differenceOf, getDiffInfo, totalOf } from '../shared/planActualRows';
-import { isSynchronised, withoutCounted } from './diaryRules';
+import { isSynchronised, synchronisedColor, withoutCounted } from './diaryRules';
 
 export interface PlanActualFieldProps extends FieldComponentProps<readonly PlanActualRow[] | null> {
   projectId?: string | null;
@@ -71,7 +72,7 @@ function PlanActualField({ kind, ...field }: PlanActualFieldProps & { kind: Kind
   if (!rows.length) {
     return detail ? (
       <View style={styles.empty}>
-        <FieldRow label={label} noBorder />
+        <Text style={styles.label}>{label}</Text>
         <EmptyHint content={kind.empty} />
       </View>
     ) : (
@@ -83,11 +84,11 @@ function PlanActualField({ kind, ...field }: PlanActualFieldProps & { kind: Kind
   const actual = totalOf(rows, 'actualAmount');
   return (
     <View style={styles.table}>
-      <FieldRow
-        label={label}
-        noBorder
-        {...(detail ? null : { hasArrow: true, value: '修改', valueStyle: styles.link, onPress: edit })}
-      />
+      {detail ? (
+        <Text style={styles.label}>{label}</Text>
+      ) : (
+        <FieldRow label={label} noBorder hasArrow value="修改" valueStyle={styles.link} onPress={edit} />
+      )}
       <Row style={styles.totals}>
         {plan ? <AmountSummary title="计划" number={plan} unit={kind.unit} /> : null}
         {actual ? <AmountSummary title="实际" number={actual} unit={kind.unit} line={Boolean(plan)} /> : null}
@@ -97,7 +98,7 @@ function PlanActualField({ kind, ...field }: PlanActualFieldProps & { kind: Kind
         differenceOf={(row) => getDiffInfo({ diffAmount: differenceOf(row) })}
         onPressName={show}
         onRow={(row) => (isTinted(row) ? { onPress: () => remove(row) } : undefined)}
-        rowColor={(row) => (isTinted(row) ? 'rgba(239, 136, 57, 0.1)' : undefined)}
+        rowColor={(row) => (isTinted(row) ? synchronisedColor : undefined)}
       />
       <PersonnelDetailDialog item={shown} onClose={() => show(undefined)} />
     </View>
@@ -125,6 +126,7 @@ function useAttendance({ type, unit }: Kind, { projectId, date, id, detail }: Pl
 const styles = StyleSheet.create({
   empty: { borderBottomWidth: 1, borderBottomColor: dividerColor },
   table: { paddingBottom: spaces.edge },
+  label: { padding: spaces.edge, fontSize: fontSizes.title, fontWeight: '500' },
   link: { color: primaryColor },
   totals: { paddingHorizontal: spaces.edge, paddingBottom: spaces.s },
 });

@@ -8,7 +8,7 @@ import { dividerColor, grayTextColor, normalColor, noteColor, primaryColor } fro
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { ProblemFacts } from '../shared/ProblemFacts';
 import { typeTextMap } from '../shared/problemTypes';
-import { isSynchronised } from './diaryRules';
+import { isSynchronised, synchronisedColor } from './diaryRules';
 
 interface SiteProblemRowProps {
   item: SiteProblem;
@@ -59,7 +59,7 @@ const Action = ({ text, color, onPress }: { text: string; color: string; onPress
 const styles = StyleSheet.create({
   row: { padding: spaces.edge, paddingBottom: 0, gap: spaces.xs },
   next: { borderTopWidth: 1, borderTopColor: dividerColor },
-  taken: { backgroundColor: 'rgba(239, 136, 57, 0.1)' },
+  taken: { backgroundColor: synchronisedColor },
   content: { fontSize: fontSizes.body, lineHeight: 22, color: normalColor },
   fixed: { color: grayTextColor },
   type: { color: grayTextColor },

@@ -37,6 +37,9 @@ export function buildEntry(
 
 export const isSynchronised = ({ isSynch }: { isSynch?: number | null }) => isSynch === 1;
 
+/** The ground of what wasn't entered by hand. */
+export const synchronisedColor = '#FDF3EB';
+
 /** What a day brings into its diaries: who was counted, and which orders were taken over. */
 export type DayRows = Pick<DiaryValues, 'workerProblems' | 'machineryProblems' | 'otherProblems'>;
 

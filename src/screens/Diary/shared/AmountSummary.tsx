@@ -29,7 +29,7 @@ export function AmountSummary({ title, number, unit, line, hint, isDelete, style
 }
 
 const styles = StyleSheet.create({
-  summary: { flexDirection: 'row', alignItems: 'flex-end' },
+  summary: { flexDirection: 'row', alignItems: 'baseline' },
   gray: { color: grayTextColor },
   number: { fontSize: 18, fontWeight: 'bold' },
   hint: { color: dangerColor },

@@ -34,7 +34,6 @@ const OwnWheels = ({ options, value, onChange }: OptionWheelsProps) => (
     data={value.map(() => options.map((option) => ({ label: option, value: option })))}
     value={value}
     onChange={onChange}
-    height={HEIGHT}
   />
 );
 
@@ -53,5 +52,4 @@ function HostWheels({ options, value, onChange }: OptionWheelsProps) {
   );
 }
 
-const HEIGHT = 150;
-const styles = StyleSheet.create({ wheels: { width: '100%', height: HEIGHT } });
+const styles = StyleSheet.create({ wheels: { width: '100%', height: 150 } });
