@@ -32,7 +32,7 @@ export const AmountCell = observer(function AmountCell({
   const [isTyping, setTyping] = useState(false);
   const { row } = line;
   const amount = row[field];
-  if (isFixed) return <Amount value={amount} isGray={row.isEditable === 0} />;
+  if (isFixed) return <Amount value={amount} isGray={row.isEditable === 0 || !row.isSynch} />;
   return (
     <AppTextInput
       style={[styles.input, isTyping && styles.typing]}

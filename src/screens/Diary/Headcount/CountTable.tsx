@@ -90,6 +90,8 @@ export const CountTable = observer(function CountTable({ sheet, isGrouped, onPre
 
   return (
     <DataTable
+      hasEmpty={sheet.loading === 0}
+      emptyTitle="暂无数据"
       columns={columns}
       dataSource={rows}
       rowKey="key"
@@ -121,5 +123,6 @@ const styles = StyleSheet.create({
   header: { backgroundColor: '#F4F8FF' },
   fixed: { color: FIXED_COLOR },
   edited: { backgroundColor: '#F2F2F2' },
-  synchronised: { backgroundColor: 'rgba(239, 136, 57, 0.1)' },
+  // A tenth of orange on white; opaque, as rows and spanning cells draw it one above the other.
+  synchronised: { backgroundColor: '#FDF3EB' },
 });

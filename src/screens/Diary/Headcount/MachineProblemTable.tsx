@@ -40,7 +40,7 @@ export const MachineProblemTable = observer(function MachineProblemTable({
     const isLocked = (line: CountLine) => isUpdate && isSettled(line.row);
     const amount = (title: string, field: AmountField): TableColumn<CountLine> => ({
       title,
-      width: 84,
+      width: 64,
       align: 'center',
       render: (_, line) => (
         <AmountCell line={line} field={field} isFixed={isLocked(line)} onType={actions.type} onBlur={actions.leave} />
@@ -49,7 +49,7 @@ export const MachineProblemTable = observer(function MachineProblemTable({
     return [
       {
         title: '机械',
-        width: 104,
+        width: 96,
         fixed: true,
         render: (_, line) => (
           <Text numberOfLines={2} style={isLocked(line) && styles.fixed}>
@@ -61,7 +61,7 @@ export const MachineProblemTable = observer(function MachineProblemTable({
       amount('实际', 'actualAmount'),
       {
         title: '差异',
-        width: 84,
+        width: 76,
         align: 'center',
         render: (_, line) => {
           if (isLocked(line)) return <Amount isGray value={line.row.diffAmount} />;
@@ -71,13 +71,13 @@ export const MachineProblemTable = observer(function MachineProblemTable({
       },
       {
         title: '整改人',
-        width: 110,
+        width: 100,
         align: 'center',
         render: (_, line) => <RectifierCell line={line} isUpdate={isUpdate} onPress={actions.askNext} />,
       },
       {
         title: '照片',
-        width: 92,
+        width: 84,
         align: 'center',
         render: (_, line) => {
           if (!isLocked(line) && !hasShortage(line.row)) return <Camera size={24} color="#CCCCCC" />;

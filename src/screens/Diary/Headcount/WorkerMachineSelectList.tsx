@@ -125,7 +125,7 @@ export default function WorkerMachineSelectList({ route: { params } }: ScreenPro
         top={bubble?.top ?? 0}
         right={spaces.edge}
         width={124}
-        arrowsX={62}
+        arrowsX={96}
         dismissCallBack={() => setBubble(undefined)}
       >
         {bubble && (

@@ -1,11 +1,13 @@
 import { navigate } from '~/navigation/navigate';
+import { groupBy } from '~/utils/ArrayHelper';
 import { quietly } from '~/utils/quietly';
 import type { CountSheet } from './CountSheet';
+import { isCounted, itemOf } from './countRules';
 
 /** Lets the person choose what is counted. What has figures stays, whatever is chosen. */
 export const chooseItems = (sheet: CountSheet, onChosen?: () => void) =>
   navigate('WorkerMachineSelectList', {
-    selectList: sheet.rows,
+    selectList: groupBy(sheet.rows, itemOf).map(({ data }) => data.find(isCounted) ?? data[0]),
     onSelectList: () => {
       onChosen?.();
       quietly(sheet.complete());

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import type { PlanActualRow } from '~/services/diary';
@@ -53,7 +54,8 @@ export const headcountRoutes: Routes<HeadcountRouteParams> = {
   }),
   CountWorkerMachineHistory: route(() => import('./CountWorkerMachineHistory'), { options: lightOptions('历史记录') }),
   CountDetailEdit: route(() => import('./CountDetailEdit'), {
-    options: (props) => lightOptions(props.route.params.titleName ?? '修改')(props),
+    options: (props) =>
+      lightOptions(props.route.params.titleName ?? `修改${dayjs().format('MM月DD日')}点人员/机械`)(props),
   }),
   WorkerMachineSelectList: route(() => import('./WorkerMachineSelectList'), {
     options: (props) => darkOptions(props.route.params.titleName ?? '')(props),
