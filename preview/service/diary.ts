@@ -185,7 +185,13 @@ const entryOf = ({ workerProblems, machineryProblems, otherProblems, before, ...
   projectName: projectNameOf(one.projectId),
   workerProblem: totalsOf(workerProblems),
   machineryProblem: totalsOf(machineryProblems),
-  otherProblem: { problemList: otherProblems },
+  otherProblem: {
+    problemList: otherProblems.map((problem) => ({
+      recorderName: personOf(one.recorderId)?.userName,
+      gmtCreate: one.gmtCreate,
+      ...problem,
+    })),
+  },
   isEdit: one.recorderId === me.userId && !one.gmtModified ? 1 : 0,
 });
 

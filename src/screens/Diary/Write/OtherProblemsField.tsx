@@ -10,7 +10,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { SiteProblem } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
-import { spaces } from '~/theme/sizes';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { confirm, refuse } from '~/utils/feedback';
 import { sectionsOf } from '../shared/problemSections';
 import { freeNumber, identityOf, isSame, withProblem } from './problemRules';
@@ -82,9 +82,10 @@ export function OtherProblemsField({
         </Button>
       </Row>
       <FieldRow
-        isLeft
         hasArrow
-        value="材料、进度、安全、质量或其他问题"
+        label="材料、进度、安全、质量或其他问题"
+        labelStyle={styles.kinds}
+        placeholder="请填写"
         onPress={() => edit({ idx: freeNumber(problems) })}
       />
     </View>
@@ -93,7 +94,8 @@ export function OtherProblemsField({
 
 const styles = StyleSheet.create({
   list: { width: '100%' },
-  add: { alignItems: 'center', justifyContent: 'space-between', padding: spaces.edge },
+  add: { alignItems: 'center', justifyContent: 'space-between', paddingVertical: spaces.edge },
+  kinds: { fontSize: fontSizes.body },
   label: { fontSize: 18, fontWeight: 'bold', color: '#121212' },
   pale: { opacity: 0.5 },
 });

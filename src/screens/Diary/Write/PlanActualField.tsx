@@ -89,7 +89,7 @@ function PlanActualField({ kind, ...field }: PlanActualFieldProps & { kind: Kind
       ) : (
         <FieldRow label={label} noBorder hasArrow value="修改" valueStyle={styles.link} onPress={edit} />
       )}
-      <Row style={styles.totals}>
+      <Row style={[styles.totals, detail && styles.inPaper]}>
         {plan ? <AmountSummary title="计划" number={plan} unit={kind.unit} /> : null}
         {actual ? <AmountSummary title="实际" number={actual} unit={kind.unit} line={Boolean(plan)} /> : null}
       </Row>
@@ -128,5 +128,6 @@ const styles = StyleSheet.create({
   table: { paddingBottom: spaces.edge },
   label: { padding: spaces.edge, fontSize: fontSizes.title, fontWeight: '500' },
   link: { color: primaryColor },
-  totals: { paddingHorizontal: spaces.edge, paddingBottom: spaces.s },
+  totals: { paddingBottom: spaces.s },
+  inPaper: { paddingHorizontal: spaces.edge },
 });

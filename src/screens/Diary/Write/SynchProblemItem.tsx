@@ -23,7 +23,7 @@ export const SynchProblemItem = ({ data, isSelected, lastItem, onItemCheck }: Sy
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: spaces.edge },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: spaces.s, paddingHorizontal: spaces.edge },
   ruled: { borderBottomWidth: 1, borderBottomColor: dividerColor },
   box: { paddingVertical: spaces.m },
   card: { flex: 1 },

@@ -53,7 +53,9 @@ export function DiaryProblemCard({ item, index, onItem, isStretch = false }: Dia
             </Row>
           )}
         </ProblemFacts>
-        <Text style={styles.recorder}>{`${recorderName ?? ''}提交于${time ? formatDate(time, 'HH:mm') : ''}`}</Text>
+        {recorderName || time ? (
+          <Text style={styles.recorder}>{`${recorderName ?? ''}提交于${time ? formatDate(time, 'HH:mm') : ''}`}</Text>
+        ) : null}
       </View>
     </TouchableOpacity>
   );
