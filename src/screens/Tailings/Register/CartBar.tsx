@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     width: CART,
     height: CART,
     // Rises above the bar.
-    marginTop: 48 - CART,
+    alignSelf: 'flex-end',
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: CART / 2,

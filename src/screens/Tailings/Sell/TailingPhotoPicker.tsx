@@ -34,7 +34,7 @@ export function TailingPhotoPicker({ value, onChange }: FieldComponentProps<read
   };
 
   return (
-    <View>
+    <View style={styles.field}>
       <AccentSectionHeader
         label="上传照片"
         isBottomBorder={false}
@@ -61,6 +61,8 @@ export function TailingPhotoPicker({ value, onChange }: FieldComponentProps<read
 }
 
 const styles = StyleSheet.create({
+  // The heading brings the space at the sides that the form's card has already.
+  field: { marginHorizontal: -spaces.edge },
   count: { fontSize: fontSizes.note, color: grayTextColor },
   tiles: {
     flexDirection: 'row',

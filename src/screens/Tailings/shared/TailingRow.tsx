@@ -5,7 +5,7 @@ import { RoundedAvatar } from '~/components/media/Avatar';
 import { thumbnailOf } from '~/components/media/PictureTile';
 import { Text } from '~/components/text/Text';
 import type { TailingItem } from '~/services/tailing';
-import { dividerColor, grayTextColor, normalColor, whiteColor } from '~/theme/colors';
+import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { addressOf } from '~/utils/files';
 
@@ -32,7 +32,7 @@ export function TailingRow({ item, badge, photo, mark, children, footer, onPress
   const content = (
     <>
       <Row style={styles.body}>
-        <View>
+        <View style={styles.corner}>
           {photo ?? <RoundedAvatar src={thumbnailOf(addressOf(item.photoUrl?.[0]), PHOTO)} style={styles.photo} />}
           {badge ? <Text style={styles.badge}>{badge}</Text> : null}
         </View>
@@ -52,7 +52,13 @@ export function TailingRow({ item, badge, photo, mark, children, footer, onPress
   const look = [styles.card, style];
   if (!onPress) return <View style={look}>{content}</View>;
   return (
-    <TouchableOpacity style={look} activeOpacity={0.7} onPress={onPress} accessibilityRole="button">
+    // What a caller draws in it may be a button of its own.
+    <TouchableOpacity
+      style={look}
+      activeOpacity={0.7}
+      onPress={onPress}
+      accessibilityRole={children ? undefined : 'button'}
+    >
       {content}
     </TouchableOpacity>
   );
@@ -107,6 +113,8 @@ export const tailingStyles = StyleSheet.create({
 const styles = StyleSheet.create({
   card: { padding: spaces.edge, borderRadius: 8, backgroundColor: whiteColor },
   body: { gap: spaces.edge },
+  // As high as the photo, so that the badge lies on it.
+  corner: { alignSelf: 'flex-start' },
   photo: { width: PHOTO, height: PHOTO },
   badge: {
     position: 'absolute',
@@ -125,6 +133,6 @@ const styles = StyleSheet.create({
   heading: { alignItems: 'flex-start', gap: spaces.s },
   name: { flex: 1, fontSize: fontSizes.title, fontWeight: 'bold', color: normalColor },
   quantity: { fontSize: fontSizes.body, color: normalColor },
-  stroke: { color: dividerColor },
+  stroke: { color: '#C9CCD6' },
   note: { fontSize: fontSizes.note, color: grayTextColor },
 });
