@@ -4,6 +4,7 @@ import { Button } from '~/components/controls/Button';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { EmptyView } from '~/components/states/EmptyView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { useSaidHere } from '~/components/states/useSaidHere';
 import { failureOf } from '~/framework/loading';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { ConstructionLogEntry, SiteWeather } from '~/services/constructionLog';
@@ -32,26 +33,38 @@ function OpenedLog({ route, navigation }: Props) {
     return hasWeather ? diaryStore.fetchDiaryWeatherInfo({ projectId }) : {};
   }, hasWeather);
 
-  if (hasWeather && failureOf(load.loading) && !load.isLoaded) {
-    return (
-      <EmptyView
-        code="500"
-        title={failureOf(load.loading)?.message || '天气加载失败'}
-        actionStyle={styles.actions}
-        action={
-          <>
-            <Button bordered onPress={load.reload}>
-              立即刷新
-            </Button>
-            <Button onPress={() => setHasWeather(false)}>自己填写天气</Button>
-          </>
-        }
-      />
-    );
+  const failure = failureOf(load.loading);
+  if (hasWeather && failure) {
+    return <WeatherFailure message={failure.message} onRetry={load.reload} onGoOn={() => setHasWeather(false)} />;
   }
   const isGone = isEdit && isEmptyRecord(load.data);
   if (!load.isLoaded || isGone) return <LoadState loading={load.loading} onRefresh={load.reload} isGone={isGone} />;
   return <LogForm route={route} navigation={navigation} known={load.data ?? {}} />;
+}
+
+interface WeatherFailureProps {
+  message?: string;
+  onRetry: () => void;
+  onGoOn: () => void;
+}
+
+function WeatherFailure({ message, onRetry, onGoOn }: WeatherFailureProps) {
+  useSaidHere(message);
+  return (
+    <EmptyView
+      code="500"
+      title={message || '天气加载失败'}
+      actionStyle={styles.actions}
+      action={
+        <>
+          <Button bordered onPress={onRetry}>
+            立即刷新
+          </Button>
+          <Button onPress={onGoOn}>自己填写天气</Button>
+        </>
+      }
+    />
+  );
 }
 
 const styles = StyleSheet.create({ actions: { gap: spaces.edge } });

@@ -43,13 +43,16 @@ export const logFields: readonly FormFieldSchema[] = [
 ];
 
 interface LogDay {
-  date: string;
-  weekDay: string;
+  /** Nothing where a log that is changed doesn't say it: today would move it. */
+  date?: string;
+  weekDay?: string;
 }
 
 /** The day that a log is about: its own, else the one that it is opened for. */
 export function dayOf(record: ConstructionLogEntry | undefined, date: string | undefined): LogDay {
-  const day = record?.date || dayjs(date).format('YYYY-MM-DD');
+  const given = record?.date || date;
+  if (record && !given) return {};
+  const day = dayjs(given).format('YYYY-MM-DD');
   return { date: day, weekDay: record?.weekDay || getWeekDay(day) };
 }
 
@@ -62,6 +65,6 @@ export function startOf(known: ConstructionLogEntry | SiteWeather, day: LogDay, 
     recorderName: log.recorderName || recorderName,
     temperature: ends.length ? ends.join('~') : log.temperature,
     constructionEvaluation: log.constructionEvaluation ?? DiaryEvaluationEnum.GOOD,
-    date: `${day.date} ${day.weekDay}`,
+    date: [day.date, day.weekDay].filter(Boolean).join(' '),
   };
 }
