@@ -1,6 +1,5 @@
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
-import { getUrgeDetail, type UrgeLookup } from '~/services/exception';
 import type { CheckedItem, SafetyCheckPlan } from '~/services/safety';
 import * as api from '~/services/safety';
 
@@ -71,11 +70,6 @@ export class SafetyStore extends BaseStore {
 
   fetchSecurityCheck(params: { id: string }) {
     return api.getSecurityCheck(params);
-  }
-
-  @floatLoading
-  fetchUrgeDetail(lookup: UrgeLookup) {
-    return getUrgeDetail(lookup);
   }
 
   fetchUrgeCheck(urge: Sent<typeof api.getUrgeCheck>) {

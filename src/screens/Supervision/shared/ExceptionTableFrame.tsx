@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Loaded } from '~/components/hooks/useLoaded';
 import { SectionGap, Spacer } from '~/components/layout/Dividers';
+import { NoContentView } from '~/components/states/NoContentView';
 import { DataTable, type DataTableProps } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
 import { quietTable } from '~/screens/Payment/Plan/shared/BluePage';
@@ -25,6 +26,7 @@ export const ExceptionTableFrame = <Row,>({ topText, load, sections, ...table }:
   <ExceptionFrame topText={topText} load={load}>
     {() => (
       <>
+        {!sections.length && <NoContentView textTips="暂无数据" />}
         {sections.map(({ title, list, hasHeader }, index) => (
           <View key={index}>
             {index > 0 && <SectionGap style={styles.band} />}
