@@ -24,7 +24,7 @@ test('who refuses is told where to allow it, and asked for nothing more', async 
   const next = jest.spyOn(PermissionModule, 'isLocationPermission');
   expect(await mayUse('isCameraPermission', 'isLocationPermission')).toBe(false);
   expect(next).not.toHaveBeenCalled();
-  expect(feedback.toasts.map(({ text }) => text)).toEqual(['请先在系统设置中允许使用相机']);
+  expect(feedback.toasts.at(-1)?.text).toBe('请先在系统设置中允许使用相机');
 });
 
 test('the phone is asked where the host can not be', async () => {

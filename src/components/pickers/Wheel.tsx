@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useRef } from 'react';
+import { type ReactNode, useEffect, useMemo, useReducer, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import type { PickerOption } from '~/utils/calendar';
 import { useStable } from '../hooks/useStable';
@@ -27,17 +27,22 @@ export function Wheel({ options, value, rowHeight, height, renderRow, onTurn }: 
     options.findIndex((option) => option.value === value),
   );
 
-  const stand = useStable(() => scroller.current?.scrollTo({ y: place * rowHeight, animated: false }));
+  const stand = useStable(() => {
+    offset.current = place * rowHeight;
+    scroller.current?.scrollTo({ y: offset.current, animated: false });
+  });
+  // Once the screen has answered a turn: a value that stays as it was turns the wheel back.
+  const [turns, countTurn] = useReducer((count: number) => count + 1, 0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other options can have the same one elsewhere
   useEffect(() => {
     stand();
-  }, [stand, place, options]);
+  }, [stand, place, options, turns]);
 
   const stop = useStable(() => {
     const option = options[Math.round(offset.current / rowHeight)];
     if (isHeld.current) return;
     if (option && option.value !== value) onTurn(option.value);
-    stopping.current = setTimeout(stand);
+    countTurn();
   });
   const waitForStop = () => {
     clearTimeout(stopping.current);
