@@ -34,7 +34,7 @@ test("a task carries its approval's lines and project, and is found there", asyn
       userMobile: '13800010003',
       itemContent: [
         { key: '所属项目', value: '城西实验小学' },
-        { key: '金额', value: 9800 },
+        { key: '金额', value: '9,800.00元' },
       ],
     },
   ]);
@@ -81,5 +81,5 @@ test('the lines are those of its own approval, also when another was read meanwh
   await tap('确认指派');
   await screen.findByText('指派成功');
   const [task] = sent('approve/add');
-  expect(task).toMatchObject({ projectId: 'p1', itemContent: [{ value: '滨江花园三期' }, { value: 9800 }] });
+  expect(task).toMatchObject({ projectId: 'p1', itemContent: [{ value: '滨江花园三期' }, { value: '9,800.00元' }] });
 });
