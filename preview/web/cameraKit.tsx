@@ -20,12 +20,15 @@ const codes = {
   其他二维码: 'https://weather.example/today?city=杭州',
 };
 
+/** What an iPhone tells of the right to its camera. */
+export const cameraRight = { isGiven: true };
+
 /** In place of what a phone's camera sees: a picture, or codes to choose from. */
 export function Camera({ ref, scanBarcode, ...props }: CameraProps) {
   const seen = localFile('原始照片.jpg');
   useImperativeHandle(ref, () => ({
     capture: async () => ({ ...seen, width: 750, height: 1000 }),
-    checkDeviceCameraAuthorizationStatus: async () => true,
+    checkDeviceCameraAuthorizationStatus: async () => cameraRight.isGiven,
   }));
   if (scanBarcode) return <Codes {...props} />;
   return <Image source={{ uri: seen.uri }} style={props.style as object} resizeMode="cover" />;

@@ -1,5 +1,7 @@
+import { AppState, Linking } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { currentNavigator, navigate } from '~/navigation/navigate';
+import { cameraRight } from '~/preview/web/cameraKit';
 import { act, fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { uriPrefix } from '~/utils/links';
 import { readPageCode } from './readPageCode';
@@ -58,4 +60,19 @@ test('a link of the module opens its page in place of the scanner', async () => 
   expect(results).toEqual([]);
   await act(async () => currentNavigator()?.goBack());
   expect(await screen.findByText('扫码')).toBeTruthy();
+});
+
+test('an iPhone that refuses its camera leads to the settings, and scans once it is allowed', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const settings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  jest.replaceProperty(cameraRight, 'isGiven', false);
+  await openScanner();
+  await fireEventAsync.press(await screen.findByText('去设置'));
+  expect(settings).toHaveBeenCalledTimes(1);
+
+  jest.replaceProperty(cameraRight, 'isGiven', true);
+  await act(async () => {
+    for (const [, comeBack] of listen.mock.calls) comeBack('active');
+  });
+  expect(screen.queryByText('去设置')).toBeNull();
 });
