@@ -15,7 +15,7 @@ interface CallDialogProps {
 }
 
 export const CallDialog = ({ visible, title, phone, onCall, onClose }: CallDialogProps) => (
-  <SheetPopWindow isVisible={visible} dismissCallBack={onClose}>
+  <SheetPopWindow isVisible={visible} dismissCallBack={onClose} appendViewStyles={styles.sheet}>
     <Text style={styles.title}>{`拨打 ${title ?? ''} 电话`}</Text>
     <Divider style={styles.line} />
     <TouchableOpacity style={styles.button} onPress={() => onCall()} accessibilityRole="button">
@@ -29,8 +29,9 @@ export const CallDialog = ({ visible, title, phone, onCall, onClose }: CallDialo
 );
 
 const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   title: { padding: spaces.m, fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
-  line: { marginHorizontal: 10 },
+  line: { width: 'auto', marginHorizontal: 10 },
   button: { minHeight: 56, alignItems: 'center', justifyContent: 'center' },
   phone: { fontSize: 20, fontWeight: 'bold' },
   band: { height: 8 },
