@@ -37,8 +37,10 @@ export function PhoneCamera({ ref, ...props }: PhoneCameraProps) {
       <Camera ref={ref} onError={() => Toast.show('相机打不开，请在系统设置中允许使用相机')} {...props} />
       {isRefused && (
         <View style={styles.refusal}>
-          <Text style={styles.text}>没有使用相机的权限，请在系统设置中允许使用相机</Text>
-          <Button onPress={() => Linking.openSettings()}>去设置</Button>
+          <Text style={styles.text}>{'没有使用相机的权限\n请在系统设置中允许使用相机'}</Text>
+          <Button style={styles.button} onPress={() => Linking.openSettings()}>
+            去设置
+          </Button>
         </View>
       )}
     </>
@@ -55,5 +57,6 @@ const styles = StyleSheet.create({
     padding: spaces.l,
     backgroundColor: '#000',
   },
-  text: { color: whiteColor, textAlign: 'center' },
+  text: { lineHeight: 24, color: whiteColor, textAlign: 'center' },
+  button: { alignSelf: 'center' },
 });
