@@ -36,7 +36,7 @@ async function bundleWalk({ platform, modules }: Release) {
         !shipped.has(path.relative('.', name)) && !/^__prelude__$|metro-runtime.*polyfills/.test(name),
     },
   });
-  await build({ platform, entryFile: 'e2e/phone/walk.ts', dev: false, bundleOutput: file }, config);
+  await build({ platform, entryFile: 'e2e/phone/walk.ts', dev: false, bundleOutput: file, assetsDest: folder }, config);
   return readFileSync(file, 'utf8');
 }
 
