@@ -170,6 +170,14 @@ test.each(Object.entries(cases))('%s asks and sends what its service expects', a
   ]);
 });
 
+test('nobody is called under the number of another', () => {
+  const row = { processId: 'wf1', nextApproverName: '何志勇', nextApproverMobile: '137' };
+  const called = [undefined, { userMobile: '138' }, { userName: '何志勇' }, { userName: '陈国强' }].map(
+    (earlier) => kinds.approvalTimeOut.responsible?.(row, earlier).userMobile,
+  );
+  expect(called).toEqual(['137', '138', '137', undefined]);
+});
+
 test('an approval of the company is looked up under its own code; a call about insurance names it twice', async () => {
   const sent: unknown[] = [];
   const stores = { exceptionStore: { fetchInsuranceUrge: async (urge: unknown) => sent.push(urge) } };

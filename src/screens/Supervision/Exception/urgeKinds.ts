@@ -189,10 +189,14 @@ export const paymentNoOvertime: UrgeKind<OverduePayment> = {
 
 // The row says whose task it is.
 
-const whoseTask = (earlier: UrgeRecord | undefined, userName: Key, userMobile: Key) => ({
-  userName: earlier?.userName || userName,
-  userMobile: earlier?.userMobile || userMobile,
-});
+function whoseTask(earlier: UrgeRecord | undefined, userName: Key, userMobile: Key) {
+  // By now it may be somebody else's: then the row has another person's number.
+  const isSame = !earlier?.userName || earlier.userName === userName;
+  return {
+    userName: earlier?.userName || userName,
+    userMobile: earlier?.userMobile || (isSame ? userMobile : undefined),
+  };
+}
 
 export const abarbeitungTimeOut: UrgeKind<LateRectification> = {
   type: ExceptionProjectType.ZGCSWWC,

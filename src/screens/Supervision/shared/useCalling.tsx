@@ -23,6 +23,7 @@ export function useCalling() {
     setOpen(true);
   };
   const call = () => {
+    if (!isOpen) return;
     setOpen(false);
     run(callee.call ?? (() => dial(callee.phone, NO_NUMBER)));
   };

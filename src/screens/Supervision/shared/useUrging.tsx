@@ -100,7 +100,9 @@ export function useUrging<Row extends object>(rules: UrgeRules<Row>) {
     askToCall({ name, phone: one.person.userMobile, call: () => call(one) });
   }
 
+  // A sheet that is still sliding away can be tapped once more.
   const callFromSheet = () =>
+    isOpen &&
     run(async () => {
       if (!target) return;
       if (!rules.confirmsCall && !target.person.userMobile) refuse(NO_NUMBER);
@@ -109,6 +111,7 @@ export function useUrging<Row extends object>(rules: UrgeRules<Row>) {
       else await call(target);
     });
   const urgeFromSheet = () =>
+    isOpen &&
     run(async () => {
       setOpen(false);
       if (target) await remind(target);

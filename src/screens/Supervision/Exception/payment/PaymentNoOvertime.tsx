@@ -1,7 +1,9 @@
 import Info from 'lucide-react-native/icons/info';
+import { useCallback } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { SectionGap, Spacer } from '~/components/layout/Dividers';
+import type { RowInfo } from '~/components/lists/DataList';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -17,6 +19,10 @@ export default function PaymentNoOvertime({ route: { params } }: ScreenProps<'Pa
   const { exceptionListStore } = useStores();
   const { projectId } = params;
   const [urge, sheets] = useExceptionUrge<OverduePayment>(paymentNoOvertime, params);
+  const renderRow = useCallback(
+    ({ item }: RowInfo<OverduePayment>) => <OverdueCard data={item} onUrge={urge} />,
+    [urge],
+  );
   return (
     <View style={styles.page}>
       <FocusStatusBar barStyle="dark-content" backgroundColor={whiteColor} />
@@ -33,7 +39,7 @@ export default function PaymentNoOvertime({ route: { params } }: ScreenProps<'Pa
         rowKey="id"
         emptyTitle="暂无数据"
         ListFooterComponent={<Spacer height={100} />}
-        renderRow={({ item }) => <OverdueCard data={item} onUrge={urge} />}
+        renderRow={renderRow}
       />
       {sheets}
     </View>
