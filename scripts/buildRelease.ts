@@ -47,6 +47,7 @@ async function releaseConfig(settingsModule: string, modules: Release['modules']
   const config = await loadConfig();
   const resolve = config.resolver.resolveRequest;
   return mergeConfig(config, {
+    reporter: { update() {} },
     resolver: {
       resolveRequest(context, name, platform) {
         const found = (resolve ?? context.resolveRequest)(context, name, platform);
