@@ -87,6 +87,7 @@ export const flows: Record<string, { label: string; nodes: FlowNode[] }> = {
           id,
           date: signTime,
           reason: source === 1 && '收料单为事后补录',
+          scheme: `${uriPrefix}ReceivingOrderDetail?id=${id}`,
         })),
       ),
       settlementNode(1),

@@ -49,7 +49,7 @@ export const suggestionKinds: Kind[] = [
     about: (projectId) =>
       payments
         .filter({ projectId, applyOrderNo: (no: unknown) => !no })
-        .map(({ id }) => ({ bId: id, message: `${nameOf(projectId)}有一笔付款没有申请单，建议财务补齐` })),
+        .map(({ id, supplierName }) => ({ bId: id, message: `付给${supplierName}的款项没有申请单，建议财务补齐` })),
   },
   {
     type: 'other',

@@ -72,6 +72,7 @@ function Personnel({ node, hasOrder }: { node: Node; hasOrder: boolean }) {
       emptySource={picture}
       refreshing={loading === 1}
       onRefresh={reload}
+      style={styles.page}
       tableFooter={<Spacer height={20} />}
     />
   );

@@ -65,7 +65,12 @@ const SwitchRow = ({ row: { title, state }, onPress }: { row: SuperviseConfigRow
   <>
     <Row style={styles.row}>
       <Text style={styles.label}>{title}</Text>
-      <SwitchToggle value={state === 1} onValueChange={onPress} accessibilityLabel={title ?? ''} />
+      <SwitchToggle
+        value={state === 1}
+        onValueChange={onPress}
+        accessibilityLabel={title ?? ''}
+        style={styles.toggle}
+      />
     </Row>
     <Divider />
   </>
@@ -77,5 +82,6 @@ const styles = StyleSheet.create({
   section: { paddingHorizontal: spaces.edge, backgroundColor: whiteColor },
   title: { paddingVertical: spaces.edge, fontSize: fontSizes.title, fontWeight: 'bold' },
   row: { minHeight: 52, alignItems: 'center', gap: spaces.edge },
+  toggle: { alignSelf: 'center' },
   label: { flex: 1, fontSize: fontSizes.title },
 });
