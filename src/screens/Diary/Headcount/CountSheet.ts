@@ -6,7 +6,7 @@ import type { CountedPart } from '~/services/headcount';
 import type { RootStore } from '~/stores/RootStore';
 import { sumOf } from '~/utils/amounts';
 import type { CountKind } from './countKinds';
-import { inTemplateOrder, isCounted, itemOf, type Merge } from './countRules';
+import { asNamed, inTemplateOrder, isCounted, itemOf, type Merge } from './countRules';
 
 /** One row, wherever it stands. A cell reads only its own, so that typing redraws that row and the totals. */
 export class CountLine {
@@ -71,11 +71,12 @@ export class CountSheet extends BaseStore {
 
   /** Completes the rows that stay with what the person counts day by day; what is typed meanwhile stays. */
   @pageLoading('loading')
-  async complete(stays: (row: PlanActualRow) => boolean = isCounted) {
+  async complete(stays: (row: PlanActualRow) => boolean = isCounted, wasRenamed = false) {
     const { items, needsHint } = await this.kind.loadTemplates(this.root.diaryStore, this.projectId);
     runInAction(() => {
       this.needsHint = needsHint && !this.wasHintShown;
-      this.show(this.merge(this.rows.filter(stays), items));
+      const rows = this.rows.filter(stays);
+      this.show(this.merge(wasRenamed ? asNamed(rows, items) : rows, items));
     });
   }
 

@@ -46,6 +46,20 @@ test('figures typed while the work types load again survive, as do several rows 
   expect(screen.getAllByLabelText('钢筋工计划').map(({ props }) => props.value)).toEqual(['7', '3']);
 });
 
+test('what was renamed in the picker keeps its figures under the new name', async () => {
+  const workType = { id: 'a', originalId: 'wt11', name: '塔吊司机' };
+  const answers = { 'type/listByUser': { workTypeUserVOS: [workType] }, 'type/addUser': null };
+  watchRequests(answers);
+  await openAbove('CountWorkerMachine');
+  await screen.findByLabelText('塔吊司机计划');
+  await write('塔吊司机计划', '5');
+  await tap('增减工种');
+  answers['type/listByUser'] = { workTypeUserVOS: [{ ...workType, name: '塔吊指挥' }] };
+  await tap('选好了');
+  await screen.findByLabelText('塔吊指挥计划');
+  expect(amountOf('塔吊指挥计划')).toBe('5');
+});
+
 describe('a day to count', () => {
   const fill = async () => {
     await openAbove('CountWorkerMachine');

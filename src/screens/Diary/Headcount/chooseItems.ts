@@ -10,7 +10,8 @@ export const chooseItems = (sheet: CountSheet, onChosen?: () => void) =>
     selectList: groupBy(sheet.rows, itemOf).map(({ data }) => data.find(isCounted) ?? data[0]),
     onSelectList: () => {
       onChosen?.();
-      quietly(sheet.complete());
+      // In the picker they can also be renamed.
+      quietly(sheet.complete(isCounted, true));
     },
     titleName: `增减${sheet.kind.itemName}`,
     descTitle: '',

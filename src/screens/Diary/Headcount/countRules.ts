@@ -46,6 +46,12 @@ export const givenFirst: Merge = (rows, templates) => {
   return [...rows, ...templates.filter((template) => !given.has(itemOf(template))).map(blank)];
 };
 
+/** Rows by the names that the templates have now, but for those that were taken over from a headcount. */
+export function asNamed(rows: readonly PlanActualRow[], templates: readonly PlanActualRow[]) {
+  const names = new Map(templates.map((template) => [itemOf(template), template.name]));
+  return rows.map((row) => (row.isSynch === 1 ? row : { ...row, name: names.get(itemOf(row)) ?? row.name }));
+}
+
 /** What is sent of a part: its rows with figures. */
 export const countedPart = ({ position, itemList }: CountedPart): Required<CountedPart> => ({
   position: position ?? '',
