@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { NativeModules } from 'react-native';
 import { daysAgo } from '~/preview/service/data/dates';
 import { choose, write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
@@ -90,6 +91,21 @@ describe('the form', () => {
     await screen.findByText('修改成功');
     expect(sent('constructionLog/edit')).toMatchObject([
       { id, date: daysAgo(1), toSolveProblems: '等待监理复验', caseRecord: expect.stringMatching(/./) },
+    ]);
+  });
+
+  test('waits for who writes, who may be known by the account alone', async () => {
+    const told = new Promise((resolve) =>
+      setTimeout(resolve, 50, { identity: 'PROJECT', userId: 'u7', username: '沈佳怡' }),
+    );
+    jest.spyOn(NativeModules.StorageModule, 'getAppInfo').mockReturnValue(told);
+    const sent = watchRequests({ 'constructionLog/add': null });
+    await openAbove('DiaryCreateOrEditOld', { ...project, isToday: true });
+    await screen.findByText('沈佳怡');
+    await tap('提交');
+    await screen.findByText('提交成功');
+    expect(sent('constructionLog/add')).toMatchObject([
+      { recorderId: 'u7', recorderName: '沈佳怡', temperature: '3~12' },
     ]);
   });
 
