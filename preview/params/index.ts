@@ -78,6 +78,7 @@ import { worker } from './worker';
 import { workerEntry } from './workerEntry';
 import { workingHours } from './workingHours';
 import { workload } from './workload';
+import { workRegister } from './workRegister';
 
 type Sample = object | undefined;
 
@@ -162,6 +163,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   workerEntry,
   workingHours,
   workload,
+  workRegister,
 });
 
 /** An address can't carry functions: parameters that read like a sample's stand for that sample. */

@@ -112,6 +112,7 @@ import type { MineRouteParams } from '~/screens/Workbench/Mine/routes';
 import type { TodoRouteParams } from '~/screens/Workbench/Todo/routes';
 import type { WorkerEntryRouteParams } from '~/screens/Workforce/Entry/routes';
 import type { LabourRouteParams } from '~/screens/Workforce/Labour/routes';
+import type { WorkRegisterRouteParams } from '~/screens/Workforce/Register/routes';
 import type { RosterRouteParams } from '~/screens/Workforce/Roster/routes';
 import type { TeamRouteParams } from '~/screens/Workforce/Team/routes';
 import type { WorkerRouteParams } from '~/screens/Workforce/Worker/routes';
@@ -243,6 +244,7 @@ export interface RouteParams
     WorkerAttendanceRouteParams,
     WorkingHoursRouteParams,
     WorkloadRouteParams,
+    WorkRegisterRouteParams,
     WageRouteParams {
   MainTab: undefined;
   PersonalProject: undefined;

@@ -108,6 +108,7 @@ import { mineRoutes } from '~/screens/Workbench/Mine/routes';
 import { todoRoutes } from '~/screens/Workbench/Todo/routes';
 import { workerEntryRoutes } from '~/screens/Workforce/Entry/routes';
 import { labourRoutes } from '~/screens/Workforce/Labour/routes';
+import { workRegisterRoutes } from '~/screens/Workforce/Register/routes';
 import { rosterRoutes } from '~/screens/Workforce/Roster/routes';
 import { teamRoutes } from '~/screens/Workforce/Team/routes';
 import { workerRoutes } from '~/screens/Workforce/Worker/routes';
@@ -240,4 +241,5 @@ export const routeTable = joinRoutes({
   workerRoutes,
   workingHoursRoutes,
   workloadRoutes,
+  workRegisterRoutes,
 });

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import { darkOptions, lightOptions } from '~/theme/headers';
+import { darkOptions } from '~/theme/headers';
 
 interface RecordSearchParams {
   /** 2024-05 */
@@ -12,11 +12,9 @@ export interface LabourRouteParams {
   LaborManagement: undefined;
   LaborTeam: undefined;
   LaborTeamSearch: undefined;
-  LabourServiceRegister: { projectId?: string } | undefined;
   LabourWorkerDetail: { workerId: string; teamId?: string };
   MonthlySalary: undefined;
   MonthlySalarySearch: RecordSearchParams;
-  PartContractRegister: { projectId?: string } | undefined;
   PayrollSettlement: undefined;
   PayrollSettlementSearch: RecordSearchParams;
   RosterWorkers: { projectId?: string; teamId?: string } | undefined;
@@ -30,17 +28,9 @@ export const labourRoutes: Routes<LabourRouteParams> = {
   LaborManagement: route(() => import('./LaborManagement'), { path: 'labour/index', options: darkOptions('项目管理') }),
   LaborTeam: route(() => import('./LaborTeam'), { options: darkOptions('劳务班组') }),
   LaborTeamSearch: route(() => import('./LaborTeamSearch'), search),
-  LabourServiceRegister: route(() => import('./LabourServiceRegister'), {
-    path: 'labour/register',
-    options: lightOptions('劳务工程量登记'),
-  }),
   LabourWorkerDetail: route(() => import('./LabourWorkerDetail'), { options: darkOptions('工人详情') }),
   MonthlySalary: route(() => import('./MonthlySalary'), { options: darkOptions('工资记录') }),
   MonthlySalarySearch: route(() => import('./MonthlySalarySearch'), search),
-  PartContractRegister: route(() => import('./PartContractRegister'), {
-    path: 'subcontract/register',
-    options: lightOptions('分包工程量登记'),
-  }),
   PayrollSettlement: route(() => import('./PayrollSettlement'), { options: darkOptions('结算记录') }),
   PayrollSettlementSearch: route(() => import('./PayrollSettlementSearch'), search),
   RosterWorkers: route(() => import('./RosterWorkers'), { options: darkOptions('工人名册') }),

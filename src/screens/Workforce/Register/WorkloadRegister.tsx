@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useInFront } from '~/components/hooks/useInFront';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { pickerType } from '~/components/pickers/picker';
 import { Text } from '~/components/text/Text';
-import { closeScreen, navigate } from '~/navigation/navigate';
+import { closeScreen, dropScreen, navigate } from '~/navigation/navigate';
 import { SheetPhotoTextRow } from '~/screens/Machinery/shared/SheetPhotoRows';
 import { SheetGrid, SheetInputRow, SheetSelectRow } from '~/screens/Machinery/shared/SheetRows';
 import type { SupplierContract } from '~/services/labour';
@@ -42,6 +43,7 @@ export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegis
   const [, run] = useRunning();
   const markChanged = useUnsavedWork();
   const save = useSaving();
+  const isInFront = useInFront();
 
   const change = (fields: Partial<RegisterForm>) => {
     markChanged();
@@ -105,7 +107,8 @@ export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegis
     });
     // The message has to be read before the module may close, and until then the button rests.
     await new Promise<void>((resolve) => setTimeout(() => resolve(), 500));
-    closeScreen(key);
+    if (isInFront()) closeScreen(key);
+    else dropScreen(key);
   };
 
   return (

@@ -40,7 +40,7 @@ function Choice({ contractId, onPick }: Pick<WorkContentPickerProps, 'contractId
   };
   return (
     <>
-      <View style={{ height: Math.min(height - 400, 320) }}>
+      <View style={{ height: Math.min(Math.max(height - 400, 120), 320) }}>
         <PagedListView
           store={list}
           params={{ contractId }}
