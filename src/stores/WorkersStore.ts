@@ -53,7 +53,7 @@ export class WorkersStore extends BaseStore {
   }
 
   async getWorkerList() {
-    this.keep({ workersList: await this.askForWorkers(1) });
+    await this.keepNewest('workersList', this.askForWorkers(1), []);
   }
 
   /** Those of the library who can be entered into the current project. */
@@ -67,7 +67,8 @@ export class WorkersStore extends BaseStore {
   }
 
   async getBlacklist() {
-    this.keep({ blacklist: (await service.getBlacklist())?.list ?? [] });
+    const list = service.getBlacklist().then((answer) => answer?.list);
+    await this.keepNewest('blacklist', list, []);
   }
 
   async getTeamWorkerList(params: Parameters<typeof service.getTeamWorkerList>[0]) {

@@ -20,7 +20,7 @@ export const LaborWorkerRow = ({ worker }: { worker: LaborWorkerRecord }) => (
         {worker.teamName}
       </Text>
     ) : null}
-    <Text style={styles.phone}>{worker.contractorPhone}</Text>
+    <Text style={styles.phone}>{worker.contractorPhone || '-'}</Text>
     <Chevron />
   </TouchableOpacity>
 );

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Row } from '~/components/layout/Row';
 import { TitleContentRow } from '~/components/layout/TitleContentRow';
-import { LoadState } from '~/components/states/LoadState';
+import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { DataTable } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -29,7 +29,7 @@ export default function LabourWorkerDetail({ route: { params } }: ScreenProps<'L
   }, [workerId, teamId]);
 
   return (
-    <LoadState loading={loading} onRefresh={reload}>
+    <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(data?.info)}>
       {() =>
         data && (
           <ScrollView contentContainerStyle={styles.page}>

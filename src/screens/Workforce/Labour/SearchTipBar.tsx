@@ -17,5 +17,5 @@ const styles = StyleSheet.create({
     paddingBottom: spaces.edge,
     backgroundColor: primaryColor,
   },
-  field: { backgroundColor: whiteColor },
+  field: { borderColor: whiteColor },
 });

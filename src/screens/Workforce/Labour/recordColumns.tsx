@@ -33,6 +33,7 @@ const figure = (title: string, dataIndex: string, width = 105): TableColumn => (
   dataIndex,
   width,
   align: 'flex-end',
+  render: (value) => value ?? '-',
 });
 
 const dayColumns = (days: readonly string[]): TableColumn<MonthAttendanceRow>[] =>
@@ -70,10 +71,7 @@ const settlement = (
   figure('工资标准\n(元/工)', 'price'),
   figure(payable, 'accPayable'),
   figure(paid, 'accAgencyPayment'),
-  {
-    ...figure(owed, 'accOwned'),
-    ...(showOwed && { render: (value) => <Text style={styles.text}>{showOwed(value)}</Text> }),
-  },
+  { ...figure(owed, 'accOwned'), ...(showOwed && { render: showOwed }) },
   figure(inMonth, 'agencyPayment'),
 ];
 

@@ -18,7 +18,7 @@ export function useTeamFilter<Team extends LabourTeamOption>(load: () => Promise
   useHeaderButton(
     '班组筛选',
     () => {
-      if (!isOpen && !teams.isLoaded) teams.reload();
+      if (!isOpen && !teams.isLoaded && teams.loading !== 1) teams.reload();
       setOpen(!isOpen);
     },
     { icon: ListFilter, color: whiteColor },

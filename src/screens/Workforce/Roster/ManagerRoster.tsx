@@ -28,7 +28,7 @@ export default function ManagerRoster({ navigation, route: { params } }: ScreenP
     [projectId, filter.type],
   );
   const openFilter = () => {
-    if (!groups.isLoaded) groups.reload();
+    if (!groups.isLoaded && groups.loading !== 1) groups.reload();
     setOpen(true);
   };
 

@@ -61,7 +61,7 @@ function Cards({ worker }: { worker: DirectoryWorkerDetail }) {
       />
       <WorkerInfoSection
         title="考勤记录"
-        onMore={() => baseId && navigate('WorkerAttendanceDetail', { baseId, teamId: teamId ?? undefined })}
+        onMore={baseId ? () => navigate('WorkerAttendanceDetail', { baseId, teamId: teamId ?? undefined }) : undefined}
       >
         <HoursSummary hours={worker.attendanceInfo ?? {}} />
       </WorkerInfoSection>

@@ -40,7 +40,7 @@ export const WorkerInfoCard = ({ title, picture, rows }: WorkerInfoCardProps) =>
 
 interface WorkerInfoSectionProps {
   title: string;
-  onMore: () => void;
+  onMore?: () => void;
   children: ReactNode;
 }
 
@@ -49,15 +49,17 @@ export const WorkerInfoSection = ({ title, onMore, children }: WorkerInfoSection
   <View style={styles.card}>
     <Row style={styles.head}>
       <Text style={styles.title}>{title}</Text>
-      <TouchableOpacity
-        style={styles.more}
-        onPress={onMore}
-        accessibilityRole="button"
-        accessibilityLabel={`查看更多${title}`}
-      >
-        <Text style={styles.moreText}>查看更多</Text>
-        <Chevron color={primaryColor} />
-      </TouchableOpacity>
+      {onMore && (
+        <TouchableOpacity
+          style={styles.more}
+          onPress={onMore}
+          accessibilityRole="button"
+          accessibilityLabel={`查看更多${title}`}
+        >
+          <Text style={styles.moreText}>查看更多</Text>
+          <Chevron color={primaryColor} />
+        </TouchableOpacity>
+      )}
     </Row>
     {children}
   </View>
@@ -72,7 +74,7 @@ const styles = StyleSheet.create({
   label: { width: 92, fontSize: fontSizes.note, color: grayTextColor },
   value: { flex: 1, fontSize: fontSizes.note },
   picture: { width: 80, height: 100, marginLeft: spaces.s },
-  head: { alignItems: 'center', justifyContent: 'space-between', marginVertical: -spaces.s },
+  head: { alignItems: 'center', justifyContent: 'space-between', minHeight: touchSize, marginVertical: -spaces.s },
   more: { flexDirection: 'row', alignItems: 'center', minHeight: touchSize },
   moreText: { color: primaryColor },
 });

@@ -45,7 +45,7 @@ export default function SelectTeamLeader({ route: { params } }: ScreenProps<'Sel
           <Avatar isAvatar src={item.headPhoto} style={styles.avatar} />
           <View style={styles.names}>
             <Text style={styles.name}>{item.name || '-'}</Text>
-            <Text style={styles.phone}>{item.phone}</Text>
+            <Text style={styles.phone}>{item.phone || '-'}</Text>
           </View>
           <CheckBox checked={item === chosen} />
         </TouchableOpacity>

@@ -1,6 +1,7 @@
 import CircleHelp from 'lucide-react-native/icons/circle-help';
+import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { DialogLayer } from '~/components/dialogs/DialogLayer';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
@@ -14,7 +15,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ON_SITE, type TeamMember, type TeamView } from '~/services/team';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayColor, grayTextColor, whiteColor } from '~/theme/colors';
-import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
+import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { RealNameMark } from './RealNameMark';
 
 const blue = '#1890FF';
@@ -74,7 +75,7 @@ const LeaderCard = ({ team, onChanged }: { team: TeamView; onChanged: () => unkn
         <Avatar isAvatar src={leader?.headPhoto} style={styles.avatar} />
         <View style={styles.names}>
           <Text style={styles.name}>{leader ? leader.name || '-' : '未设置班组长'}</Text>
-          {leader && <Text style={styles.phone}>{leader.phone}</Text>}
+          {leader && <Text style={styles.phone}>{leader.phone || '-'}</Text>}
         </View>
         {identity === 'PROJECT' && (
           <Button bordered onPress={choose} style={styles.button}>
@@ -91,7 +92,7 @@ const MemberRow = ({ member, isFirst }: { member: TeamMember; isFirst: boolean }
     <Avatar isAvatar src={member.headPhoto} style={styles.avatar} />
     <View style={styles.names}>
       <Text style={styles.name}>{member.name || '-'}</Text>
-      <Text style={styles.phone}>{member.phone}</Text>
+      <Text style={styles.phone}>{member.phone || '-'}</Text>
     </View>
     <Text style={styles.state}>{member.approachStateText}</Text>
   </Row>
@@ -118,9 +119,9 @@ const CountsHelp = ({ visible, onClose }: { visible: boolean; onClose: () => voi
           <Text style={styles.phone}>{meaning}</Text>
         </View>
       ))}
-      <Button transparent onPress={onClose} style={styles.close}>
-        知道了
-      </Button>
+      <TouchableOpacity style={styles.close} onPress={onClose} accessibilityRole="button" accessibilityLabel="关闭说明">
+        <X size={20} color={grayColor} />
+      </TouchableOpacity>
     </View>
   </DialogLayer>
 );
@@ -145,5 +146,13 @@ const styles = StyleSheet.create({
   layer: { alignItems: 'center', justifyContent: 'center' },
   help: { width: '80%', padding: spaces.l, paddingBottom: spaces.s, borderRadius: 8, backgroundColor: whiteColor },
   meaning: { marginBottom: spaces.m },
-  close: { alignSelf: 'center' },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: touchSize,
+    height: touchSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -37,7 +37,7 @@ export const PersonRow = ({ photo, tag, name, phone, last, onPress, children }: 
             {name || '-'}
           </Text>
         </Row>
-        <Text style={styles.phone}>{phone}</Text>
+        <Text style={styles.phone}>{phone || '-'}</Text>
       </View>
       {children ?? (
         <TouchableOpacity
