@@ -11,7 +11,8 @@ export type RefreshTag =
   | 'InquirySubjectsTag'
   | 'ProjectSubItemsTag'
   | 'WageApplyTotalTag'
-  | 'PermissionTag';
+  | 'PermissionTag'
+  | 'SuggestionTag';
 
 export class TagStore extends BaseStore {
   private readonly marked = new Set<RefreshTag>();

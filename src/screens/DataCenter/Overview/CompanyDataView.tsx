@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useTagRefresh } from '~/components/hooks/tagRefresh';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SectionGap } from '~/components/layout/Dividers';
 import { LoadState } from '~/components/states/LoadState';
@@ -20,6 +21,7 @@ export function CompanyDataView() {
   const { dataStore } = useStores();
   const { code } = (useRoute().params ?? {}) as { code?: string };
   const { data, loading, reload } = useLoaded(() => dataStore.fetchDataCenter());
+  useTagRefresh('SuggestionTag', reload);
   const scroll = useRef<ScrollView>(null);
   const offsets = useRef<Record<string, number>>({});
 

@@ -50,7 +50,8 @@ function Exceptions({ node }: { node: Node }) {
         store={flowExceptionPageStore}
         params={node}
         columns={exceptionColumns}
-        rowKey="orderId"
+        // A document can be wrong in two ways.
+        rowKey={({ orderId, reason }) => `${orderId} ${reason}`}
         emptyTitle="暂无流程异常"
       />
     </View>

@@ -1,4 +1,5 @@
-import { openModule, screen, waitFor } from '~/test/openModule';
+import { closeScreen } from '~/navigation/navigate';
+import { act, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { suggestionUrge } from './suggestionUrge';
@@ -48,4 +49,14 @@ test('what is ignored is gone; a refused one stays and is not called ignored', a
   await screen.findByText('忽略成功');
   await waitFor(() => expect(screen.queryByText(row.message)).toBeNull());
   expect(sent('setIgnore?whetherUrge=1&bId=b1&type=payment&projectId=p1')).toHaveLength(2);
+});
+
+test('the card that leads here counts anew once something was ignored', async () => {
+  const sent = watchRequests();
+  await openModule('MainTab');
+  for (const title of ['数据中心', '公司数据', '延期项目需要处理', '忽略']) await tap(title);
+  await screen.findByText('忽略成功');
+  expect(sent('dashboard/cards')).toHaveLength(1);
+  await act(async () => closeScreen(null));
+  await waitFor(() => expect(sent('dashboard/cards')).toHaveLength(2));
 });

@@ -17,7 +17,7 @@ import { suggestionUrge } from './suggestionUrge';
 
 /** What the service advises a manager to look after. */
 export default function ManagerSuggest() {
-  const { managerSuggestStore: store } = useStores();
+  const { managerSuggestStore: store, tagStore } = useStores();
   const load = useLoaded(() => store.fetchMyUrgingList());
   const [, run] = useRunning();
   const [urge, sheets] = useUrging<SuggestionRecord>({
@@ -32,6 +32,7 @@ export default function ManagerSuggest() {
   const ignore = (suggestion: SuggestionRecord) =>
     run(async () => {
       if (await store.fetchManagerSuggessCancle(suggestion)) Toast.show('忽略成功');
+      tagStore.tag('SuggestionTag');
       await load.reload();
     });
 

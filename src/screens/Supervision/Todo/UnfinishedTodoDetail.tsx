@@ -21,7 +21,7 @@ export default function UnfinishedTodoDetail({ route: { params } }: ScreenProps<
   const urge = ({ todoId, urgeTime }: TodoRecord) =>
     run(async () => {
       if (urgeTime && Date.now() < getTimestamp(urgeTime)) refuse('5分钟内不允许再催');
-      await mainStore.fetchUrgeTodo({ todoId: String(todoId) });
+      await mainStore.fetchUrgeTodo({ todoId: todoId ?? '' });
       Toast.show('催促成功');
       await mainStore.regulatoryTodoStore.refreshList().catch(() => {});
     });
