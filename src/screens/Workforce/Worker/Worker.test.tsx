@@ -1,5 +1,5 @@
 import { currentNavigator, push } from '~/navigation/navigate';
-import { routeNames } from '~/test/flows';
+import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
@@ -89,6 +89,17 @@ test('workers of a team are ticked row by row, and join the library', async () =
   await waitFor(() => expect(routeNames()).toEqual(['WorkersList']));
   expect(sent('library/batchAdd')).toEqual([{ baseIds: ['b30'] }]);
   await waitFor(() => expect(getRootStore().workers.workersList.map(({ name }) => name)).toContain('彭国栋'));
+});
+
+test('not all are ticked when as many workers of another team are', async () => {
+  const checkedList = ['甲', '乙', '丙', '丁'].map((name) => ({ baseId: name, name }));
+  await openAbove('ProjectsSubItemsSelectWorkers', { teamId: 'team3', projectId: 'p1', checkedList });
+  await screen.findByText('已选择:4人');
+  const all = screen.getByRole('checkbox', { name: '全选' });
+  expect(all.props.accessibilityState.checked).toBe('mixed');
+  await fireEventAsync.press(all);
+  expect(all.props.accessibilityState.checked).toBe(true);
+  await screen.findByText('已选择:4人');
 });
 
 test('of two pages that are open, each acts on its own worker', async () => {
