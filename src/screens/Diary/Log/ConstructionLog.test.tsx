@@ -168,3 +168,17 @@ test('choosing another recorder never piles screens up', async () => {
     'ConstructionLogPersonList',
   ]);
 });
+
+test('a project that was searched for leads to its logs', async () => {
+  const sent = watchRequests();
+  await openAbove('ConstructionLogOverview');
+  await tap('输入关键字或词搜索');
+  const input = await screen.findByPlaceholderText('输入关键字或词搜索');
+  await fireEventAsync.changeText(input, '云栖');
+  await fireEventAsync(input, 'submitEditing', { nativeEvent: { text: '云栖' } });
+  await screen.findByText('已结档');
+  expect(sent('overview/page').at(-1)).toMatchObject({ projectName: '云栖' });
+  await tap('云栖数据中心');
+  await screen.findByText('按人查询');
+  expect(routeNames()?.at(-1)).toBe('ConstructionLogList');
+});
