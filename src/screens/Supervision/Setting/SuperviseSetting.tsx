@@ -27,7 +27,7 @@ export default function SuperviseSetting() {
       await reload();
     });
   const switches = (rows?: readonly SuperviseConfigRow[] | null) =>
-    rows?.map((row) => <SwitchRow key={row.code} row={row} onPress={() => toggle(row)} />);
+    rows?.map((row, i) => <SwitchRow key={row.code ?? i} row={row} onPress={() => toggle(row)} />);
 
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
   const { companyConfig, projectConfig } = data ?? {};
