@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { closeScreen, push } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { openAbove } from '~/test/flows';
 import { act, fireEvent, getRootStore, screen } from '~/test/openModule';
@@ -95,6 +96,23 @@ test('an answer that comes late belongs to its row, and opens nothing over anoth
   await tap('甲');
   await act(async () => answerLate());
   expect(screen.queryByText('催一下 甲审批人')).toBeNull();
+});
+
+test('another project opened above changes nothing below it; a list of the company follows the current project', async () => {
+  const sent = watchRequests();
+  await openAbove('MaterialPurchaseOverdue', { projectId: 'p1', title: '材料采购超期' });
+  await screen.findByText('已超期未采购(2)');
+  await act(async () => push('MaterialPurchaseOverdue', { projectId: 'p4', title: '材料采购超期' }));
+  await screen.findByText('已超期未采购(0)');
+  await act(async () => closeScreen(null));
+  await screen.findByText('已超期未采购(2)');
+  expect(sent('abnormalList')).toEqual([{ projectId: 'p1' }, { projectId: 'p4' }]);
+
+  await act(async () => push('InsuranceTimeOut', {}));
+  await screen.findByText('建筑工程一切险');
+  await act(async () => getRootStore().setProjectInfo({ id: 'p2', name: '城西实验小学' }));
+  await screen.findByText('建筑工程一切险');
+  expect(sent('insure/listDue')).toEqual([{ projectId: 'p1' }, { projectId: 'p2' }]);
 });
 
 test('a failed load says so and can be repeated', async () => {

@@ -41,10 +41,21 @@ export const LinesCell = ({ name, note, suffix, onPress }: LinesCellProps) => {
   );
 };
 
-/** How far something is out, with a second line about it. Amounts stand at the right. */
-export const ExcessCell = ({ text, note, isRight }: { text: string; note?: ReactNode; isRight?: boolean }) => (
+export const daysOver = (days: string | number) => `已超${days}天`;
+
+interface ExcessCellProps {
+  /** How much it is; a missing one hides its line. */
+  excess?: string | number | null;
+  write: (excess: string | number) => string;
+  note?: ReactNode;
+  /** As amounts stand. */
+  isRight?: boolean;
+}
+
+/** How far something is out, with a second line about it. */
+export const ExcessCell = ({ excess, write, note, isRight }: ExcessCellProps) => (
   <View style={[styles.cell, isRight && styles.right]}>
-    <Text style={[styles.name, styles.excess]}>{text}</Text>
+    {excess === undefined || excess === null ? null : <Text style={[styles.name, styles.excess]}>{write(excess)}</Text>}
     {note ? <Text style={[styles.note, isRight && styles.rightText]}>{note}</Text> : null}
   </View>
 );
@@ -66,7 +77,9 @@ export const DaysCell = ({ date, isPlain, isOverdue }: DaysCellProps) => {
   return (
     <View style={styles.cell}>
       {count === undefined ? null : (
-        <Text style={[styles.name, isPast && styles.excess]}>{`${isPast ? '已超' : '剩余'}${Math.abs(count)}天`}</Text>
+        <Text style={[styles.name, isPast && styles.excess]}>
+          {isPast ? daysOver(Math.abs(count)) : `剩余${count}天`}
+        </Text>
       )}
       <Text style={styles.note}>{(isPlain ? date : dayOf(date)) || '-'}</Text>
     </View>

@@ -38,7 +38,8 @@ const columns: ExceptionColumns<ExcessMaterial> = ({ projectId }) => [
     render: (count, { contractCount, unit }) => (
       <ExcessCell
         isRight
-        text={`超收 ${count ?? '-'} ${unit ?? ''}`}
+        excess={count}
+        write={(excess) => `超收 ${excess} ${unit ?? ''}`}
         note={`合同量 ${contractCount ?? '-'} ${unit ?? ''}`}
       />
     ),

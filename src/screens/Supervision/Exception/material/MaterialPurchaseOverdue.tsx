@@ -2,7 +2,7 @@ import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { OverduePurchase } from '~/services/exception';
 import { useStores } from '~/stores/useStores';
-import { ExcessCell, LinesCell } from '../cells';
+import { daysOver, ExcessCell, LinesCell } from '../cells';
 import { type ExceptionColumns, UrgeTable } from '../ExceptionTable';
 import { materialPurchaseOverdue } from '../urgeKinds';
 
@@ -39,6 +39,6 @@ const columns: ExceptionColumns<OverduePurchase> = ({ projectId }) => [
     title: '计划进场时间',
     width: 130,
     dataIndex: 'arrivalStartDate',
-    render: (date, { intervalDate }) => <ExcessCell text={`已超${intervalDate ?? '-'}天`} note={date} />,
+    render: (date, { intervalDate }) => <ExcessCell excess={intervalDate} write={daysOver} note={date ?? '-'} />,
   },
 ];

@@ -3,7 +3,7 @@ import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { LateRectification } from '~/services/exception';
 import { useStores } from '~/stores/useStores';
-import { ExcessCell, LinesCell, TwoLineTitle } from '../cells';
+import { daysOver, ExcessCell, LinesCell, TwoLineTitle } from '../cells';
 import { type ExceptionColumns, UrgeTable } from '../ExceptionTable';
 import { abarbeitungTimeOut } from '../urgeKinds';
 
@@ -42,6 +42,6 @@ const columns: ExceptionColumns<LateRectification> = ({ count, projectId, reload
     title: '要求整改时间',
     width: 135,
     dataIndex: 'requiredTime',
-    render: (time, { exceedDays }) => <ExcessCell text={`已超${exceedDays ?? '-'}天`} note={time} />,
+    render: (time, { exceedDays }) => <ExcessCell excess={exceedDays} write={daysOver} note={time ?? '-'} />,
   },
 ];

@@ -28,7 +28,8 @@ const columns: PaymentColumns = (context) => [
     render: (amount, { paymentAmount }) => (
       <ExcessCell
         isRight
-        text={`超付 ${formatThousandNumber(amount, '0,0.00', '-')}`}
+        excess={amount}
+        write={(excess) => `超付 ${formatThousandNumber(excess, '0,0.00')}`}
         note={`申请金额 ${formatThousandNumber(paymentAmount, '0,0.00', '-')}`}
       />
     ),
