@@ -30,10 +30,12 @@ export function DiaryForm({ screen, record }: DiaryFormProps) {
   const project = useFormProject(record, screen.params);
   const { projectId, projectName } = project;
   const handle = useRef<SchemaFormHandle>(null);
-  const [start] = useState(() =>
-    startOf(record, { projectName, date: screen.params.date ?? dayjs().format('YYYY-MM-DD') }),
-  );
-  const day = useDiaryDay(handle, { projectId, date: start.headInfo.date as string, isSaved: Boolean(record) });
+  const [start] = useState(() => {
+    // A saved diary moves to no other day by itself.
+    const today = record ? undefined : dayjs().format('YYYY-MM-DD');
+    return startOf(record, { projectName, date: screen.params.date ?? today });
+  });
+  const day = useDiaryDay(handle, { projectId, date: start.headInfo.date, isSaved: Boolean(record) });
   const fields = useMemo(() => diaryFields({ id, date: day.date, ...project }), [id, day.date, project]);
   const noteChange = useUnsavedWork();
   const save = useSaving();

@@ -22,7 +22,7 @@ interface OtherProblemsFieldProps extends FieldComponentProps<readonly SiteProbl
   /** A saved diary is being changed. */
   update?: boolean;
   /** Whose orders can be taken over. */
-  date?: string;
+  date?: string | null;
 }
 
 /** What else was wrong on the site: taken over from the day's orders, or entered here. */

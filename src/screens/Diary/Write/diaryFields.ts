@@ -11,7 +11,7 @@ interface DiaryOfDay {
   id?: string;
   projectId?: string;
   projectName?: string;
-  date: string;
+  date?: string | null;
 }
 
 /** Refuses a value with these words unless it passes. */

@@ -34,6 +34,7 @@ test('a diary to change goes back as it came, but for what was edited', () => {
     photos: [],
     contentInfo: { content: '拆模', photos: [] },
     toSolveProblems: '缺水泥',
+    isEdit: 1,
     workerProblems: [typed('木工')],
     machineryProblems: [],
     otherProblems: [{ content: '漏水', status: 0, idx: 0 }],

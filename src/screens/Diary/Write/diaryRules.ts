@@ -31,7 +31,7 @@ export function buildEntry(
   { headInfo, ...values }: FormValues,
   { id, projectId }: { id?: string; projectId?: string },
 ): SentDiaryEntry {
-  const { workerProblem, machineryProblem, otherProblem, isEdit, ...rest } = record ?? {};
+  const { workerProblem, machineryProblem, otherProblem, ...rest } = record ?? {};
   return { ...rest, ...(values as DiaryValues), projectId, ...headInfo, ...values.contentInfo, id };
 }
 

@@ -8,7 +8,7 @@ import { broughtBy, type DayRows, dayRowsOf, withDay, withoutDay } from './diary
 
 interface FirstDay {
   projectId?: string;
-  date: string;
+  date?: string | null;
   /** The diary has its rows already: what was deleted from it doesn't come back. */
   isSaved: boolean;
 }
@@ -20,7 +20,7 @@ export function useDiaryDay(handle: RefObject<SchemaFormHandle | null>, { projec
   /** What the form held of other days as it left them. */
   const left = useRef(new Map<string, DayRows>()).current;
   const rows = useLoaded(async () => {
-    if (left.has(date)) return left.get(date);
+    if (!date || left.has(date)) return left.get(date ?? '');
     if (isSaved && date === first) return undefined;
     return dayRowsOf(await diaryStore.fetchSynchData({ projectId, date }));
   }, date);
@@ -34,7 +34,7 @@ export function useDiaryDay(handle: RefObject<SchemaFormHandle | null>, { projec
   }, [handle, data]);
 
   const moveTo = (day: string, values: FormValues) => {
-    if (rows.isLoaded) left.set(date, broughtBy(values));
+    if (date && rows.isLoaded) left.set(date, broughtBy(values));
     setDate(day);
     handle.current?.form.setFieldsValue(withoutDay(values));
   };
