@@ -12,7 +12,7 @@ import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { TailingContact } from '~/services/tailing';
 import { useStores } from '~/stores/useStores';
-import { whiteColor } from '~/theme/colors';
+import { dangerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { isPositive } from '~/utils/amounts';
 import { Cancelled, confirm, refuse } from '~/utils/feedback';
@@ -101,7 +101,7 @@ export default function TailingSellCreate({ route: { key, params } }: ScreenProp
           <Button rounded bordered large onPress={() => void run(() => edit('edit', '保存成功'))} style={styles.button}>
             保存
           </Button>
-          <Button rounded large onPress={() => void run(remove)} style={styles.button}>
+          <Button rounded large onPress={() => void run(remove)} style={[styles.button, styles.danger]}>
             删除
           </Button>
         </SafeAreaView>
@@ -120,4 +120,5 @@ export default function TailingSellCreate({ route: { key, params } }: ScreenProp
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', gap: spaces.edge, padding: spaces.edge, backgroundColor: whiteColor },
   button: { flex: 1 },
+  danger: { backgroundColor: dangerColor },
 });
