@@ -1,8 +1,9 @@
 import { DeviceEventEmitter } from 'react-native';
 import { closeScreen } from '~/navigation/navigate';
+import { TailingStoreTypeEnum } from '~/stores/TailingStore';
 import { openAbove } from '~/test/flows';
-import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 import { Toast } from '~/utils/feedback';
 import * as row from '../shared/TailingRow';
@@ -95,7 +96,7 @@ test('a favourite taken back leaves its list, and the list below is loaded once'
   expect(sent(LIST)).toHaveLength(2);
 });
 
-test('without a number nobody is called, and a missing distance is sent as nothing', async () => {
+test('without a number nobody is called; a favourite is taken back and opened by its own id', async () => {
   const told = jest.spyOn(Toast, 'show');
   const item = { id: 'f9', tailingsId: 'tl10', tailingsName: '桥架', projectId: 'p4' };
   const sent = watchRequests({ 'favorite/list': [{ projectName: '云栖', tailingsFavoriteVOS: [item] }] });
@@ -107,4 +108,21 @@ test('without a number nobody is called, and a missing distance is sent as nothi
   await waitFor(() => expect(sent('favorite/list')).toHaveLength(2));
   await tap('桥架');
   await waitFor(() => expect(sent('info/get/')).toEqual([{ id: 'tl10', projectId: 'p1' }]));
+});
+
+test('an answer asked for before the last tap takes no favourite back, a later one does', async () => {
+  const item = { id: 'tl8', tailingsName: '土工布', projectId: 'p3', favoriteState: 0 };
+  const sent = watchRequests({ [LIST]: { records: [item], total: 1 } });
+  await openAbove('UpdatePage');
+  const { tailingStore } = getRootStore();
+  const list = tailingStore.getPageStore(TailingStoreTypeEnum.BuyTailingList);
+  const release = holdAnswers(LIST);
+  const loading = list.initList();
+  await tailingStore.favoriteTailing(item);
+  release();
+  await loading;
+  expect(sent('favorite/add')).toMatchObject([{ tailingsId: 'tl8', distance: '' }]);
+  expect(tailingStore.isFavorite(item)).toBe(true);
+  await list.refreshList();
+  expect(tailingStore.isFavorite(item)).toBe(false);
 });
