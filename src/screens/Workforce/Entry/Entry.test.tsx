@@ -70,6 +70,16 @@ test('workers of the library enter a team, are corrected and removed, and the li
   expect(members.filter({ baseId: 'b35', teamId: 'team2' })).toEqual([]);
 });
 
+test('the library is within reach while the page loads', async () => {
+  const release = holdAnswers('preinput/count');
+  await openModule('WorkersEntry');
+  await fireEventAsync.press(screen.getByLabelText('录入工人'));
+  await tap('从工人库选择');
+  await tap('木工班组');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('WorkersEntrySelectWorkers'));
+  await act(async () => release());
+});
+
 test('nobody is put into a team of another project unasked', async () => {
   const sent = watchRequests({
     formanAllTeamList: [

@@ -39,15 +39,14 @@ export default observer(function WorkersEntry({ navigation }: ScreenProps<'Worke
     () => navigation.setOptions({ headerRight: () => <AddMenu onLibrary={() => teams.current?.show()} /> }),
     [navigation],
   );
-  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
 
   const filters = [
     { value: 0, label: `全部(${counts?.totalCount ?? 0})` },
     { value: 1, label: `已进场(${counts?.inCount ?? 0})` },
     { value: 2, label: `未进场(${counts?.notInCount ?? 0})` },
   ];
-  return (
-    <View style={styles.page}>
+  const entered = (
+    <>
       <View style={styles.project}>
         <Text style={styles.label}>项目名称</Text>
         <Text style={styles.projectName}>{counts?.projectName || '-'}</Text>
@@ -70,6 +69,12 @@ export default observer(function WorkersEntry({ navigation }: ScreenProps<'Worke
         emptyTitle="您尚未预录入工人"
         renderRow={({ item }) => <EntryRow worker={item} />}
       />
+    </>
+  );
+  return (
+    <View style={styles.page}>
+      {isLoaded ? entered : <LoadState loading={loading} onRefresh={reload} />}
+      {/* The header offers the library also while the page loads. */}
       <TeamPicker warpRef={teams} onSelect={(groupInfo) => navigate('WorkersEntrySelectWorkers', { groupInfo })} />
     </View>
   );

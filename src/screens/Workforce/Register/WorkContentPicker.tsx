@@ -9,7 +9,7 @@ import { useOwnList } from '~/components/lists/useOwnList';
 import { Text } from '~/components/text/Text';
 import type { WorkContentItem } from '~/services/labour';
 import { useStores } from '~/stores/useStores';
-import { dividerColor } from '~/theme/colors';
+import { dividerColor, grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { refuse } from '~/utils/feedback';
 
@@ -44,7 +44,7 @@ function Choice({ contractId, onPick }: Pick<WorkContentPickerProps, 'contractId
         <PagedListView
           store={list}
           params={{ contractId }}
-          emptyTitle="该合同没有工作内容，请在下方输入"
+          ListEmptyComponent={<Text style={styles.none}>没有可选的工作内容，请在下方输入</Text>}
           renderRow={({ item }) => (
             <TouchableOpacity style={styles.row} onPress={() => onPick(item)} accessibilityRole="button">
               <Text style={styles.content}>{item.content || '-'}</Text>
@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
     borderBottomColor: dividerColor,
   },
   content: { textAlign: 'center' },
+  none: { marginTop: spaces.l, textAlign: 'center', color: grayTextColor },
   question: { marginTop: spaces.edge, marginHorizontal: spaces.m, fontSize: fontSizes.note },
   input: {
     minHeight: touchSize,

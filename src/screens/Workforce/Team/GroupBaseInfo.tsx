@@ -32,9 +32,11 @@ export default function GroupBaseInfo({ route: { params } }: ScreenProps<'GroupB
                 <Text style={styles.name}>{data.name || '-'}</Text>
                 <Row style={styles.badges}>
                   <FormatStatus isBadge types={verified} type={1} style={styles.verified} />
-                  <FormatStatus isBadge types="workerTypes" type={data.workerType}>
-                    {data.workerTypeText}
-                  </FormatStatus>
+                  {typeof data.workerType === 'number' && (
+                    <FormatStatus isBadge types="workerTypes" type={data.workerType}>
+                      {data.workerTypeText}
+                    </FormatStatus>
+                  )}
                 </Row>
               </View>
               <Avatar isAvatar src={data.headPhoto} style={styles.photo} />
