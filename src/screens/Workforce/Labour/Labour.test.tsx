@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { openRoute } from '~/navigation/navigate';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
@@ -73,4 +74,8 @@ test('the search among all workers leaves the roster its team', async () => {
   await waitFor(() => expect(routeNames()).toEqual(['RosterWorkers']));
   expect(screen.queryByText('李国庆')).toBeNull();
   expect(sent('worker/base/list')).toEqual([{ projectId: 'p1', teamId: 'team2' }, { projectId: 'p1' }]);
+  // The page of a team that is opened from elsewhere comes back with that team.
+  await act(async () => openRoute('RosterWorkers', { projectId: 'p1', teamId: 'team3' }));
+  await screen.findByText('曹石头');
+  expect(screen.queryByText('罗木生')).toBeNull();
 });

@@ -2,6 +2,7 @@ import ListFilter from 'lucide-react-native/icons/list-filter';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ALL, Chip, chipRows } from '~/components/filter/OptionTags';
+import { useFollowing } from '~/components/hooks/useFollowing';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { type Loaded, useLoaded } from '~/components/hooks/useLoaded';
 import { RetryLine } from '~/components/states/RetryLine';
@@ -13,7 +14,7 @@ import { spaces } from '~/theme/sizes';
 /** Narrows a list to one team, in a panel that the header's button opens and closes. */
 export function useTeamFilter<Team extends LabourTeamOption>(load: () => Promise<readonly Team[]>, startId = '') {
   const teams = useLoaded(load);
-  const [teamId, setTeamId] = useState(startId);
+  const [teamId, setTeamId] = useFollowing(startId);
   const [isOpen, setOpen] = useState(false);
   useHeaderButton(
     '班组筛选',
