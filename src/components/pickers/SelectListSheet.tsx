@@ -1,5 +1,5 @@
 import Check from 'lucide-react-native/icons/check';
-import type { ReactNode, Ref } from 'react';
+import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { dividerColor, primaryColor } from '~/theme/colors';
 import { DataList } from '../lists/DataList';
@@ -23,6 +23,8 @@ export interface SelectListSheetProps<Row> extends Overlay {
   allTitle?: string;
   onSelect?: (record: Row & Partial<AllRecords>) => void;
   title?: ReactNode;
+  /** In place of the words for an empty list, such as while it loads. */
+  whenEmpty?: ReactElement;
   warpRef?: Ref<BottomSelectRef>;
 }
 
@@ -38,6 +40,7 @@ export function SelectListSheet<Row extends object>({
   hasAll = false,
   allTitle = '所有的',
   onSelect,
+  whenEmpty,
   warpRef,
   ...rest
 }: SelectListSheetProps<Row>) {
@@ -56,6 +59,7 @@ export function SelectListSheet<Row extends object>({
           data={rows}
           rowKey={rowKey}
           extraData={selected}
+          ListEmptyComponent={whenEmpty}
           renderRow={({ item: record }) => {
             const isChosen = record.$all ? isAll(selected) : record[rowKey] === selected;
             return (

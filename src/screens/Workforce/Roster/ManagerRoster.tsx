@@ -6,6 +6,7 @@ import { NavigationBar } from '~/components/headers/NavigationBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { EmptyView } from '~/components/states/EmptyView';
 import { LoadState } from '~/components/states/LoadState';
+import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -64,7 +65,9 @@ export default function ManagerRoster({ navigation, route: { params } }: ScreenP
         value={filter}
         onConfirm={setFilter}
         onClose={() => setOpen(false)}
-      />
+      >
+        {!groups.isLoaded && <RetryLine loading={groups.loading} onRetry={groups.reload} />}
+      </ApprovalFilterDrawer>
     </View>
   );
 }

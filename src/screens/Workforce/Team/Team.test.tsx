@@ -38,6 +38,17 @@ describe('the chosen team', () => {
     expect(await getItem('SelectTeamKey')).toMatchObject({ teamId: 'team3' });
   });
 
+  test('is changed once the teams have come, on a bad network at the second try', async () => {
+    watchRequests({ listByIdentity: new Error('网络不稳定') });
+    await openModule('Groups');
+    await tap('切换班组');
+    await screen.findByText('加载失败，点击重试');
+    jest.restoreAllMocks();
+    await tap('加载失败，点击重试');
+    await tap('木工班组');
+    await screen.findByText('罗木生');
+  });
+
   test('stays as the person has chosen it while the stored one is still being read', async () => {
     await openModule('Groups', { teamId: 'team2', name: '木工班组' });
     await screen.findByText('罗木生');

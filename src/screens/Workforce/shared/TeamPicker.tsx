@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useLoaded } from '~/components/hooks/useLoaded';
 import { SelectListSheet, type SelectListSheetProps } from '~/components/pickers/SelectListSheet';
+import { RetryLine } from '~/components/states/RetryLine';
 import type { TeamRecord } from '~/services/team';
 import { useStores } from '~/stores/useStores';
 
@@ -16,16 +17,21 @@ export const TeamPicker = observer(function TeamPicker({ all, worker, ...sheet }
   const { team } = useStores();
   const list = all ? team.teamList : team.projectTeamList;
 
-  const loadMissing = () => {
+  // Each opening of the sheet asks for what is still missing.
+  const { loading, reload } = useLoaded(async () => {
     if (list.length) return;
-    const load = all ? team.getAllTeamList() : worker ? team.getWorkerProjectTeamList() : team.getProjectTeamList();
-    // The next opening of the sheet asks again.
-    load.catch(() => {});
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, so that the sheet opens with its rows
-  useEffect(loadMissing, []);
+    await (all ? team.getAllTeamList() : worker ? team.getWorkerProjectTeamList() : team.getProjectTeamList());
+  });
 
   return (
-    <SelectListSheet {...sheet} data={list} rowKey="teamId" labelKey="teamName" title="选择班组" onShow={loadMissing} />
+    <SelectListSheet
+      {...sheet}
+      data={list}
+      rowKey="teamId"
+      labelKey="teamName"
+      title="选择班组"
+      whenEmpty={loading === 0 ? undefined : <RetryLine loading={loading} onRetry={reload} />}
+      onShow={reload}
+    />
   );
 });

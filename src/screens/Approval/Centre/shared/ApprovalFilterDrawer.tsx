@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SideDrawer } from '~/components/dialogs/SideDrawer';
 import { ChipFilterPanel, type ChipGroup } from '~/components/filter/ChipFilterPanel';
@@ -20,6 +20,8 @@ interface ApprovalFilterDrawerProps {
   value: ApprovalFilter;
   onConfirm: (filter: ApprovalFilter) => void;
   onClose: () => void;
+  /** Below the chips. */
+  children?: ReactNode;
 }
 
 const toChips = ({ title, type, data }: FilterGroup): ChipGroup<ApprovalFilter> => ({
@@ -30,7 +32,14 @@ const toChips = ({ title, type, data }: FilterGroup): ChipGroup<ApprovalFilter> 
 });
 
 /** Chips for status, type and project, and a range of days; nothing counts before "确定". */
-export function ApprovalFilterDrawer({ visible, tabItems, value, onConfirm, onClose }: ApprovalFilterDrawerProps) {
+export function ApprovalFilterDrawer({
+  visible,
+  tabItems,
+  value,
+  onConfirm,
+  onClose,
+  children,
+}: ApprovalFilterDrawerProps) {
   const dates = useRef<DateRangeFieldRef>(null);
   // The wheel can't be turned while the panel scrolls.
   const [isOnDates, setOnDates] = useState(false);
@@ -55,24 +64,27 @@ export function ApprovalFilterDrawer({ visible, tabItems, value, onConfirm, onCl
         onReset={() => dates.current?.clearDate()}
         onConfirm={confirm}
       >
-        {() =>
-          time && (
-            <View
-              style={styles.dates}
-              onTouchStart={() => setOnDates(true)}
-              onTouchEnd={() => setOnDates(false)}
-              onTouchCancel={() => setOnDates(false)}
-            >
-              <DateRangeField
-                ref={dates}
-                type="day"
-                title={time.title ?? undefined}
-                startDate={value.startTime}
-                endDate={value.endTime}
-              />
-            </View>
-          )
-        }
+        {() => (
+          <>
+            {children}
+            {time && (
+              <View
+                style={styles.dates}
+                onTouchStart={() => setOnDates(true)}
+                onTouchEnd={() => setOnDates(false)}
+                onTouchCancel={() => setOnDates(false)}
+              >
+                <DateRangeField
+                  ref={dates}
+                  type="day"
+                  title={time.title ?? undefined}
+                  startDate={value.startTime}
+                  endDate={value.endTime}
+                />
+              </View>
+            )}
+          </>
+        )}
       </ChipFilterPanel>
     </SideDrawer>
   );
