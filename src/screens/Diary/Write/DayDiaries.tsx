@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   readText: { alignItems: 'center', gap: spaces.xs },
   link: { fontSize: fontSizes.body, color: primaryColor },
   note: { fontSize: fontSizes.note, color: noteColor },
-  changed: { color: '#FF1515' },
+  changed: { fontSize: fontSizes.note, color: '#FF1515' },
   avatar: { width: 36, height: 36, borderRadius: 4 },
   mine: {
     position: 'absolute',

@@ -50,5 +50,5 @@ const Fact = ({ Icon, children }: { Icon: typeof User; children: ReactNode }) =>
 const styles = StyleSheet.create({
   fact: { alignItems: 'center', gap: spaces.xs },
   text: { flexShrink: 1, fontSize: fontSizes.note, color: noteColor },
-  name: { fontWeight: 'bold' },
+  name: { fontSize: fontSizes.note, fontWeight: 'bold' },
 });
