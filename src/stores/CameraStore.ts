@@ -1,4 +1,4 @@
-import { action, computed, observableRef } from 'mobx';
+import { action, computed, observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { getCurrentLocation } from '~/native/NativeBridge';
 import { getLocationDetail, getWeatherDetail } from '~/services/location';
@@ -15,10 +15,13 @@ import {
   withReadings,
 } from './watermarks';
 
+/** How long a photo waits for the phone to say where it is. */
+const MAX_WAIT = 5000;
+
 type Place = Partial<Record<'latitude' | 'longitude', unknown>>;
 
 /** By more than the hundred metres or so that a phone may err. */
-const isElsewhere = (here: Place = {}, before: Place = {}) =>
+const isElsewhere = (here: Place, before: Place) =>
   Math.abs(Number(here.latitude) - Number(before.latitude)) > 0.001 ||
   Math.abs(Number(here.longitude) - Number(before.longitude)) > 0.001;
 
@@ -27,12 +30,16 @@ export class CameraStore extends BaseStore {
   @observableRef accessor currentData: CurrentData = {};
   /** As it was chosen and filled in, without what has been read since. */
   @observableRef private accessor chosen: WatermarkTemplate | undefined;
+  /** Whether it's still open where the last photo was taken. */
+  @observable accessor isPlacing = false;
 
   readonly currentKeys = currentKeys;
 
   private readings = 0;
   /** By kind, the reading that its value is of. */
   private readonly readIn: Partial<Record<CurrentKey, number>> = {};
+  /** Of the newest reading: the phone has answered, and the address is on its way. */
+  private placing: ReturnType<CameraStore['readPlace']> | undefined;
 
   /** Empty until the camera has opened once. */
   @computed get watermarkData(): Partial<WatermarkTemplate> {
@@ -52,10 +59,10 @@ export class CameraStore extends BaseStore {
 
   /** Takes effect at once, and is kept whatever comes of the readings. */
   async setWatermarkData(template: WatermarkTemplate) {
-    this.choose(template);
+    const chosen = this.choose(template);
     const reading = this.getCurrentData();
     const key = await this.storageKey();
-    if (this.chosen === template) await setItem(key, plainCopy(withoutReadings(template)));
+    if (this.chosen === chosen) await setItem(key, plainCopy(chosen));
     await reading;
   }
 
@@ -67,8 +74,6 @@ export class CameraStore extends BaseStore {
   readAfresh() {
     for (const key of currentKeys) this.readIn[key] = this.readings + 1;
     this.keep({ currentData: {} });
-    // A confirmed edit holds what was read before it.
-    if (this.chosen) this.choose(withoutReadings(this.chosen));
     return this.getCurrentData();
   }
 
@@ -82,14 +87,9 @@ export class CameraStore extends BaseStore {
     const isKnown = this.root.getUserId().then(() => read('currentUser'));
     quietly(isKnown, read('currentDate'));
     try {
-      const position = await getCurrentLocation();
-      // Who has walked on is no longer at the address read before, whatever comes of the new one.
-      if (isElsewhere(position, this.currentData.currentLocation as Place))
-        this.take(reading, { currentLocation: position });
-      // Without its address a position is still evidence.
-      const place = await this.describe(position).catch(() => this.currentData.currentLocation ?? position);
-      this.take(reading, { currentLocation: place });
-      await read('currentWeather', place);
+      this.placing = this.readPlace(reading);
+      const { described } = await this.placing;
+      await read('currentWeather', await described);
     } catch {
       // The client has told of a failed request; a phone without a position has no place to show.
     }
@@ -109,9 +109,28 @@ export class CameraStore extends BaseStore {
     }
   }
 
-  /** The position of the phone with its address. */
-  async locate() {
-    return this.describe(await getCurrentLocation());
+  /** Reads one kind anew, for whoever taps its line. */
+  async readAgain(key: CurrentKey) {
+    const reading = ++this.readings;
+    const place = await this.describe(await getCurrentLocation());
+    const value = await this.getCurrentKey(key, place);
+    if (value) this.take(reading, { currentLocation: place, [key]: value });
+    return value;
+  }
+
+  private async readPlace(reading: number) {
+    const position = await getCurrentLocation();
+    const known = this.currentData.currentLocation;
+    // Who has walked on is no longer at the address read before, whatever comes of the new one.
+    const here = known && isElsewhere(position, known as Place) ? position : known;
+    this.take(reading, { currentLocation: here });
+    const describe = async () => {
+      // Without its address a position is still evidence.
+      const place = await this.describe(position).catch(() => here ?? position);
+      this.take(reading, { currentLocation: place });
+      return place;
+    };
+    return { isKnown: Boolean(here?.address), described: describe() };
   }
 
   private async describe(position: object) {
@@ -119,13 +138,28 @@ export class CameraStore extends BaseStore {
     return { ...position, ...detail, address: detail?.formattedAddress };
   }
 
-  /** A photo bears the moment in which it's taken. */
-  markTime() {
+  /** A photo bears the moment in which it's taken, and the place where the phone is then: rather none than another. */
+  async markPhoto() {
+    quietly(this.getCurrentData());
+    const { placing, readings: reading } = this;
     this.take(++this.readings, { currentDate: Date.now() });
+    this.keep({ isPlacing: true });
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const enough = new Promise((resolve) => {
+      timer = setTimeout(resolve, MAX_WAIT);
+    });
+    const placed = placing?.then(({ isKnown, described }) => (isKnown ? undefined : described));
+    await Promise.race([placed?.catch(() => {}), enough]);
+    clearTimeout(timer);
+    if (this.placing !== placing) return;
+    if ((this.readIn.currentLocation ?? 0) < reading) this.take(reading, { currentLocation: undefined });
+    this.keep({ isPlacing: false });
   }
 
+  /** What has been read stands in `currentData` alone, so that none of it outlasts its visit. */
   @action private choose(template: WatermarkTemplate | undefined) {
-    this.chosen = template;
+    this.chosen = template && withoutReadings(template);
+    return this.chosen;
   }
 
   /** Of two readings the newer one counts, whichever ends last. */

@@ -102,6 +102,34 @@ test('who has been away with the phone takes no old address along, and a photo t
   host.mockRestore();
 });
 
+test('a photo waits for the phone to say where it is, and shows no place rather than the one before', async () => {
+  const host = jest.spyOn(NativeModules.StorageModule, 'getCurrentLocation');
+  const onConfirm = jest.fn();
+  await openAbove('WaterCamera', { onConfirm });
+  await screen.findByText(/文一西路/);
+  let locate = (_: object) => {};
+  host.mockReturnValue(
+    new Promise((resolve) => {
+      locate = resolve;
+    }),
+  );
+  watchRequests({ regeo: { formattedAddress: '南京路1号' } });
+  await shoot();
+  await tap('正在定位…');
+  expect(onConfirm).not.toHaveBeenCalled();
+  await act(async () => locate({ latitude: 31.2, longitude: 121.4 }));
+  await screen.findByText('使用照片');
+  await screen.findByText('南京路1号');
+
+  await tap('重拍');
+  host.mockRejectedValue(new Error('没有定位'));
+  await shoot();
+  await tap('使用照片');
+  host.mockRestore();
+  const [{ watermarkData }] = onConfirm.mock.calls[0];
+  expect(watermarkData.data.location).toBeUndefined();
+});
+
 test('the template picked last counts, whichever reading comes last', async () => {
   await openModule('WaterCamera');
   await screen.findByText('工程记录');

@@ -70,11 +70,8 @@ export default observer(function WaterCamera({ navigation, route }: ScreenProps<
           onBack={() => onBack(navigation)}
           onWaterSelect={() => setSheet('templates')}
           onWaterEdit={edit}
-          onTake={() => {
-            // Who has walked on with the camera open is read anew where the photo is taken.
-            quietly(cameraStore.getCurrentData());
-            cameraStore.markTime();
-          }}
+          onTake={() => quietly(cameraStore.markPhoto())}
+          isPlacing={cameraStore.isPlacing}
           onReturn={() => quietly(cameraStore.readAfresh())}
           onShare={({ nativeEvent }) => {
             // What its watermark says now, whatever is read while it waits to be sent.

@@ -31,6 +31,8 @@ interface WatermarkCameraViewProps {
   onWaterEdit: () => void;
   /** The moment of the photo, before its watermark is drawn. */
   onTake: () => void;
+  /** Its watermark doesn't say yet where it was taken. */
+  isPlacing: boolean;
   /** The app was in the background, and no photo waits to be used. */
   onReturn: () => void;
   onShare: (event: ShotEvent) => void;
@@ -40,7 +42,7 @@ interface WatermarkCameraViewProps {
 type Taken = LocalFile & Partial<Size>;
 
 /** The phone's camera with the watermark over its picture, and then the photo to look at before it's used. */
-export function WatermarkCameraView({ data, fromType, ...on }: WatermarkCameraViewProps) {
+export function WatermarkCameraView({ data, fromType, isPlacing, ...on }: WatermarkCameraViewProps) {
   const camera = useRef<CameraApi>(null);
   const page = useRef<View>(null);
   const [area, setArea] = useState<Size>();
@@ -113,8 +115,8 @@ export function WatermarkCameraView({ data, fromType, ...on }: WatermarkCameraVi
             <Button light rounded large onPress={() => setTaken(undefined)} style={styles.button}>
               重拍
             </Button>
-            <Button rounded large disabled={!isDrawn} onPress={() => void run(use)} style={styles.button}>
-              {fromType ? '使用照片' : '分享'}
+            <Button rounded large disabled={!isDrawn || isPlacing} onPress={() => void run(use)} style={styles.button}>
+              {isPlacing ? '正在定位…' : fromType ? '使用照片' : '分享'}
             </Button>
           </>
         ) : (

@@ -32,10 +32,9 @@ export function WatermarkFieldRow({ checked, onChecked, value, onChange, ...fiel
   const [, run] = useRunning();
   const shown = comType === 'currentDate' && !value ? Date.now() : value;
 
-  const read = async (key: string) => {
+  const read = async (key: 'currentWeather' | 'currentLocation') => {
     // Without an answer the row stays as it was.
-    const place = await cameraStore.locate().catch(() => undefined);
-    const answer = place && (await cameraStore.getCurrentKey(key, place).catch(() => undefined));
+    const answer = await cameraStore.readAgain(key).catch(() => undefined);
     if (answer) onChange(answer);
   };
   const press = async () => {
