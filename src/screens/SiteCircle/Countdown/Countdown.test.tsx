@@ -9,11 +9,11 @@ const item = { id: '1', content: '复查基坑', projectName: '滨江花园三�
 const page = (...records: object[]) => ({ records, total: records.length, pages: 1, current: 1 });
 
 test.each([
-  [0, '还有', 0, false],
-  [-1, '超时', 1, true],
-  [undefined, '还有', 0, false],
-])('%p days read %s %d', (days, prefix, count, isLate) => {
-  expect(daysOf({ days })).toEqual({ prefix, days: count, isLate });
+  [0, { prefix: '还有', days: 0, isLate: false }],
+  [-1, { prefix: '超时', days: 1, isLate: true }],
+  [null, undefined],
+])('%p days read %j', (days, shown) => {
+  expect(daysOf({ days })).toEqual(shown);
 });
 
 test('each tab keeps its own countdowns, whichever answer comes last', async () => {

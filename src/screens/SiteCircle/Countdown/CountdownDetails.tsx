@@ -8,14 +8,14 @@ import { SectionGap } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { ImageGrid } from '~/components/media/ImageGrid';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { DayBadge } from '~/components/text/DayBadge';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { getStatusBackgroundColor, getStatusText } from '~/screens/Diary/shared/statusLabels';
 import { type CountdownItem, getCountdownDetails } from '~/services/countdown';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { CategoryEnums, daysOf, isProcessed, useCountdownLinks } from './countdownRules';
+import { CategoryEnums, isProcessed, useCountdownLinks } from './countdownRules';
+import { DaysLeft } from './DaysLeft';
 
 /** One countdown, and the way to the record in which it is dealt with. */
 export default function CountdownDetails({ route }: ScreenProps<'CountdownDetails'>) {
@@ -28,7 +28,6 @@ export default function CountdownDetails({ route }: ScreenProps<'CountdownDetail
     return <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(item)} />;
   }
   const { projectName, detail, content, photos, rectifierName, expiryDate } = item;
-  const { prefix, days, isLate } = daysOf(item);
   return (
     <>
       <ScrollView style={styles.fill}>
@@ -39,14 +38,7 @@ export default function CountdownDetails({ route }: ScreenProps<'CountdownDetail
               <Text style={styles.title}>{`【${projectName ?? '-'}】`}</Text>
               {detail ? <Text style={styles.title}>{`#${detail}`}</Text> : null}
             </View>
-            {isProcessed(item) ? (
-              <Text style={styles.done}>已处理</Text>
-            ) : (
-              <Row style={styles.line}>
-                <Text style={styles.note}>{prefix}</Text>
-                <DayBadge props={{ days, isOvertimeStatus: isLate }} />
-              </Row>
-            )}
+            {isProcessed(item) ? <Text style={styles.done}>已处理</Text> : <DaysLeft item={item} />}
           </Row>
           <Text style={styles.content}>{content}</Text>
           <ImageGrid imageUrls={photos} />

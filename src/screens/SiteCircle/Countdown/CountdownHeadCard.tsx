@@ -15,8 +15,8 @@ interface CountdownHeadCardProps {
 
 /** The countdown that comes first, with its days at full size. */
 export function CountdownHeadCard({ item, btnListener }: CountdownHeadCardProps) {
-  const { prefix, days, isLate } = daysOf(item);
-  const color = { color: isLate ? '#FF1C1CFF' : '#3A79EFFF' };
+  const left = daysOf(item);
+  const color = { color: left?.isLate ? '#FF1C1CFF' : '#3A79EFFF' };
   return (
     <>
       <SectionGap />
@@ -24,15 +24,17 @@ export function CountdownHeadCard({ item, btnListener }: CountdownHeadCardProps)
         <Text numberOfLines={1} style={styles.content}>
           {item.content || '-'}
         </Text>
-        <Text style={styles.place}>{`${item.projectName ?? ''}-${item.detail ?? ''}`}</Text>
+        <Text style={styles.place}>{[item.projectName, item.detail].filter(Boolean).join('-')}</Text>
         <View style={styles.dashes}>
           <DashedDivider />
         </View>
-        <Text>
-          <DinText style={[styles.word, color]}>{prefix}</DinText>
-          <DinText isBold style={[styles.days, color]}>{` ${days} `}</DinText>
-          <DinText style={[styles.word, color]}>天</DinText>
-        </Text>
+        {left && (
+          <Text>
+            <DinText style={[styles.word, color]}>{left.prefix}</DinText>
+            <DinText isBold style={[styles.days, color]}>{` ${left.days} `}</DinText>
+            <DinText style={[styles.word, color]}>天</DinText>
+          </Text>
+        )}
         <Text style={styles.note}>{`目标日 ${item.expiryDate ?? '-'}`}</Text>
         <Button rounded onPress={btnListener} style={styles.button}>
           去处理

@@ -1,11 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Row } from '~/components/layout/Row';
-import { DayBadge } from '~/components/text/DayBadge';
 import { Text } from '~/components/text/Text';
 import type { CountdownItem } from '~/services/countdown';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { CategoryEnums, daysOf, isProcessed } from './countdownRules';
+import { CategoryEnums, isProcessed } from './countdownRules';
+import { DaysLeft } from './DaysLeft';
 
 interface CountdownRowProps {
   item: CountdownItem;
@@ -15,7 +14,6 @@ interface CountdownRowProps {
 /** A countdown in a list: what is to be done where, and how long there is for it. */
 export function CountdownRow({ item, onPress }: CountdownRowProps) {
   const { content, projectName, detail, expiryDate, dealDate } = item;
-  const { prefix, days, isLate } = daysOf(item);
   return (
     <TouchableOpacity style={styles.row} disabled={!onPress} onPress={() => onPress?.(item)} accessibilityRole="button">
       <View style={styles.left}>
@@ -27,14 +25,7 @@ export function CountdownRow({ item, onPress }: CountdownRowProps) {
         </Text>
         <Text style={styles.note}>{`目标日 ${expiryDate ?? '-'}`}</Text>
       </View>
-      {isProcessed(item) ? (
-        <Text style={styles.done}>{`${dealDate ?? ''}已处理`}</Text>
-      ) : (
-        <Row style={styles.days}>
-          <Text style={styles.note}>{prefix}</Text>
-          <DayBadge props={{ days, isOvertimeStatus: isLate }} />
-        </Row>
-      )}
+      {isProcessed(item) ? <Text style={styles.done}>{`${dealDate ?? ''}已处理`}</Text> : <DaysLeft item={item} />}
     </TouchableOpacity>
   );
 }
@@ -51,6 +42,5 @@ const styles = StyleSheet.create({
   content: { fontSize: fontSizes.body, fontWeight: 'bold', color: normalColor },
   place: { fontSize: fontSizes.note, color: normalColor },
   note: { fontSize: fontSizes.note, color: grayTextColor },
-  days: { alignItems: 'center', gap: spaces.xs },
   done: { fontSize: fontSizes.note, fontWeight: 'bold', color: CategoryEnums.Processed.textColor },
 });

@@ -18,12 +18,12 @@ export const getCategoryEnum = (category: CountdownCategory | undefined) =>
 export const isOvertime = (item: Partial<CountdownItem> | undefined) => (item?.days ?? 0) < 0;
 export const isProcessed = (item: Partial<CountdownItem> | undefined) => item?.status === 1;
 
-/** How far the day is, or how long it has passed. */
-export const daysOf = (item: Partial<CountdownItem>) => ({
-  prefix: isOvertime(item) ? '超时' : '还有',
-  days: Math.abs(item.days ?? 0),
-  isLate: isOvertime(item),
-});
+/** How far the day is, or how long it has passed; nothing where the service hasn't counted. */
+export function daysOf(item: Partial<CountdownItem>) {
+  if (item.days == null) return undefined;
+  const isLate = isOvertime(item);
+  return { prefix: isLate ? '超时' : '还有', days: Math.abs(item.days), isLate };
+}
 
 /** "StatisticsTeamPage" marks what is looked at for the team: others' work isn't begun from there. */
 export type LauncherType = 'StatisticsTeamPage';
