@@ -157,7 +157,9 @@ export const getMomentList = (query: object) =>
     query,
   );
 export const getMomentCount = (query: object) => get<MomentCount | null>('/office/moment/getCount', query);
-export const getMomentDetail = (id: string) => get<CircleMoment | null>('/office/moment/detail', { id });
+/** Silent: the screen of a moment says itself that it is gone, and a reload after a saved change is no news. */
+export const getMomentDetail = (id: string) =>
+  get<CircleMoment | null>('/office/moment/detail', { id }, { isSilent: true });
 export const favorMoment = (params: { momentId: string; favor: boolean }) => get('/office/moment/favor', params);
 export const commentMoment = (comment: { momentId: string; content: string; commentId?: string }) =>
   post('/office/moment/comment', comment);

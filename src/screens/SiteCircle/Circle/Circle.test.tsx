@@ -133,6 +133,21 @@ describe('one moment', () => {
     expect(screen.getByPlaceholderText('评论...').props.value).toBe('');
   });
 
+  test('is left without a question only when no comment waits to be sent', async () => {
+    await openAbove('CircleDetail', { id: 'moment1' });
+    await pressLast('评论');
+    await fireEventAsync.changeText(screen.getByPlaceholderText('评论...'), '明早复查');
+    await pressLast('关闭');
+    await pressLast('返回');
+    await screen.findByText(/所填数据将丢失/);
+    await tap('取消');
+    await pressLast('评论');
+    await tap('发送');
+    await waitFor(() => expect(screen.queryByText('发送')).toBeNull());
+    await pressLast('返回');
+    await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
+  });
+
   test('is another than the one opened above it', async () => {
     await openModule('CircleDetail', { id: 'moment2' });
     await screen.findByText('发布巡检');

@@ -1,5 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useState } from 'react';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { navigate, push } from '~/navigation/navigate';
 import type { CircleMoment, MomentComment, MomentPerson, MomentRemark } from '~/services/siteCircle';
 import type { RootStore } from '~/stores/RootStore';
@@ -79,12 +81,20 @@ export function CircleContextProvider({ navigation, children }: CircleContextPro
     }),
   );
   const close = () => setOpen(undefined);
+  const [unsent] = useState(() => new Set<string>());
+  useLeaveGuard(() => unsent.size > 0 && confirmLoss());
 
   return (
     <CircleContext value={actions}>
       {children}
       {sheets.map((sheet) => (
-        <TargetSheet key={keyOf(sheet)} {...sheet} visible={keyOf(sheet) === open} onClose={close} />
+        <TargetSheet
+          key={keyOf(sheet)}
+          {...sheet}
+          visible={keyOf(sheet) === open}
+          onClose={close}
+          onWork={(isUnsent) => (isUnsent ? unsent.add(keyOf(sheet)) : unsent.delete(keyOf(sheet)))}
+        />
       ))}
     </CircleContext>
   );
@@ -92,7 +102,14 @@ export function CircleContextProvider({ navigation, children }: CircleContextPro
 
 const keyOf = ({ kind, target }: Sheet) => `${kind}-${target.id}`;
 
-function TargetSheet({ kind, target, visible, onClose }: Sheet & { visible: boolean; onClose: () => void }) {
+interface TargetSheetProps extends Sheet {
+  visible: boolean;
+  onClose: () => void;
+  /** Whether the sheet now holds something that wasn't sent. */
+  onWork: (isUnsent: boolean) => void;
+}
+
+function TargetSheet({ kind, target, visible, onClose, onWork }: TargetSheetProps) {
   const { circleStore } = useStores();
   const momentId = momentIdOf(target);
 
@@ -101,15 +118,25 @@ function TargetSheet({ kind, target, visible, onClose }: Sheet & { visible: bool
       await circleStore.commentMoment(
         momentId ? { momentId, commentId: target.id, content } : { momentId: target.id, content },
       );
+      onWork(false);
       onClose();
     };
     const name = (target as MomentComment).memberInfo?.username;
     const placeholder = momentId ? `回复${name ?? ''}:` : '评论...';
-    return <CommentInput visible={visible} placeholder={placeholder} onCancel={onClose} onConfirm={send} />;
+    return (
+      <CommentInput
+        visible={visible}
+        placeholder={placeholder}
+        onCancel={onClose}
+        onEdit={(content) => onWork(Boolean(content.trim()))}
+        onConfirm={send}
+      />
+    );
   }
   const send = async (reply: RectifyReply) => {
     const remark = momentId ? { momentId, id: target.id, ...reply } : { momentId: target.id, ...reply };
     await (kind === 'edit' ? circleStore.updateRemarkMoment(remark) : circleStore.remarkMoment(remark));
+    onWork(false);
     onClose();
   };
   return (
@@ -117,6 +144,7 @@ function TargetSheet({ kind, target, visible, onClose }: Sheet & { visible: bool
       visible={visible}
       defaultValue={kind === 'edit' ? (target as MomentRemark) : undefined}
       onCancel={onClose}
+      onEdit={() => onWork(true)}
       onConfirm={send}
     />
   );

@@ -12,15 +12,21 @@ interface CommentInputProps {
   visible: boolean;
   placeholder?: string;
   onCancel: () => void;
+  /** The person has changed the text. */
+  onEdit?: (content: string) => void;
   onConfirm: (comment: { content: string }) => unknown;
 }
 
 const MAX_LENGTH = 100;
 
 /** Where a comment is written, at the foot of the screen. */
-export function CommentInput({ visible, placeholder = '评论...', onCancel, onConfirm }: CommentInputProps) {
+export function CommentInput({ visible, placeholder = '评论...', onCancel, onEdit, onConfirm }: CommentInputProps) {
   const [content, setContent] = useState('');
   const [isRunning, run] = useRunning();
+  const write = (text: string) => {
+    setContent(text);
+    onEdit?.(text);
+  };
   const send = () =>
     run(async () => {
       await onConfirm({ content });
@@ -35,7 +41,7 @@ export function CommentInput({ visible, placeholder = '评论...', onCancel, onC
             multiline
             maxLength={MAX_LENGTH}
             value={content}
-            onChangeText={setContent}
+            onChangeText={write}
             placeholder={placeholder}
             accessibilityLabel="评论"
             style={styles.input}

@@ -65,7 +65,7 @@ function Message({ item, onPress }: MessageProps) {
       <Row style={styles.message}>
         <Avatar isAvatar src={fromMemberInfo?.avatar} style={styles.avatar} />
         <View style={styles.fill}>
-          <Text style={styles.title}>{`${fromMemberInfo?.username ?? ''} ${title ?? ''}`}</Text>
+          <Text style={styles.title}>{`${fromMemberInfo?.username || '-'} ${title ?? ''}`}</Text>
           {content ? <Text style={styles.content}>{content}</Text> : null}
           <Text style={styles.note}>{getDate(gmtCreate)}</Text>
         </View>

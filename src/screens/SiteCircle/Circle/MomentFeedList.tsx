@@ -68,8 +68,7 @@ const Feed = observer(function Feed({
 
   const loadCount = useStable(() => {
     if (!renderListHeader) return;
-    const { projectId, ...rest } = store.params;
-    quietly(getMomentCount({ projectId, ...rest }).then((answer) => setCount(answer ?? {})));
+    quietly(getMomentCount(store.params).then((answer) => setCount(answer ?? {})));
   });
   useEffect(() => {
     if (!frozen) loadCount();

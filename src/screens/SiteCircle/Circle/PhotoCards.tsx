@@ -37,7 +37,7 @@ export function PhotoCards() {
       <Card
         title="拍照统计"
         large={data?.takers}
-        small={data && '人今日拍照'}
+        small={data && '人今日'}
         onPress={() => push('PictureStatisticsIndex')}
       />
     </Row>
