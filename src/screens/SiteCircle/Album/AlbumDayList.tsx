@@ -28,7 +28,7 @@ export const AlbumDayList = observer(function AlbumDayList({ album, isEditStatus
   const renderRow = useStable(({ item }: { item: PhotoDayGroup }) => (
     <View style={styles.group}>
       <Text style={styles.heading}>
-        {item.date}
+        {item.date || '-'}
         <Text style={styles.bar}> | </Text>
         {`${item.count ?? 0} 张`}
       </Text>

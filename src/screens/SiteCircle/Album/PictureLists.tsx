@@ -52,6 +52,8 @@ export function PictureTotalList(props: PictureListProps) {
       renderHeader={<SectionGap />}
       renderRow={({ item }) => (
         <TouchableOpacity
+          // Without it the photos of all would open under this name.
+          disabled={!item.userId}
           onPress={() =>
             push('PersonalAlbumsIndex', { props: { ...item, projectId, gmtCreate: gmtCreate as string | undefined } })
           }
