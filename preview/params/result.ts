@@ -1,5 +1,4 @@
 import { createElement } from 'react';
-import { Text } from '~/components/text/Text';
 import type { ResultRouteParams } from '~/screens/Common/Result/routes';
 import { daysAgo } from '../service/data/dates';
 import { people } from '../service/data/people';
@@ -11,6 +10,10 @@ export const result: Samples<ResultRouteParams> = {
     data: people,
     title: '培训信息',
     isCard: true,
-    renderContentItem: ({ userName }) => createElement(Text, null, `${userName}　三级安全教育　${daysAgo(30)}`),
+    renderContentItem({ userName }) {
+      // Tools read this list without React Native.
+      const { Text } = require('~/components/text/Text');
+      return createElement(Text, null, `${userName}　三级安全教育　${daysAgo(30)}`);
+    },
   },
 };

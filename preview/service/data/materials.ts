@@ -21,7 +21,8 @@ const material = (
   contractCount,
   procurementCount,
   remainingBudgetCount: budgetCount - procurementCount,
-  remainingContractCount: contractCount - procurementCount,
+  // Without a contract there is none to exceed.
+  remainingContractCount: contractCount ? contractCount - procurementCount : undefined,
   remainingPlanCount: Math.round(budgetCount / 4),
   surplusCount: budgetCount - procurementCount,
   actualPrice,

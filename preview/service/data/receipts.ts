@@ -171,7 +171,7 @@ export function recount(rows: readonly MaterialRow[]) {
     const isIt = (row: MaterialRow) => row.supplierMaterial === material.supplierMaterial;
     const procurementCount = sumOf(receivedLines(), ({ row }) => (isIt(row) ? row.receiptCount : 0));
     const surplusCount = sumOf([material.budgetCount, -procurementCount]);
-    const left = sumOf([material.contractCount, -procurementCount]);
+    const left = material.contractCount ? sumOf([material.contractCount, -procurementCount]) : undefined;
     const figures = {
       procurementCount,
       surplusCount,
