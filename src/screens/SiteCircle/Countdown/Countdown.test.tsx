@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { NativeModules } from 'react-native';
 import { routeNames } from '~/test/flows';
 import { act, openModule, screen, waitFor } from '~/test/openModule';
@@ -42,7 +43,7 @@ test.each([
 
 test('the team is seen by those with the right only, down to one member, whose work is not begun from there', async () => {
   const answers: Record<string, unknown> = { 'resource/hasPermission': { hasPermission: 'false' } };
-  watchRequests(answers);
+  const sent = watchRequests(answers);
   await openModule('Statistics');
   await screen.findByText('每日处理记录');
   expect(screen.queryByText('团队统计')).toBeNull();
@@ -51,6 +52,9 @@ test('the team is seen by those with the right only, down to one member, whose w
   answers['team/page/v1'] = page(item);
   await openModule('Statistics');
   await tap('团队统计');
+  await tap('全部项目');
+  await tap('滨江花园三期');
+  await waitFor(() => expect(sent('team/category/total').at(-1)).toEqual({ projectId: 'p1' }));
   await tap('王建军');
   await tap('复查基坑');
   await waitFor(() => expect(routeNames()).toEqual(['Statistics', 'StatisticsTeamPage', 'CountdownDetails']));
@@ -66,4 +70,16 @@ test('the rows are those of the day chosen last; a failure says so', async () =>
   answers.listByOneDay = [];
   await tap('加载失败，点击重试');
   await screen.findByText('无处理事项');
+});
+
+test('days are marked with what the service has counted; without an answer they stay bare, and it can be asked again', async () => {
+  const answers: Record<string, unknown> = { 'countdownDay/calendar': new Error('网络不稳') };
+  watchRequests(answers);
+  await openModule('Statistics');
+  await screen.findByText('加载失败，点击重试');
+  expect(screen.queryByText('0单')).toBeNull();
+  answers['countdownDay/calendar'] = [{ date: dayjs().format('YYYY-MM-DD'), count: 3 }];
+  await tap('加载失败，点击重试');
+  await screen.findByText('3单');
+  expect(screen.getAllByText('0单').length).toBeGreaterThan(0);
 });

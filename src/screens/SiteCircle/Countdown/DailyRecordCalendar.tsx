@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateStrip } from '~/components/pickers/DateStrip';
+import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { getCountdownCalendar } from '~/services/countdown';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
@@ -16,18 +17,26 @@ interface DailyRecordCalendarProps {
 
 /** How many countdowns were dealt with on each day. */
 export function DailyRecordCalendar({ date, refreshData, btnListener }: DailyRecordCalendarProps) {
-  // A day without a record has none only once the service has counted.
-  const [isCounted, setCounted] = useState(false);
+  // A day without a record has none only once the service has counted its month.
+  const [counted, setCounted] = useState<readonly string[]>([]);
+  const [failure, setFailure] = useState<Error>();
+  const [attempts, setAttempts] = useState(0);
   const loadCounts = async (months: string[]) => {
-    setCounted(false);
-    const days = await getCountdownCalendar(months);
-    setCounted(true);
-    return days;
+    setFailure(undefined);
+    try {
+      const days = await getCountdownCalendar(months);
+      setCounted((others) => [...new Set([...others, ...months])]);
+      return days;
+    } catch (error) {
+      setFailure(error as Error);
+      throw error;
+    }
   };
   return (
     <View style={styles.block}>
       <Text style={styles.title}>每日处理记录</Text>
       <DateStrip
+        key={attempts}
         light
         value={date}
         onChange={btnListener}
@@ -35,8 +44,11 @@ export function DailyRecordCalendar({ date, refreshData, btnListener }: DailyRec
         api={loadCounts}
         dateKey="date"
         renderItemStatus={({ count }, flags) => (count ? <Mark {...flags} text={`${count}单`} /> : null)}
-        renderDefaultStatus={(flags) => isCounted && <Mark {...flags} text="0单" />}
+        renderDefaultStatus={({ item, date: day = item?.dateString, isSelected }) =>
+          day && counted.includes(day.slice(0, 7)) ? <Mark isSelected={isSelected} text="0单" /> : null
+        }
       />
+      {failure && <RetryLine loading={failure} onRetry={() => setAttempts(attempts + 1)} />}
     </View>
   );
 }
