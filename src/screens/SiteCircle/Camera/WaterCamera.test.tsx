@@ -166,6 +166,18 @@ test('what was typed outlasts the person picker, and a required line is asked fo
   );
 });
 
+test('a line that is switched off needs no text', async () => {
+  await openModule('WaterCamera');
+  await tap('选择水印');
+  await tap('安全质量');
+  await fireEventAsync.press(await screen.findByLabelText('安全隐患'));
+  fireEvent(await screen.findByLabelText('显示隐患描述'), 'press');
+  await tap('确定');
+  await waitFor(async () =>
+    expect(await getItem(KEY)).toMatchObject({ checkedList: ['part', 'person', 'time', 'location', 'user'] }),
+  );
+});
+
 test('a photo is shared again after a failed upload, with its watermark', async () => {
   const upload = jest.spyOn(NativeModules.UploadModule, 'uploadImage');
   await openModule('WaterCamera');

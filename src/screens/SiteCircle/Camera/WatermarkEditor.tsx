@@ -1,5 +1,5 @@
 import XIcon from 'lucide-react-native/icons/x';
-import { createContext, use } from 'react';
+import { createContext, use, useMemo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SlideModal } from '~/components/dialogs/SlideModal';
@@ -47,6 +47,11 @@ export function WatermarkEditor({
   // Kept above the form, which begins anew after a screen has covered it.
   const [edits, setEdits] = useFollowing(waterData.name, (): WatermarkValues => ({}));
   const live = { ...data, ...edits };
+  // A line that isn't shown can't be filled in, either.
+  const fields = useMemo(
+    () => formItems.map((field) => ({ ...field, required: field.required && checked.includes(field.dataKey) })),
+    [formItems, checked],
+  );
   const keep = (values: WatermarkValues) => setEdits((before) => ({ ...before, ...values }));
 
   const onChecked = (dataKey: string, isOn: boolean) => {
@@ -80,7 +85,7 @@ export function WatermarkEditor({
         <EditingContext value={{ fields: formItems, checked, onChecked, keep }}>
           <SchemaForm
             key={waterData.name}
-            formItems={formItems as readonly FormFieldSchema[]}
+            formItems={fields as readonly FormFieldSchema[]}
             data={live}
             getComponent={getComponent}
             enableCard={false}
