@@ -89,7 +89,7 @@ const Facts = ({ title, rows }: FactsProps) => (
       <Text style={styles.title}>{title}</Text>
     </View>
     {rows.map(([label, value]) => (
-      <TitleContentRow key={label} title={label} content={String(value ?? '-')} />
+      <TitleContentRow key={label} title={label} content={String(value ?? '-')} style={styles.fact} />
     ))}
   </View>
 );
@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   head: { marginBottom: spaces.s, paddingBottom: spaces.s, borderBottomWidth: 1, borderBottomColor: '#D7E6FD' },
+  fact: { paddingHorizontal: 0, paddingVertical: spaces.xs },
   title: { fontSize: fontSizes.title, fontWeight: 'bold' },
   tab: {
     minHeight: touchSize,
