@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
+import { useRunning } from '~/components/hooks/useRunning';
 import { Row } from '~/components/layout/Row';
 import { RetryLine } from '~/components/states/RetryLine';
 import { whiteColor } from '~/theme/colors';
@@ -15,6 +16,7 @@ import { PlanActualSummary } from './PlanActualSummary';
 /** The counts of one part with what they come to. */
 export function CountPlanActualTable({ sheet }: { sheet: CountSheet }) {
   const { subject, itemName } = sheet.kind;
+  const [, run] = useRunning();
   return (
     <View style={styles.card}>
       <Row style={styles.head}>
@@ -22,7 +24,7 @@ export function CountPlanActualTable({ sheet }: { sheet: CountSheet }) {
           <SectionTitle label={`${subject}详情`} />
           <Totals sheet={sheet} />
         </View>
-        <Button bordered rounded textStyle={styles.choose} onPress={() => chooseItems(sheet)}>
+        <Button bordered rounded textStyle={styles.choose} onPress={() => run(() => chooseItems(sheet))}>
           {`增减${itemName}`}
         </Button>
       </Row>

@@ -1,6 +1,6 @@
 import { action, computed, observable, observableRef, runInAction } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
-import { type LoadingFlag, pageLoading } from '~/framework/loading';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import type { PlanActualRow } from '~/services/diary';
 import type { CountedPart } from '~/services/headcount';
 import type { RootStore } from '~/stores/RootStore';
@@ -78,6 +78,12 @@ export class CountSheet extends BaseStore {
       const rows = this.rows.filter(stays);
       this.show(this.merge(wasRenamed ? asNamed(rows, items) : rows, items));
     });
+  }
+
+  /** For what can't begin without the templates. */
+  @floatLoading
+  completeFirst() {
+    return this.complete();
   }
 
   @action choosePart(position: string | undefined) {

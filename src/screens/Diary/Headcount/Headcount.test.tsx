@@ -60,6 +60,19 @@ test('what was renamed in the picker keeps its figures under the new name', asyn
   expect(amountOf('塔吊指挥计划')).toBe('5');
 });
 
+test('choosing before the own work types are here drops none of them', async () => {
+  const sent = watchRequests();
+  const release = holdAnswers('type/listByUser');
+  await openAbove('CountWorkerMachine');
+  await tap('增减工种');
+  await act(async () => release());
+  await tap('塔吊司机');
+  await tap('选好了');
+  await waitFor(() => expect(sent('type/addUser')).toHaveLength(1));
+  const names = sent('type/addUser')[0].idNameAddBOS.map(({ name }: { name: string }) => name);
+  expect([names.length, names[0], names.at(-1)]).toEqual([11, '钢筋工', '塔吊司机']);
+});
+
 describe('a day to count', () => {
   const fill = async () => {
     await openAbove('CountWorkerMachine');

@@ -5,7 +5,9 @@ import type { CountSheet } from './CountSheet';
 import { isCounted, itemOf } from './countRules';
 
 /** Lets the person choose what is counted. What has figures stays, whatever is chosen. */
-export const chooseItems = (sheet: CountSheet, onChosen?: () => void) =>
+export async function chooseItems(sheet: CountSheet, onChosen?: () => void) {
+  // The choice replaces his list: what isn't here yet would be gone from it.
+  if (sheet.loading !== 0) await sheet.completeFirst();
   navigate('WorkerMachineSelectList', {
     selectList: groupBy(sheet.rows, itemOf).map(({ data }) => data.find(isCounted) ?? data[0]),
     onSelectList: () => {
@@ -18,3 +20,4 @@ export const chooseItems = (sheet: CountSheet, onChosen?: () => void) =>
     selectType: sheet.kind.listType,
     projectId: sheet.projectId,
   });
+}
