@@ -81,6 +81,26 @@ describe('the diaries of a project', () => {
   });
 });
 
+test('a diary moved to another day and then changed is up to date in the list behind', async () => {
+  await openAbove('DiaryHome');
+  await screen.findByText('王建军的日志');
+  await chooseDay(daysAgo(6));
+  await tap('写日志');
+  await fillDiary('拆模');
+  await fireEventAsync.press(screen.getByLabelText('日期'));
+  await chooseDay(daysAgo(5));
+  await tap('提交');
+  await screen.findByText('提交成功');
+  await tap('查看详情');
+  await tap('修改');
+  await tap('修改');
+  await write('施工内容', '拆模清理');
+  await tap('提交');
+  await screen.findByText('提交成功');
+  await tap('完成');
+  await screen.findByText(/\d修改$/);
+});
+
 describe('a new diary', () => {
   test('takes over the headcount of its day; another day replaces only that', async () => {
     const sent = watchRequests();

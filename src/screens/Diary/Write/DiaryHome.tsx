@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useStable } from '~/components/hooks/useStable';
 import { DateStrip } from '~/components/pickers/DateStrip';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
@@ -24,12 +25,12 @@ export default function DiaryHome({ route }: ScreenProps<'DiaryHome'>) {
   // The editor's picker has them at once.
   useEffect(() => quietly(diaryStore.fetchDiaryPartList({ projectId })), [diaryStore, projectId]);
 
-  const refresh = (written = date) => {
+  // A diary can be moved to another day, and be changed after that.
+  const refresh = useStable((written: string = date) => {
     setWrites((count) => count + 1);
-    // The editor can move a diary to another day.
     setDate(written);
     if (written === date) day.reload();
-  };
+  });
   return (
     <View style={styles.page}>
       <DateStrip
