@@ -112,8 +112,8 @@ export class CircleStore extends BaseStore {
   /** How many messages are unread, for the circle, the home page and the host. */
   async getMessageCount() {
     const before = this.unRedData.unRedCount ?? 0;
-    const { unRedCount = 0 } = await this.keepNewest('unRedData', getMessageCountUnread(), {});
-    if (unRedCount === before) return;
+    const { unRedCount } = await this.keepNewest('unRedData', getMessageCountUnread(), {});
+    if ((unRedCount ?? 0) === before) return;
     hostModule('DataCenterModule')?.refreshHomeInfo?.();
     quietly(this.root.mainStore.fetchMomentHasPermission());
   }
