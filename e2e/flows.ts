@@ -226,6 +226,95 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     }
     await page.getByText('8张(未关联1)').locator('visible=true').waitFor();
   },
+  一批碎石从采购申请走到付款记录: async (page, open) => {
+    const shown = (text: string | RegExp) => page.getByText(text, { exact: true }).locator('visible=true');
+    const tap = async (...texts: (string | RegExp)[]) => {
+      for (const text of texts) await shown(text).last().tap();
+    };
+    const supplier = /^杭州余杭区良渚街道顺达/;
+
+    await open('materialApply/index', { hasRecords: true });
+    await tap('碎石', '选好了');
+    await page.getByLabel('碎石申请数量').fill('12');
+    await tap('批量设置');
+    await page.getByRole('checkbox').first().tap();
+    await tap('选择进场时间', '确定', '完成', '提交', '提交', '查看详情', '通过', '确定');
+    await shown('已同意').first().waitFor();
+    await open('procurement/wait');
+    await shown('碎石').waitFor();
+
+    await open('ProcCreate');
+    await page.getByLabel('单据名称').fill('三号楼碎石');
+    await tap(
+      '供应商',
+      supplier,
+      '采购方式',
+      '大宗采购',
+      '到场日期',
+      '确定',
+      '无发票',
+      /选择\s*材料/,
+      /^预算内/,
+      '水泥砂石',
+    );
+    await shown('碎石').first().tap();
+    await tap('确定');
+    await page.getByLabel('碎石数量').fill('12');
+    await page.getByLabel(/^碎石单价/).fill('115');
+    await tap('确认', '确定', '发起审批');
+    await shown('何志勇').waitFor();
+    await tap('提交审批', '确定', '审批详情', '通过', '确定');
+    await shown('已同意').first().waitFor();
+    await open('procurement/wait');
+    await shown('蒸压加气混凝土砌块（二号楼三层以上填充墙专用）').waitFor();
+    if (await shown('碎石').count()) throw new Error('已下单的碎石仍在待采购');
+
+    await open('callMaterial/create');
+    await tap('点击输入或选择', supplier, /选择\s*材料/, '碎石采购单(1)', '碎石', '确定');
+    await page.getByLabel(/^碎石叫料数量/).fill('12');
+    await tap('确认', '确定');
+    await shown('碎石叫料单').waitFor();
+
+    await open('receiving/byOrder');
+    await page.getByPlaceholder('搜索单据名称').fill('碎石');
+    await shown('普通硅酸盐水泥收料单').first().waitFor({ state: 'hidden' });
+    await tap('去收料');
+    await page.getByLabel('碎石数量').fill('10');
+    // The first is for pictures of the material.
+    await page.getByLabel('添加图片').locator('visible=true').nth(1).tap();
+    await page.getByLabel('拍摄照片').locator('visible=true').tap();
+    await tap('使用照片');
+    await page.getByLabel('查看图片').first().waitFor();
+    await tap('确认', '确定');
+    await shown('分享').waitFor();
+
+    // Two tonnes were missing: they can be called again.
+    await open('callMaterial/create');
+    await tap('点击输入或选择', supplier, /选择\s*材料/, '碎石采购单(1)');
+    await shown(/采购量剩:2吨/).waitFor();
+
+    await open('warehouse/in');
+    await tap('收料单入库', '碎石', '选好了');
+    await shown('单据照片').waitFor();
+    await tap('仓库名称', '确定', '提交', '确定');
+    await shown('入库成功').waitFor();
+
+    await open('payment/create');
+    await tap('供应商结算款');
+    await page.getByLabel('单据名称').fill('碎石款');
+    await tap('收款单位', supplier, '合同', /^砌体及地材年度框架采购合同/, '关联结算单');
+    // Four fifths of what came, by the contract.
+    await shown('920').waitFor();
+    await page.getByRole('checkbox').locator('visible=true').nth(1).tap();
+    await tap('确定');
+    await page.getByLabel('申请支付金额(元)').fill('920');
+    await tap('提交', '确定', '发起审批', '提交审批', '确定', '审批详情', '通过', '确定');
+    await shown('已同意').first().waitFor();
+    // The cashier takes a moment.
+    await page.waitForTimeout(11_000);
+    await open('payment/records');
+    await shown('0.09').waitFor();
+  },
   '询价单：从采购计划询价，比价后下单并完成询价': async (page, open) => {
     const shown = (text: string) => page.getByText(text, { exact: true }).locator('visible=true');
     const tap = async (...texts: string[]) => {
