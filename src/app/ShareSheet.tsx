@@ -4,6 +4,7 @@ import wCircle from '~/assets/wCircle.png';
 import wechat from '~/assets/wechat.png';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { Text } from '~/components/text/Text';
+import type { ShareTarget } from '~/native/host';
 import { NativeShare } from '~/native/NativeShare';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor } from '~/theme/colors';
@@ -17,7 +18,7 @@ export default observer(function ShareSheet() {
   const { shareVisible, shareConfig } = commonStore;
   const close = () => commonStore.shareCancel();
 
-  const share = (platformType: number) => {
+  const share = (platformType: ShareTarget) => {
     NativeShare.shareWeb(shareConfig.title, shareConfig.link, shareConfig.desc, platformType);
     close();
   };

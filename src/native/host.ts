@@ -14,12 +14,16 @@ import type {
 /** A record; Android hands it over as JSON text. */
 type HandedOver<T> = Partial<T> | string | null;
 
+/** 1 is a chat (微信好友), 2 what all friends see (朋友圈). */
+export type ShareTarget = 1 | 2;
+
 /** What is missing is null, also where somebody went back: each promise settles, or the screen would wait forever. */
 type Answer<T> = Promise<T | null>;
 
 /**
  * What the host application is asked, by its native modules. Each may be missing: an older host lacks some, and none
- * is there in every host. `docs/host.md` tells a host's developer when each is called.
+ * is there in every host. `docs/host.md` tells a host's developer when each is called. A call fails where the native
+ * method takes another number of parameters, so one that may be missing is handed over all the same.
  */
 export interface HostModules {
   StorageModule: {
@@ -67,10 +71,10 @@ export interface HostModules {
   };
   ReactShareModule: {
     /** `suffixUri` is a path of the service's web pages, or a full address. */
-    shareWeb(card: { title?: string; suffixUri?: string; description?: string; platformType: number }): void;
+    shareWeb(card: { title?: string; suffixUri?: string; description?: string; platformType: ShareTarget }): void;
     /** Android only; iPhones have `navigateToShareWatermarkPhoto`. */
-    shareImage(picture: { filePath: string; shareType: number }): void;
-    navigateToShareWatermarkPhoto(picture: { filePath: string; shareType: number }): void;
+    shareImage(picture: { filePath: string; shareType: ShareTarget }): void;
+    navigateToShareWatermarkPhoto(picture: { filePath: string; shareType: ShareTarget }): void;
     /** A JPEG picture as base64 text. */
     navigateToShareBaseString(picture: string): void;
     navigateToSaveBaseString(picture: string): void;
@@ -82,7 +86,7 @@ export interface HostModules {
     takeWaterMarkPic(options: object): Answer<LocalFile>;
     multiSelectPic(most: number): Answer<LocalFile[]>;
     /** Without a number as many as the person likes. */
-    selectFile(most?: number): Answer<LocalFile[]>;
+    selectFile(most: number | undefined): Answer<LocalFile[]>;
     /** The host uploads these itself, and answers with their addresses. */
     takeInvoicePhotos(options: object): Answer<string[]>;
     /** Android only; iPhones are sent a link. */
@@ -97,7 +101,7 @@ export interface HostModules {
     /** What the host's own home page shows has changed. */
     refreshHomeInfo(): void;
     /** Android only; iPhones have `projectSelectBlock`. */
-    showSwitchProjectDialog(projectId?: string): Answer<ChosenProject>;
+    showSwitchProjectDialog(projectId: string | undefined): Answer<ChosenProject>;
   };
   QVRProjectSelectModule: {
     projectSelectBlock(): Answer<ChosenProject>;
@@ -106,12 +110,13 @@ export interface HostModules {
   SignatureModule: { launchBlank(): Answer<{ base64ImagePath?: string }> };
   /** iPhones only. */
   QVRShareHTMLModule: {
-    navigateToShareHTML(page: { shareType: number; htmlUrl: string; fileName: string; title: string }): void;
+    /** `htmlUrl` is a path of the service's web pages, `shareType` 0 for a PDF and 1 for a picture. */
+    navigateToShareHTML(page: { shareType: 0 | 1; htmlUrl: string; fileName: string; title: string }): void;
   };
-  /** React Native's own, on Android. */
-  StatusBarManager: { setColor(color: ProcessedColorValue | ColorValue | null | undefined, animated: boolean): void };
   /** Android only: the host may cover the module until it is drawn. */
   SplashScreen: { hide(): void };
+  /** React Native's own, on Android. */
+  StatusBarManager: { setColor(color: ProcessedColorValue | ColorValue | null | undefined, animated: boolean): void };
 }
 
 /** A module of the host, with every member possibly missing; nothing when the host lacks the module. */

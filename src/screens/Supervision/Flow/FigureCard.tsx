@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   date: { minWidth: 82, fontSize: fontSizes.note, textAlign: 'center', color: grayTextColor },
   cell: { flex: 1, gap: spaces.xs },
   figure: { alignItems: 'center', gap: 2 },
-  value: { fontSize: 24, fontWeight: 'bold', fontFamily: DINProBoldFont, color: '#FF6F5F' },
+  value: { fontSize: 24, fontFamily: DINProBoldFont, color: '#FF6F5F' },
   label: { fontSize: fontSizes.small },
 });

@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1, fontSize: 18, fontWeight: '500' },
   figure: { minWidth: 48, alignItems: 'center' },
-  count: { fontSize: 24, fontWeight: 'bold', fontFamily: DINProBoldFont, color: dangerColor },
+  count: { fontSize: 24, fontFamily: DINProBoldFont, color: dangerColor },
   caption: { fontSize: fontSizes.small, color: grayTextColor },
 });
