@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { grayTextColor } from '~/theme/colors';
-import { decimal, sumOf } from '~/utils/amounts';
+import { decimal, isMissing, sumOf } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 
 type Figure = number | string | null | undefined;
@@ -24,7 +24,9 @@ export function ComparisonBars({ list }: { list: readonly ComparedBar[] }) {
         <View key={title} style={styles.bar}>
           <Row style={styles.head}>
             <Text style={styles.title}>{title}</Text>
-            <Text style={styles.count}>{formatNumber(sumOf(children, 'value'))}</Text>
+            <Text style={styles.count}>
+              {children.every(({ value }) => isMissing(value)) ? '-' : formatNumber(sumOf(children, 'value'))}
+            </Text>
           </Row>
           <Row style={styles.track}>
             {children.map(({ value, color }, i) => (

@@ -1,10 +1,11 @@
 import { RefreshControl } from 'react-native';
 import { largeCompany } from '~/preview/service/data/people';
 import type { ProjectOption } from '~/services/home';
-import { routeNames } from '~/test/flows';
+import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
+import { statusList } from './tables/DataCenterLaborList';
 
 const openTab = async (...taps: string[]) => {
   await openModule('MainTab');
@@ -114,4 +115,13 @@ test('without a right its view is missing', async () => {
   await openTab();
   await screen.findByText('项目数据');
   expect(screen.queryByText('公司数据')).toBeNull();
+});
+
+test('a list of day labour that opens with a status shows only that', async () => {
+  const asked = watchRequests();
+  const [status] = statusList;
+  await openAbove('DataCenterLaborList', { projectId: 'p1', status: { status } });
+  await screen.findByText('地下车库材料清运');
+  expect(screen.queryByText('二号楼钢筋返工')).toBeNull();
+  expect(asked('pointWorker/page/v1')).toEqual([{ projectId: 'p1', status: 1, current: 1, size: 20 }]);
 });

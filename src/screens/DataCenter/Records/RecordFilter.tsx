@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SideDrawer } from '~/components/dialogs/SideDrawer';
 import { ChipFilterPanel, type ChipGroup } from '~/components/filter/ChipFilterPanel';
+import { mayAskFor } from '~/components/filter/dayRange';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { DateRangeField, type DateRangeFieldRef } from '~/components/pickers/DateRangeField';
 import { whiteColor } from '~/theme/colors';
@@ -40,12 +41,13 @@ export function RecordFilter<Filter extends Months>({
   useHeaderButton('筛选', () => setOpen(true), { icon: FunnelIcon, color: whiteColor });
 
   const confirm = (filter: Filter) => {
-    setOpen(false);
     const range = hasMonths &&
       filter !== empty && {
         startDate: months.current?.getStartDate() ?? '',
         endDate: months.current?.getEndDate() ?? '',
       };
+    if (range && !mayAskFor(range.startDate, range.endDate)) return;
+    setOpen(false);
     onConfirm(range ? { ...filter, ...range } : filter);
   };
 

@@ -39,11 +39,12 @@ test('a link names the report and its project, filters come last, and a cell lea
 });
 
 test('differences below zero are red, whether they lead on or not', async () => {
-  const cells = ['-3.2', '-3.2%', '3.2'].map((data) => ({ data }));
+  const cells = ['3.2', '-3.2', '-3.2%'].map((data) => ({ data }));
   const sent = watchRequests({
     'report/base/get': {
       data: [
-        { band: 'title', cells: ['单价对比', '数量对比', '总价对比'].map((data) => ({ data, width: 100 })) },
+        // The second column shares the first one's title.
+        { band: 'title', cells: [{ data: '单价对比', colSpan: 2 }, { data: '总价对比' }] },
         { cells },
       ],
     },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { DateRangeEditor } from '~/components/filter/DateRangeEditor';
+import { mayAskFor } from '~/components/filter/dayRange';
 import { FilterFooter } from '~/components/filter/FilterFooter';
 import { RangeTile } from '~/components/filter/RangeTile';
 import { DateWheel } from '~/components/pickers/DateWheel';
@@ -50,11 +51,16 @@ export function ReportFilterPanel({ fields, values, onChange, onSearch }: Report
           onChange({});
           onSearch({});
         }}
-        onConfirm={() => onSearch(values)}
+        onConfirm={() => {
+          if (fields.every(({ key }) => isInOrder(values[key]))) onSearch(values);
+        }}
       />
     </View>
   );
 }
+
+/** Ranges are the only values that are lists. */
+const isInOrder = (value: unknown) => !Array.isArray(value) || mayAskFor(value[0], value[1]);
 
 interface EditorProps {
   field: FilterField;

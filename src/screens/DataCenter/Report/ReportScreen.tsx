@@ -7,6 +7,7 @@ import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { LoadingOverlay } from '~/components/states/LoadingOverlay';
 import { LoadState } from '~/components/states/LoadState';
 import { DataTable } from '~/components/table/DataTable';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -71,6 +72,7 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
       ) : (
         <LoadState loading={loading} onRefresh={reload} />
       )}
+      <LoadingOverlay loading={isLoaded && loading === 1} />
       <SideDrawer visible={isFiltering} onClose={() => setFiltering(false)}>
         <ReportFilterPanel fields={fields} values={values} onChange={setValues} onSearch={search} />
       </SideDrawer>

@@ -12,24 +12,28 @@ import { bodyRows, COVERED, type GridRow, type HeaderColumn, headerColumns, text
 /** A report as the table takes it. */
 export function buildReportTable(report: ReportDefinition | undefined) {
   const rows = report?.data ?? [];
-  return { columns: headerColumns(rows).map((column) => toColumn(column)), dataSource: bodyRows(rows) };
+  return { columns: toColumns(headerColumns(rows)), dataSource: bodyRows(rows) };
 }
 
 /** Leaves that share a header cell share its title, too. */
-function toColumn(column: HeaderColumn, header = column.title): TableColumn<GridRow> {
+function toColumns(columns: readonly HeaderColumn[]) {
+  let last: string | undefined;
+  return columns.map((column) => {
+    last = column.title ?? last;
+    return toColumn(column, last);
+  });
+}
+
+function toColumn(column: HeaderColumn, header: string | undefined): TableColumn<GridRow> {
   const { id, title = '', isFixed, width, place, children } = column;
   if (children) {
-    let last: string | undefined;
     return {
       key: id,
       title,
       width,
       fixed: isFixed,
       align: 'center',
-      children: children.map((child) => {
-        last = child.title ?? last;
-        return toColumn(child, last);
-      }),
+      children: toColumns(children),
     };
   }
   return {

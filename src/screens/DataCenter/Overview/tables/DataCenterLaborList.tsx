@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilterBar } from '~/components/filter/FilterBar';
-import type { FieldItem } from '~/components/filter/fields';
+import { type FieldItem, getSearchValue } from '~/components/filter/fields';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { SectionGap, Spacer } from '~/components/layout/Dividers';
@@ -46,7 +46,7 @@ export default function DataCenterLaborList({ route }: ScreenProps<'DataCenterLa
   const { projectId } = useFormProject(route.params);
   const { dataCenterStore } = useStores();
   const [list] = useState(() => dataCenterStore.getLaborPageStore());
-  const [filter, setFilter] = useState({});
+  const [filter, setFilter] = useState(() => getSearchValue(route.params.status, fields));
   return (
     <View style={styles.page}>
       <FocusStatusBar barStyle="dark-content" backgroundColor={whiteColor} />
