@@ -81,7 +81,7 @@ export default function BuyTailingList() {
             <Text style={styles.text} numberOfLines={1}>
               {text}
             </Text>
-            <ChevronDown size={16} color={whiteColor} />
+            <ChevronDown size={16} color={whiteColor} style={styles.arrow} />
           </TouchableOpacity>
         ))}
       </View>
@@ -110,5 +110,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaces.edge,
   },
   text: { flexShrink: 1, fontSize: fontSizes.body, color: whiteColor },
+  arrow: { flexShrink: 0 },
   list: { flex: 1, backgroundColor: newBackgroundColor },
 });

@@ -90,6 +90,20 @@ test('an empty answer is told, and the order stays to be taken in', async () => 
   expect(routeNames()?.at(-1)).toBe('TailingRecordDetail');
 });
 
+test('what the service refuses stays to be read and tried again, also without a connection', async () => {
+  const answers: Record<string, unknown> = {};
+  watchRequests(answers);
+  await openAbove('TailingRecordDetail', { id: 'to2' });
+  await tap('确认入库');
+  await screen.findByText('请确认调拨种类和数量无误');
+  answers['order/edit'] = new Error('网络连接失败');
+  answers['order/getByProjectId'] = new Error('网络连接失败');
+  await tap('确认');
+  await waitFor(() => expect(screen.getAllByText('网络连接失败').length).toBeGreaterThan(0));
+  await screen.findByText('调拨状态：待入库');
+  await screen.findByText('确认入库');
+});
+
 test('an order that fails to load shows and offers nothing of the last one, and can be loaded again', async () => {
   const answers: Record<string, unknown> = {};
   watchRequests(answers);

@@ -19,7 +19,7 @@ export default function TailingRecordDetail({ route: { key, params } }: ScreenPr
   const { tailingStore } = root;
   const { projectId } = useFormProject();
   const save = useSaving();
-  const { data, loading, reload } = useLoaded(() => tailingStore.tailingOrderDetail({ id, projectId }), id);
+  const { data, isLoaded, loading, reload } = useLoaded(() => tailingStore.tailingOrderDetail({ id, projectId }), id);
 
   const decide = (title: string, message: string, type: number, send: (id: string) => Promise<string | null>) =>
     save({
@@ -56,7 +56,8 @@ export default function TailingRecordDetail({ route: { key, params } }: ScreenPr
   };
 
   return (
-    <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(data)}>
+    // Loading again after a refusal leaves the order, and what the service said, where they are.
+    <LoadState loading={isLoaded ? 0 : loading} onRefresh={reload} isGone={isEmptyRecord(data)}>
       {() => {
         if (!data) return null;
         const state = stateOf(data, show);
