@@ -9,6 +9,8 @@ const USAGE = 'npm run update -- settings.json private-key.pem https://where/the
 /** Packs and signs what `npm run bundle` makes as an update for hosts that are out already. */
 async function main([settings, keyFile, address]: string[]) {
   if (!settings || !keyFile || !address?.startsWith('https://')) throw new Error(USAGE);
+  if (!JSON.parse(readFileSync(settings, 'utf8')).updateUrl)
+    throw new Error(`${settings} names no updateUrl: phones would look for no update after this one.`);
   const key = createPrivateKey(readFileSync(keyFile));
   const { createZip } = await import('@hot-updater/cli-tools');
   for (const { platform, folder } of await buildRelease(settings)) {

@@ -145,7 +145,7 @@ export class CameraStore extends BaseStore {
     this.take(++this.readings, { currentDate: Date.now() });
     this.keep({ isPlacing: true });
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const enough = new Promise((resolve) => {
+    const enough = new Promise<void>((resolve) => {
       timer = setTimeout(resolve, MAX_WAIT);
     });
     const placed = placing?.then(({ isKnown, described }) => (isKnown ? undefined : described));
