@@ -1,6 +1,9 @@
 const { readFileSync } = require('node:fs');
+const os = require('node:os');
 const path = require('node:path');
 const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
+
+const SharedResults = require('./preview/web/sharedResults.js');
 
 const inPreview = (file) => path.join(__dirname, 'preview/web', file);
 const ownCode = [path.join(__dirname, 'src') + path.sep, path.join(__dirname, 'preview') + path.sep];
@@ -30,6 +33,7 @@ const phoneConfig = getDefaultConfig(__dirname);
 module.exports = mergeConfig(phoneConfig, {
   // Metro doesn't look there by itself when it asks whether built code is still good.
   cacheVersion: readFileSync(path.join(__dirname, 'babel.config.js'), 'utf8'),
+  cacheStores: ({ FileStore }) => [new SharedResults(), new FileStore({ root: path.join(os.tmpdir(), 'metro-cache') })],
   resolver: {
     platforms: ['android', 'ios', 'web'],
     blockList: [
