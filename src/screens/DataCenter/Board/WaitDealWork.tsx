@@ -10,6 +10,7 @@ import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { PrimaryBox } from '~/components/layout/PrimaryBox';
 import { LoadState } from '~/components/states/LoadState';
 import { DataTable } from '~/components/table/DataTable';
+import { failureOf } from '~/framework/loading';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { WorkType } from '~/services/companyBoard';
@@ -33,7 +34,11 @@ export default function WaitDealWork({ route }: ScreenProps<'WaitDealWork'>) {
   useShownAgain(works.reload);
   const types = useLoaded(() => companyBoardStore.fetchFilterBusinessMetadata({ projectId }), projectId);
   const options = types.data?.map(({ title, key }) => ({ label: title ?? '', value: key })) ?? [];
-  useHeaderButton('筛选', () => setFiltering(true), { icon: FunnelIcon, color: whiteColor });
+  const openFilter = () => {
+    if (failureOf(types.loading)) types.reload();
+    setFiltering(true);
+  };
+  useHeaderButton('筛选', openFilter, { icon: FunnelIcon, color: whiteColor });
 
   return (
     <PrimaryBox>

@@ -21,7 +21,7 @@ export function FilterMenuTitle({ index, label, selected, onSelect }: FilterMenu
       accessibilityRole="button"
       accessibilityState={{ expanded: selected }}
     >
-      <Text style={color}>{label}</Text>
+      <Text style={[styles.label, color]}>{label}</Text>
       <SortCaret selected={selected} selectStyle={color} unSelectStyle={color} />
     </TouchableOpacity>
   );
@@ -74,7 +74,9 @@ const ROW = 50;
 const changing = { transitionProperty: 'all', transitionDuration: 250 } as const;
 
 const styles = StyleSheet.create({
-  title: { height: ROW, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12 },
+  title: { height: ROW, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
+  // Both menus and the check box have to fit a small phone.
+  label: { fontSize: 14 },
   untouchable: { pointerEvents: 'none' },
   backdrop: { opacity: 0, backgroundColor: 'rgba(0,0,0,0.2)' },
   dim: { opacity: 1 },

@@ -115,7 +115,7 @@ const Reading = ({ label, text, level }: { label: string; text?: string | null; 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: primaryColor },
   bar: { alignItems: 'center', justifyContent: 'space-between', paddingRight: 12 },
-  white: { color: whiteColor },
+  white: { marginLeft: 4, fontSize: 14, color: whiteColor },
   box: { backgroundColor: '#E9EBED' },
   heading: { alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingTop: 16, paddingBottom: 8 },
   mark: { width: 4, height: 16, backgroundColor: primaryColor },

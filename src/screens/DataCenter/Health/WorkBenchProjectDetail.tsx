@@ -285,13 +285,14 @@ function Materials({ data, projectId }: { data: MaterialBoardData; projectId: st
   return (
     <>
       <BudgetSection
+        isNumbered
         title="计划材料数与实际材料数对比"
         bars={getMaterialCounts(data)}
         risks={getCountRisks(data)}
         onLink={link}
       />
       <SectionGap />
-      <BudgetSection isFormat bars={getMaterialCosts(data)} risks={getCostRisks(data)} onLink={link} />
+      <BudgetSection isFormat isNumbered bars={getMaterialCosts(data)} risks={getCostRisks(data)} onLink={link} />
     </>
   );
 }

@@ -12,6 +12,7 @@ interface BudgetSectionProps {
   bars: readonly StackedBar[];
   isFormat?: boolean;
   risks: readonly Risk[];
+  isNumbered?: boolean;
   /** Opens the materials beyond the budget. */
   onLink: () => void;
 }
@@ -22,6 +23,7 @@ export const BudgetSection = ({
   bars,
   isFormat,
   risks,
+  isNumbered,
   onLink,
 }: BudgetSectionProps) => (
   <View>
@@ -31,11 +33,14 @@ export const BudgetSection = ({
       {risks.length > 0 && (
         <View style={styles.risks}>
           <Text bolder style={styles.risk}>
-            风险提示：
+            {isNumbered ? '风险提示' : '风险提示：'}
           </Text>
-          {risks.map(({ text, hasLink }) => (
+          {risks.map(({ text, hasLink }, i) => (
             <View key={text}>
-              <Text style={styles.risk}>{text}</Text>
+              <Text style={styles.risk}>
+                {isNumbered && `${i + 1}.`}
+                {text}
+              </Text>
               {hasLink && (
                 <TouchableOpacity onPress={onLink} hitSlop={12} accessibilityRole="button">
                   <Text style={[styles.risk, styles.link]}>点此去关联</Text>
