@@ -5,10 +5,10 @@ import { listed } from './contract';
 import { daysAgo } from './data/dates';
 import { inspections, nameOf } from './data/inspections';
 import { payments, settlements } from './data/payments';
-import { projectPeople } from './data/people';
 import { accountOf, expendituresOf, incomesOf, summaryOf, wan } from './data/projectFigures';
 import { rectifications } from './data/rectifications';
 import { hoursIn, membersOfProject, teams } from './data/workforce';
+import { diaries, recordersOf } from './diary';
 import { type Endpoints, page } from './types';
 
 /** As many rows as a card shows. */
@@ -132,14 +132,14 @@ export const projectData: Endpoints = {
   'POST /contract/settlementKanBan/pageLimit/v1': ({ projectId }) => first(settlements.filter({ projectId })),
 
   'POST /workflow/constructionDiaryV2/kanBan/v1': ({ projectId }) => {
-    const totalPersons = projectPeople[projectId]?.length ?? 0;
-    const unSubmitPersons = Math.min(totalPersons, 2);
+    const totalPersons = recordersOf(projectId).length;
+    const submitPersons = new Set(diaries.filter({ projectId, date: daysAgo(0) }).map((one) => one.recorderId)).size;
     const orders = rectifications.filter({ projectId });
     const count = (status: number) => orders.filter((one) => one.status === status).length;
     return {
       totalPersons,
-      unSubmitPersons,
-      submitPersons: totalPersons - unSubmitPersons,
+      unSubmitPersons: totalPersons - submitPersons,
+      submitPersons,
       scheduleNotOverdue: projectId === 'p1' ? 3 : 0,
       scheduleOverdue: projectId === 'p1' ? 1 : 0,
       todayRectificationForm: orders.filter(({ createTime }) => createTime.slice(0, 10) === daysAgo(0)).length,
