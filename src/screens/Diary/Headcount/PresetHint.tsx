@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { PopoverBubble } from '~/components/dialogs/PopoverBubble';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { Text } from '~/components/text/Text';
@@ -29,10 +29,12 @@ export const PresetHint = observer(function PresetHint({ sheet }: { sheet: Count
       arrowsX={WIDTH - 48}
       dismissCallBack={() => sheet.hideHint()}
     >
-      <Text style={styles.text}>{kind.hint}</Text>
-      <TouchableOpacity style={styles.button} onPress={read} accessibilityRole="button">
-        <Text style={styles.read}>知道了</Text>
-      </TouchableOpacity>
+      <View style={styles.ground}>
+        <Text style={styles.text}>{kind.hint}</Text>
+        <TouchableOpacity style={styles.button} onPress={read} accessibilityRole="button">
+          <Text style={styles.read}>知道了</Text>
+        </TouchableOpacity>
+      </View>
     </PopoverBubble>
   );
 });
@@ -56,6 +58,8 @@ export const useChooseButton = (sheet: CountSheet, color?: string) =>
   );
 
 const styles = StyleSheet.create({
+  // The words of the form would shine through the long text.
+  ground: { borderRadius: 5, backgroundColor: '#4D4D4D' },
   text: { padding: spaces.edge, paddingBottom: 0, fontSize: fontSizes.note, lineHeight: 20, color: whiteColor },
   button: {
     alignSelf: 'flex-end',

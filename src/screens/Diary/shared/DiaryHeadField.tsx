@@ -105,7 +105,7 @@ const Cell = ({ label, isHalf, isLast, onPress, children }: CellProps) => (
     accessibilityRole={onPress && 'button'}
     accessibilityLabel={onPress && label}
   >
-    <Text style={styles.label}>
+    <Text numberOfLines={1} style={styles.label}>
       {label}
       {onPress && <Text style={styles.star}> *</Text>}
     </Text>
@@ -126,9 +126,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: line,
   },
-  half: { flex: 1 },
-  ruled: { borderRightWidth: 1, borderRightColor: line },
-  label: { fontSize: fontSizes.body, color: noteColor },
+  half: { flex: 1, gap: spaces.xs },
+  // A date is longer than the weather, and small phones have no room to spare.
+  ruled: { flex: 1.15, borderRightWidth: 1, borderRightColor: line },
+  label: { flexShrink: 0, fontSize: fontSizes.body, color: noteColor },
   star: { color: dangerColor },
   value: { flex: 1, fontSize: fontSizes.body, lineHeight: 20 },
   placeholder: { color: placeholderTextColor },
