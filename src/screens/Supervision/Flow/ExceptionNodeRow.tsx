@@ -20,14 +20,14 @@ export function ExceptionNodeRow({
     <TouchableOpacity style={styles.row} onPress={onPress} accessibilityRole="button">
       <Row style={styles.node}>
         <Text style={styles.name} numberOfLines={1}>
-          {name}
+          {name || '-'}
         </Text>
         {count ? <CountBadge number={count} /> : null}
       </Row>
       <Row style={styles.person}>
         {first && <AvatarStack url={first.avatar} count={users.length} />}
         <Text style={styles.personName} numberOfLines={1}>
-          {first?.username}
+          {first && (first.username || '-')}
         </Text>
       </Row>
       <Text style={styles.tag}>异常</Text>

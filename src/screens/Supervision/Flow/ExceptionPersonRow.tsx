@@ -20,7 +20,7 @@ export function ExceptionPersonRow({
       <Avatar circular isAvatar src={userInfo?.avatar} style={styles.avatar} />
       <View style={styles.person}>
         <Text style={styles.name} numberOfLines={2}>
-          {userInfo?.userName}
+          {userInfo?.userName || '-'}
         </Text>
         {position ? (
           <Text style={styles.position} numberOfLines={2}>

@@ -51,7 +51,7 @@ function People({ query }: { query: FlowNodeQuery }) {
         <View key={userId ?? i} style={styles.person}>
           <Avatar circular isAvatar src={avatar} style={styles.avatar} />
           <Text style={styles.name} numberOfLines={1}>
-            {username}
+            {username || '-'}
           </Text>
         </View>
       ))}

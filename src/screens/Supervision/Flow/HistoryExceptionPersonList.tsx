@@ -43,7 +43,7 @@ export default function HistoryExceptionPersonList({ route: { params } }: Screen
           />
         </>
       }
-      renderRow={({ item }) => <ExceptionPersonRow person={item} text={item.count ?? 0} />}
+      renderRow={({ item }) => <ExceptionPersonRow person={item} text={item.count ?? '-'} />}
     />
   );
 }

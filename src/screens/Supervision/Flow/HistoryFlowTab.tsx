@@ -49,7 +49,7 @@ export function HistoryFlowTab({ projectId }: { projectId: string }) {
 const Flow = ({ flow, projectId }: { flow: HistoryFlow; projectId: string }) => (
   <View style={styles.flow}>
     <View style={styles.summary}>
-      <Text style={styles.name}>{flow.name}</Text>
+      <Text style={styles.name}>{flow.name || '-'}</Text>
       <Text style={styles.count}>{`${flow.count ?? 0}个异常节点`}</Text>
       <HorizontalBarList dataList={flow.statistical} />
     </View>

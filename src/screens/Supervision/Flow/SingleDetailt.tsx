@@ -63,7 +63,7 @@ const FoldHeader = ({ title, isOpen, onPress }: { title?: string | null; isOpen:
       accessibilityState={{ expanded: !isOpen }}
     >
       <Text style={styles.title} numberOfLines={1}>
-        {title}
+        {title || '-'}
       </Text>
       <Arrow size={18} color={grayColor} />
     </TouchableOpacity>

@@ -11,7 +11,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { DataTable } from '~/components/table/DataTable';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { grayTextColor, whiteColor } from '~/theme/colors';
+import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { exceptionColumns, exceptionFilters, personColumns, queryOf } from './exceptionColumns';
 
 /** What went wrong at one node of a flow, and who is responsible for it. */
@@ -50,6 +50,7 @@ function Exceptions({ node }: { node: Node }) {
         store={flowExceptionPageStore}
         params={node}
         columns={exceptionColumns}
+        borderColor={dividerColor}
         // A document can be wrong in two ways.
         rowKey={({ orderId, reason }) => `${orderId} ${reason}`}
         emptyTitle="暂无流程异常"
@@ -67,6 +68,7 @@ function Personnel({ node, hasOrder }: { node: Node; hasOrder: boolean }) {
       hasEmpty
       scrollY
       columns={personColumns(hasOrder)}
+      borderColor={dividerColor}
       dataSource={data}
       rowKey="userId"
       emptyTitle="暂无配置人员"

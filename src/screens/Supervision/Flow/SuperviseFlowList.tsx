@@ -33,7 +33,7 @@ export default function SuperviseFlowList({ route: { params } }: ScreenProps<'Su
         <View style={styles.node}>
           <Row style={styles.heading}>
             <Text style={styles.number}>{index + 1}</Text>
-            <Text style={styles.title}>{item.label}</Text>
+            <Text style={styles.title}>{item.label || '-'}</Text>
           </Row>
           <Row style={styles.content}>
             <View style={styles.way}>{!last && <Way />}</View>

@@ -19,7 +19,7 @@ export default function Supervision({ navigation, route: { params } }: ScreenPro
   const { projectId, projectName } = useFormProject(params);
   const [index, setIndex] = useState(0);
   useLayoutEffect(() => {
-    if (projectName) navigation.setOptions({ title: projectName });
+    navigation.setOptions({ title: projectName || '业务流' });
   }, [navigation, projectName]);
 
   if (!projectId) return <NoProject />;

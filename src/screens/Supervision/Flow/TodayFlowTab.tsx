@@ -39,9 +39,9 @@ export function TodayFlowTab({ projectId }: { projectId: string }) {
       }
       renderRow={({ item: { flowId, name, nodes } }) => (
         <View style={styles.flow}>
-          <Text style={styles.name}>{name}</Text>
-          {nodes?.map((node) => (
-            <View key={node.name}>
+          <Text style={styles.name}>{name || '-'}</Text>
+          {nodes?.map((node, i) => (
+            <View key={node.name ?? i}>
               <Divider />
               <ExceptionNodeRow
                 node={node}

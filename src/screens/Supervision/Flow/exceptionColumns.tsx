@@ -25,13 +25,17 @@ const sourceOf = ({ scheme, businessType, orderId }: FlowException) => {
   if (businessType === 'settlement' && orderId) return () => openSettlementPage(orderId);
 };
 
+const orDash = (text?: string | null) => text || '-';
+
 export const exceptionColumns: TableColumn<FlowException>[] = [
-  { title: '发生时间', dataIndex: 'date', width: 96 },
+  { title: '发生时间', dataIndex: 'date', width: 96, render: orDash },
   {
     title: '责任人',
     dataIndex: 'users',
     width: 64,
-    render: (_, { users }) => <Text numberOfLines={2}>{users?.map(({ username }) => username).join(',')}</Text>,
+    render: (_, { users }) => (
+      <Text numberOfLines={2}>{users?.map(({ username }) => username || '-').join(',') || '-'}</Text>
+    ),
   },
   {
     title: '异常来源',
@@ -41,7 +45,7 @@ export const exceptionColumns: TableColumn<FlowException>[] = [
       const open = sourceOf(row);
       return (
         <Text style={open && { color: primaryColor }} onPress={open} accessibilityRole={open && 'link'}>
-          {source}
+          {source || '-'}
         </Text>
       );
     },
@@ -50,14 +54,14 @@ export const exceptionColumns: TableColumn<FlowException>[] = [
     title: '异常原因',
     dataIndex: 'reason',
     flex: 1,
-    render: (reason) => <Text style={{ color: dangerColor }}>{reason}</Text>,
+    render: (reason) => <Text style={{ color: dangerColor }}>{reason || '-'}</Text>,
   },
 ];
 
 /** What people have made is shown where anything is made. */
 export const personColumns = (hasOrder: boolean): TableColumn<FlowPerson>[] => [
-  { title: '配置人员', dataIndex: 'orgName', width: 72 },
-  { title: '岗位', dataIndex: 'positionName', flex: 1, ellipsis: 1 },
+  { title: '配置人员', dataIndex: 'orgName', width: 72, render: orDash },
+  { title: '岗位', dataIndex: 'positionName', flex: 1, ellipsis: 1, render: orDash },
   ...(hasOrder
     ? [
         {

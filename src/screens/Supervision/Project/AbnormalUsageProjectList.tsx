@@ -2,13 +2,14 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { EmptyView } from '~/components/states/EmptyView';
 import { navigate } from '~/navigation/navigate';
+import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
 import { getSuperviseProjectSummary } from '~/services/siteCircle';
 import { whiteColor } from '~/theme/colors';
 import { ExceptionProjectCard } from './ExceptionProjectCard';
 
 /** The projects whose business doesn't run through the app as it should. */
 export default function AbnormalUsageProjectList() {
-  const load = useLoaded(getSuperviseProjectSummary);
+  const load = useLoaded(getSuperviseProjectSummary, useCurrentPlace());
   return (
     <RefreshList
       load={load}

@@ -3,6 +3,7 @@ import { RefreshList } from '~/components/lists/RefreshList';
 import { EmptyView } from '~/components/states/EmptyView';
 import { navigate } from '~/navigation/navigate';
 import { LaunchType } from '~/screens/Supervision/shared/exceptionKinds';
+import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { ExceptionProjectCard } from './ExceptionProjectCard';
@@ -11,7 +12,7 @@ import { ExceptionProjectCard } from './ExceptionProjectCard';
 export default function CompanyExceptionProjectList() {
   const { exceptionListStore } = useStores();
   const excType = LaunchType.YCQD;
-  const load = useLoaded(() => exceptionListStore.fetchListCompany({ excType }));
+  const load = useLoaded(() => exceptionListStore.fetchListCompany({ excType }), useCurrentPlace());
   return (
     <RefreshList
       load={load}

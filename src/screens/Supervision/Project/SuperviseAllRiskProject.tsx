@@ -6,6 +6,7 @@ import { RefreshList } from '~/components/lists/RefreshList';
 import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
+import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
 import type { RiskProject } from '~/services/supervise';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor, newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
@@ -13,7 +14,7 @@ import { fontSizes, spaces } from '~/theme/sizes';
 
 export default function SuperviseAllRiskProject() {
   const { superviseStore } = useStores();
-  const load = useLoaded(() => superviseStore.fetchCompanySupervise());
+  const load = useLoaded(() => superviseStore.fetchCompanySupervise(), useCurrentPlace());
   return (
     <>
       <FocusStatusBar barStyle="light-content" backgroundColor={primaryColor} />

@@ -9,6 +9,7 @@ import { EmptyView } from '~/components/states/EmptyView';
 import { LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
+import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
 import type { SuperviseConfigRow } from '~/services/supervise';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
@@ -17,7 +18,10 @@ import { fontSizes, spaces } from '~/theme/sizes';
 /** What managers see on the home pages of the company and of its projects. */
 export default function SuperviseSetting() {
   const { superviseStore } = useStores();
-  const { data, isLoaded, loading, reload } = useLoaded(() => superviseStore.fetchSuperviseSetting());
+  const { data, isLoaded, loading, reload } = useLoaded(
+    () => superviseStore.fetchSuperviseSetting(),
+    useCurrentPlace(),
+  );
   const [, run] = useRunning();
 
   // A switch shows what the service says of it, never what was tapped.

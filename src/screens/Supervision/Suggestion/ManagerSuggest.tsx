@@ -7,6 +7,7 @@ import { Row } from '~/components/layout/Row';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
+import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
 import { useUrging } from '~/screens/Supervision/shared/useUrging';
 import type { SuggestionRecord } from '~/services/managerSuggest';
 import { useStores } from '~/stores/useStores';
@@ -18,13 +19,17 @@ import { suggestionUrge } from './suggestionUrge';
 /** What the service advises a manager to look after. */
 export default function ManagerSuggest() {
   const { managerSuggestStore: store, tagStore } = useStores();
-  const load = useLoaded(() => store.fetchMyUrgingList());
+  const load = useLoaded(() => store.fetchMyUrgingList(), useCurrentPlace());
   const [, run] = useRunning();
+  const refresh = () => {
+    tagStore.tag('SuggestionTag');
+    return load.reload();
+  };
   const [urge, sheets] = useUrging<SuggestionRecord>({
     lookup: ({ bId, type }) => ({ outId: bId, exceptionType: type ?? '' }),
     send: async (urging) => {
       const answer = await store.fetchManagerSuggessUrge(suggestionUrge(urging));
-      load.reload();
+      refresh();
       return answer;
     },
     tellsOfCall: 'before',
@@ -32,8 +37,7 @@ export default function ManagerSuggest() {
   const ignore = (suggestion: SuggestionRecord) =>
     run(async () => {
       if (await store.fetchManagerSuggessCancle(suggestion)) Toast.show('忽略成功');
-      tagStore.tag('SuggestionTag');
-      await load.reload();
+      await refresh();
     });
 
   return (
@@ -49,7 +53,7 @@ export default function ManagerSuggest() {
           <View style={styles.row}>
             <Row style={styles.content}>
               <TypeChip {...item} />
-              <Text style={styles.message}>{item.message}</Text>
+              <Text style={styles.message}>{item.message || '-'}</Text>
             </Row>
             <Row style={styles.buttons}>
               <Button style={styles.button} textStyle={styles.buttonText} onPress={() => urge(item)}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -19,8 +20,8 @@ import { refuse } from '~/utils/feedback';
 /** Makes a task of an approval that has passed. */
 export default function TaskAssignment({ route: { params } }: ScreenProps<'TaskAssignment'>) {
   const { processId, onRefresh } = params;
-  const root = useStores();
-  const { approvalDetailStore, taskStore } = root;
+  const { approvalDetailStore, taskStore } = useStores();
+  const { projectId } = useFormProject();
   const [person, setPerson] = useState<PickedPerson>();
   const [detailName, setDetail] = useState('');
   const noteChange = useUnsavedWork();
@@ -46,7 +47,7 @@ export default function TaskAssignment({ route: { params } }: ScreenProps<'TaskA
         const { header, itemContent } = await readApproval();
         if (!header) refuse('未能读取审批内容，请稍后再试');
         await taskStore.addTask({
-          projectId: header.inputData?.project?.projectId ?? (await root.getProjectId()),
+          projectId: header.inputData?.project?.projectId ?? projectId,
           outId: processId,
           detailName,
           userId: String(person?.userId),

@@ -11,7 +11,7 @@ export const TodoPerson = ({ data: { avatar, orgName, count } }: { data: TodoUse
   <Row style={styles.row}>
     <Avatar circular isAvatar src={avatar} style={styles.avatar} />
     <Text style={styles.text}>
-      {orgName}(<Text style={styles.count}>{count ?? 0}条</Text>待办未完成)
+      {orgName || '-'}(<Text style={styles.count}>{count ?? 0}条</Text>待办未完成)
     </Text>
   </Row>
 );

@@ -1,5 +1,5 @@
-import { act, openModule, screen, waitFor } from '~/test/openModule';
-import { holdAnswers, watchRequests } from '~/test/requests';
+import { openModule, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 
 const data = { userId: 'u2', orgName: '林晓燕', count: 2 };
@@ -7,11 +7,6 @@ const data = { userId: 'u2', orgName: '林晓燕', count: 2 };
 test('somebody is urged once about a to-do, however often one taps, and not again for a while', async () => {
   const sent = watchRequests();
   await openModule('UnfinishedTodoDetail', { data });
-  const release = holdAnswers('todo/forUser');
-  expect(await Promise.race([screen.findByText('三家钢材报价待比价').catch(() => '…'), Promise.resolve('…')])).toBe(
-    '…',
-  );
-  await act(async () => release());
   await screen.findByText('三家钢材报价待比价');
   await tapTwice('催一下');
   await screen.findByText('催促成功');

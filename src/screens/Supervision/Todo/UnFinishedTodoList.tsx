@@ -7,6 +7,7 @@ import { Divider } from '~/components/layout/Dividers';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
+import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayColor, grayTextColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
@@ -17,7 +18,7 @@ import { TodoPerson } from './TodoPerson';
 /** Who still has open to-dos today. */
 export default function UnFinishedTodoList() {
   const { superviseStore } = useStores();
-  const load = useLoaded(() => superviseStore.fetchUnFinishTodoConfig());
+  const load = useLoaded(() => superviseStore.fetchUnFinishTodoConfig(), useCurrentPlace());
   const users = load.data?.users ?? [];
 
   const remindAll = async () => {
