@@ -69,7 +69,7 @@ const WriteButton = ({ onPress }: { onPress: () => void }) => (
 );
 
 /** Month, day, hour and minute of a time. */
-const momentOf = (time?: string | null) => time?.slice(5, 16) ?? '';
+const momentOf = (time?: string | null) => time?.slice(5, 16) || '-';
 
 function SummaryRow({ summary, hasSummary }: Pick<DiaryDayOverview, 'summary'> & { hasSummary: boolean }) {
   const id = summary?.id;
@@ -103,7 +103,7 @@ function DiaryRow({ diary, onRead }: { diary: SubmittedDiary; onRead: () => void
             {isMine && <Text style={styles.mine}>我</Text>}
           </View>
         }
-        title={`${recorderName ?? ''}的日志`}
+        title={`${recorderName || '-'}的日志`}
         onRead={onRead}
       />
       <ProblemCounts counts={diary} />

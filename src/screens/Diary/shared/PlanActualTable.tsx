@@ -64,7 +64,7 @@ export function PlanActualTable({
           onPress={onPressName && (() => onPressName(row))}
           accessibilityRole={onPressName && 'button'}
         >
-          {row.name}
+          {row.name || '-'}
         </Text>
       )),
     },
