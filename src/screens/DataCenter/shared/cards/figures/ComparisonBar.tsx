@@ -60,8 +60,9 @@ function jointOf(order: number) {
 
 const styles = StyleSheet.create({
   half: { height: HEIGHT, justifyContent: 'center', paddingHorizontal: 8 },
-  larger: { width: 200 },
-  rest: { flex: 1 },
+  // On a small phone it gives way to the other's figure.
+  larger: { width: 200, flexShrink: 1 },
+  rest: { flexGrow: 1 },
   left: { alignItems: 'flex-end', borderTopLeftRadius: 12, borderBottomLeftRadius: 12, backgroundColor: primaryColor },
   right: { borderTopRightRadius: 12, borderBottomRightRadius: 12, backgroundColor: rightColor },
   num: { color: whiteColor, fontWeight: '600' },
