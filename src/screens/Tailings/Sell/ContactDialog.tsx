@@ -60,7 +60,7 @@ export function ContactDialog({ visible, onConfirm, onClose }: ContactDialogProp
 }
 
 const styles = StyleSheet.create({
-  card: { width: 312, padding: spaces.m, borderRadius: 8, backgroundColor: whiteColor },
+  card: { width: '90%', maxWidth: 312, padding: spaces.m, borderRadius: 8, backgroundColor: whiteColor },
   title: { fontSize: fontSizes.title, fontWeight: 'bold', textAlign: 'center' },
   wrong: { fontSize: fontSizes.note, color: dangerColor },
   button: { marginTop: spaces.m },

@@ -22,7 +22,7 @@ export default function TailingSellMaterialsSelected({
     <LoadState loading={loading} onRefresh={reload}>
       {() => (
         <SearchableList
-          data={data.map((entry) => ({ ...entry, searchStr: entry.name }))}
+          data={data.filter(({ name }) => name).map((entry) => ({ ...entry, searchStr: entry.name }))}
           placeholder="请输入尾料名称"
           emptyText="暂无尾料名称"
           onPress={pick}
