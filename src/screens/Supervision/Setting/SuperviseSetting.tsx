@@ -33,11 +33,19 @@ export default function SuperviseSetting() {
   const switches = (rows?: readonly SuperviseConfigRow[] | null) =>
     rows?.map((row, i) => <SwitchRow key={row.code ?? i} row={row} onPress={() => toggle(row)} />);
 
-  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  const statusBar = <FocusStatusBar barStyle="light-content" backgroundColor={primaryColor} />;
+  if (!isLoaded) {
+    return (
+      <>
+        {statusBar}
+        <LoadState loading={loading} onRefresh={reload} />
+      </>
+    );
+  }
   const { companyConfig, projectConfig } = data ?? {};
   return (
     <>
-      <FocusStatusBar barStyle="light-content" backgroundColor={primaryColor} />
+      {statusBar}
       <ScrollView style={styles.page} contentContainerStyle={styles.sections}>
         {loading !== 1 && <RetryLine loading={loading} onRetry={reload} />}
         {!companyConfig?.length && !projectConfig?.length && <EmptyView title="暂无监管项" />}
