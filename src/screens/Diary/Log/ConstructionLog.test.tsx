@@ -3,7 +3,7 @@ import { NativeModules } from 'react-native';
 import { daysAgo } from '~/preview/service/data/dates';
 import { choose, write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 import { dayLook } from './logDays';
@@ -80,7 +80,7 @@ describe('the form', () => {
     const sent = watchRequests();
     const release = holdAnswers('constructionLog/get');
     const id = `log-p1-u1-${daysAgo(1)}`;
-    await openAbove('DiaryCreateOrEditOld', { ...project, date: daysAgo(5), isEdit: true, id });
+    await openAbove('DiaryCreateOrEditOld', { projectId: 'p2', date: daysAgo(5), isEdit: true, id });
     expect(screen.queryByText('提交')).toBeNull();
     release();
     await write('尚待解决问题：', '等待监理复验');
@@ -90,7 +90,13 @@ describe('the form', () => {
     await tap('提交');
     await screen.findByText('修改成功');
     expect(sent('constructionLog/edit')).toMatchObject([
-      { id, date: daysAgo(1), toSolveProblems: '等待监理复验', caseRecord: expect.stringMatching(/./) },
+      {
+        id,
+        projectId: 'p1',
+        date: daysAgo(1),
+        toSolveProblems: '等待监理复验',
+        caseRecord: expect.stringMatching(/./),
+      },
     ]);
   });
 
@@ -107,6 +113,17 @@ describe('the form', () => {
     expect(sent('constructionLog/add')).toMatchObject([
       { recorderId: 'u7', recorderName: '沈佳怡', temperature: '3~12' },
     ]);
+  });
+
+  test('writes for the project that was current as it opened, whichever became so meanwhile', async () => {
+    const sent = watchRequests({ 'constructionLog/add': null });
+    const release = holdAnswers('weather/get');
+    await openAbove('DiaryCreateOrEditOld', { isToday: true });
+    await act(async () => getRootStore().setProjectInfo({ id: 'p2', name: '城西实验小学' }));
+    release();
+    await tap('提交');
+    await screen.findByText('提交成功');
+    expect(sent('constructionLog/add')).toMatchObject([{ projectId: 'p1' }]);
   });
 
   test('without today’s weather one can go on', async () => {

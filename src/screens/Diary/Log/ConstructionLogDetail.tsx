@@ -22,7 +22,7 @@ export default function ConstructionLogDetail({ route }: ScreenProps<'Constructi
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Row style={styles.head}>
-        <Text style={styles.note}>{`记录人: ${log.recorderName ?? ''}`}</Text>
+        <Text style={styles.note}>{`记录人: ${log.recorderName || '-'}`}</Text>
         <Text style={styles.note}>{`填写时间: ${log.recordTime ?? ''}`}</Text>
       </Row>
       <View style={styles.grid}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '~/components/controls/Button';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { EmptyView } from '~/components/states/EmptyView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -21,7 +22,8 @@ export default function DiaryCreateOrEditOld(props: Props) {
 }
 
 function OpenedLog({ route, navigation }: Props) {
-  const { projectId, isToday, isEdit, id } = route.params;
+  const { isToday, isEdit, id } = route.params;
+  const project = useFormProject(route.params);
   const root = useStores();
   const { diaryStore } = root;
   const [hasWeather, setHasWeather] = useState(Boolean(isToday && !isEdit));
@@ -30,7 +32,7 @@ function OpenedLog({ route, navigation }: Props) {
     // Who writes is said by the host, perhaps only after the screen has opened.
     await root.getUserId();
     if (isEdit) return id ? diaryStore.fetchDiaryDetailInfo(id) : null;
-    return hasWeather ? diaryStore.fetchDiaryWeatherInfo({ projectId }) : {};
+    return hasWeather ? diaryStore.fetchDiaryWeatherInfo({ projectId: project.projectId }) : {};
   }, hasWeather);
 
   const failure = failureOf(load.loading);
@@ -39,7 +41,7 @@ function OpenedLog({ route, navigation }: Props) {
   }
   const isGone = isEdit && isEmptyRecord(load.data);
   if (!load.isLoaded || isGone) return <LoadState loading={load.loading} onRefresh={load.reload} isGone={isGone} />;
-  return <LogForm route={route} navigation={navigation} known={load.data ?? {}} />;
+  return <LogForm route={route} navigation={navigation} project={project} known={load.data ?? {}} />;
 }
 
 interface WeatherFailureProps {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TwoButtonBar } from '~/components/controls/TwoButtonBar';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
-import { useFormProject } from '~/components/hooks/useFormProject';
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -14,15 +14,17 @@ import { newBackgroundColor } from '~/theme/colors';
 import { dayOf, logFields, startOf } from './logForm';
 
 interface LogFormProps extends Pick<ScreenProps<'DiaryCreateOrEditOld'>, 'route' | 'navigation'> {
+  /** Current as the screen opened, unless it was opened for another; a log knows its own. */
+  project: FormProject;
   /** The log that is changed, or what is known of a new one. */
   known: ConstructionLogEntry | SiteWeather;
 }
 
-export function LogForm({ route, navigation, known }: LogFormProps) {
+export function LogForm({ route, navigation, project, known }: LogFormProps) {
   const { date, isEdit, id, callback } = route.params;
   const { diaryStore, userId, orgName, username } = useStores();
   const log: ConstructionLogEntry | undefined = isEdit ? known : undefined;
-  const { projectId } = useFormProject(route.params, log);
+  const projectId = log?.projectId || project.projectId;
   const [day] = useState(() => dayOf(log, date));
   const [initial] = useState(() => startOf(known, day, orgName || username));
   const handle = useRef<SchemaFormHandle>(null);

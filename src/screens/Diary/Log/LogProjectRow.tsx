@@ -29,8 +29,8 @@ export function LogProjectRow({ project, hasState }: LogProjectRowProps) {
         {isCompleted ? `${filingDate ?? ''} ～ ${expectedCompleteDate ?? ''}` : `建档时间: ${filingDate ?? ''}`}
       </Text>
       <Row style={styles.line}>
-        <Text style={styles.count}>{`已记录: ${project.submitAmount ?? 0}条`}</Text>
-        <Text style={styles.count}>{`空缺: ${project.unsubmitAmount ?? 0}条`}</Text>
+        <Text style={styles.count}>{`已记录: ${project.submitAmount ?? '-'}条`}</Text>
+        <Text style={styles.count}>{`空缺: ${project.unsubmitAmount ?? '-'}条`}</Text>
       </Row>
     </TouchableOpacity>
   );

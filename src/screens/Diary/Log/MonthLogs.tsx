@@ -63,9 +63,9 @@ const LogRow = ({ log, onPress }: { log: ConstructionLogEntry; onPress: () => vo
         {log.recorderName || '-'}
       </Text>
     </Row>
-    <Text numberOfLines={2}>{`情况记录: ${log.caseRecord ?? ''}`}</Text>
+    <Text numberOfLines={2}>{`情况记录: ${log.caseRecord || '-'}`}</Text>
     <Row style={styles.line}>
-      <Text style={styles.time}>{`填写时间: ${log.recordDate ?? ''}`}</Text>
+      <Text style={styles.time}>{`填写时间: ${log.recordDate || '-'}`}</Text>
       <EvaluationTag status={log.constructionEvaluation} />
     </Row>
   </TouchableOpacity>

@@ -15,7 +15,7 @@ interface VacantLineProps {
 export const VacantLine = ({ label = '本月缺写: ', load: { data, loading, reload } }: VacantLineProps) => (
   <Row style={styles.line}>
     <Text>{label}</Text>
-    {loading ? <RetryLine loading={loading} onRetry={reload} /> : <Text>{`${data?.vacantCount ?? 0}条`}</Text>}
+    {loading ? <RetryLine loading={loading} onRetry={reload} /> : <Text>{`${data?.vacantCount ?? '-'}条`}</Text>}
   </Row>
 );
 

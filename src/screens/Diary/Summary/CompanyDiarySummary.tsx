@@ -29,9 +29,9 @@ export default function CompanyDiarySummary() {
     load.reload();
   };
   const openDiary = ({ projectId }: CompanyDiaryProject, { userId, userName }: DiaryReporter) => {
-    if (!userId) return;
+    if (!userId || !projectId) return;
     navigate('DiaryPersonalDetail', {
-      projectId: projectId ?? undefined,
+      projectId,
       recorderId: userId,
       date,
       userName: userName ?? undefined,

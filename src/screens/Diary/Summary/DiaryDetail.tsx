@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { NativeShare } from '~/native/NativeShare';
@@ -6,6 +7,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { DiaryDaySummary, PlanActualRow } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
+import { Toast } from '~/utils/feedback';
 import { DiaryProblemList } from '../shared/DiaryProblemList';
 import { PersonnelDetailDialog } from '../shared/PersonnelDetailDialog';
 import { DiaryContentBlock } from './DiaryContentBlock';
@@ -17,22 +19,17 @@ import { useRowDetail } from './useRowDetail';
 
 /** What all recorders of a project wrote of one day. */
 export default function DiaryDetail({ route: { params }, navigation }: ScreenProps<'DiaryDetail'>) {
-  const root = useStores();
-  const { diaryStore } = root;
-  const { id, projectId, date } = params;
-  const { data, loading, isLoaded, reload } = useLoaded(
-    async () => {
-      const place = date ? { projectId: projectId || (await root.getProjectId()), date } : undefined;
-      return diaryStore.fetchDiaryCollectDetail(place?.projectId ? place : { id });
-    },
-    { id, projectId, date },
-  );
+  const { diaryStore } = useStores();
+  const { id, date } = params;
+  const { projectId } = useFormProject(params);
+  const query = date && projectId ? { projectId, date } : { id };
+  const { data, loading, isLoaded, reload } = useLoaded(() => diaryStore.fetchDiaryCollectDetail(query), query);
   const summary = data ?? undefined;
   useLayoutEffect(
     () => navigation.setOptions({ headerRight: () => (summary ? <SummaryMenu actions={actionsOf(summary)} /> : null) }),
     [navigation, summary],
   );
-  const [shown, show] = useRowDetail((row: PlanActualRow) =>
+  const [shown, show] = useRowDetail(summary, (row: PlanActualRow) =>
     diaryStore.fetchDiaryPersonnelList({
       projectId: row.projectId ?? summary?.projectId,
       searchType: 1,
@@ -49,7 +46,7 @@ export default function DiaryDetail({ route: { params }, navigation }: ScreenPro
     <SummaryPaper summary={summary}>
       <SummaryTitle text="施工内容" />
       {summary.constructionDiaryVOS?.map((item, index) => (
-        <DiaryContentBlock key={index} item={item} time={`提交于${item.gmtCreate ?? ''}`} />
+        <DiaryContentBlock key={index} item={item} time={item.gmtCreate ? `提交于${item.gmtCreate}` : ''} />
       ))}
       <SummaryTitle isRuled text="现场问题" />
       <PlanActualBlock title="现场人员" kind="people" totals={summary.workerProblem} onPressName={show} />
@@ -64,13 +61,15 @@ export default function DiaryDetail({ route: { params }, navigation }: ScreenPro
 }
 
 const actionsOf = ({ id, projectId, projectName, date }: DiaryDaySummary) => ({
-  share: () =>
+  share: () => {
+    if (!projectId || !date) return Toast.show('这份日志缺少项目或日期，无法分享');
     NativeShare.share(
-      `${projectName ?? ''}${date ?? ''}施工日志.pdf`,
-      `/diary.html?projectId=${projectId ?? ''}&date=${date ?? ''}`,
+      `${projectName ?? ''}${date}施工日志.pdf`,
+      `/diary.html?projectId=${projectId}&date=${date}`,
       '',
       0,
-    ),
+    );
+  },
   modifyRecord: () => {
     if (id) navigate('DiaryModifyRecord', { id });
   },

@@ -23,7 +23,7 @@ export default function DiaryModifyRecord({ route }: ScreenProps<'DiaryModifyRec
   const { id } = route.params;
   const { diaryStore } = useStores();
   const { data: day, loading, isLoaded, reload } = useLoaded(() => diaryStore.fetchDiaryRecord({ id }), id);
-  const [shown, show] = useRowDetail((row: PlanActualRow) =>
+  const [shown, show] = useRowDetail(day, (row: PlanActualRow) =>
     diaryStore.fetchDiaryPersonneModRecordlList({
       projectId: row.projectId ?? day?.projectId,
       name: row.name,
@@ -59,7 +59,12 @@ const Contents = ({ items, isOld }: { items?: readonly DiaryContentItem[] | null
     <SummaryTitle isOld={isOld} text="施工内容" />
     {items?.length ? (
       items.map((item, index) => (
-        <DiaryContentBlock key={index} item={item} time={`${item.gmtCreate ?? ''} 提交`} isOld={isOld} />
+        <DiaryContentBlock
+          key={index}
+          item={item}
+          time={item.gmtCreate ? `${item.gmtCreate} 提交` : ''}
+          isOld={isOld}
+        />
       ))
     ) : (
       <EmptyHint content="今日无施工内容数据" />

@@ -1,8 +1,9 @@
 import { NativeModules } from 'react-native';
+import { openRoute } from '~/navigation/navigate';
 import { daysAgo } from '~/preview/service/data/dates';
 import { summaryIdOf } from '~/preview/service/diary';
 import { openAbove, routeNames } from '~/test/flows';
-import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
@@ -43,6 +44,21 @@ describe('the summary of a day', () => {
     expect(sent('constructionDiary/problem/list')).toEqual([
       { projectId: 'p1', searchType: 1, type: 1, name: '焊工', date: daysAgo(1) },
     ]);
+  });
+
+  test('shows no row of the summary before over the one that a link has led on to', async () => {
+    watchRequests();
+    await openAbove('DiaryDetail', { id: yesterday });
+    await screen.findByText('焊工');
+    const release = holdAnswers('constructionDiary/problem/list');
+    await tap('焊工');
+    await act(async () => openRoute('DiaryDetail', { projectId: 'p2', date: daysAgo(1) }));
+    await screen.findByText(/操场看台基础放线/);
+    await act(async () => {
+      release();
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    });
+    expect(screen.queryByText('查看工种明细')).toBeNull();
   });
 
   test('shows what a change has replaced', async () => {

@@ -8,8 +8,8 @@ import { PlanActualTable } from '../shared/PlanActualTable';
 import { SummaryTitle } from './SummaryTitle';
 
 const kinds = {
-  people: { empty: '今日无人员数据', unitOf: () => '人' },
-  machines: { empty: '今日无机械数据', unitOf: ({ unit }: PlanActualRow) => unit },
+  people: { type: 1, empty: '今日无人员数据', unitOf: () => '人' },
+  machines: { type: 2, empty: '今日无机械数据', unitOf: ({ unit }: PlanActualRow) => unit },
 };
 
 interface PlanActualBlockProps {
@@ -25,7 +25,7 @@ interface PlanActualBlockProps {
 
 /** The people or the machines of a day: how many were planned, and how many came. */
 export function PlanActualBlock({ title, kind, totals, unit, rowHeight, onPressName, isOld }: PlanActualBlockProps) {
-  const { empty, unitOf } = kinds[kind];
+  const { type, empty, unitOf } = kinds[kind];
   const { totalPlanAmount, totalActualAmount, problemList } = totals ?? {};
   const sum = { unit: unit ?? (kind === 'people' ? '人' : ''), isDelete: isOld, style: isOld && styles.old };
   return (
@@ -42,7 +42,7 @@ export function PlanActualBlock({ title, kind, totals, unit, rowHeight, onPressN
               rows={problemList}
               unitOf={unitOf}
               rowHeight={rowHeight}
-              onPressName={onPressName}
+              onPressName={(row) => onPressName({ ...row, type: row.type ?? type })}
               isDelete={isOld}
             />
           </View>
