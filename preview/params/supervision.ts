@@ -38,6 +38,6 @@ export const supervision: Samples<
   Supervision: [{ projectId: 'p1', projectName: '滨江花园三期' }, {}],
   TaskAssignment: { processId: 'wf-approved', onRefresh: handBack },
   ToDayExceptionPersonList: { projectId: 'p1' },
-  UnfinishedTodoDetail: { data: { userId, orgName, avatar, count: 5 } },
+  UnfinishedTodoDetail: { data: { userId, orgName, avatar, count: 2 } },
   UnFinishedTodoList: undefined,
 };
