@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { NativeModules } from 'react-native';
+import { closeScreen, push } from '~/navigation/navigate';
 import { daysAgo } from '~/preview/service/data/dates';
 import { choose, write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
@@ -149,6 +150,17 @@ test('today may be written once the month is known, and then shows its log', asy
   expect(screen.queryByText('写日志')).toBeNull();
   await tap('去修改');
   await screen.findByDisplayValue('五层楼板浇筑完成');
+});
+
+test('a log that is being written stays below one that is begun from a calendar above it', async () => {
+  await openAbove('DiaryCreateOrEditOld', { ...project, date: daysAgo(2) });
+  await write('情况记录：', '外架搭设至四层');
+  await act(async () => push('ConstructionLogCalendar', { projectId: 'p2' }));
+  await tap('写日志');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('DiaryCreateOrEditOld'));
+  await act(async () => closeScreen(null));
+  await act(async () => closeScreen(null));
+  await screen.findByDisplayValue('外架搭设至四层');
 });
 
 test('a month keeps its list while the count of missing logs fails; a log without a print is read as it was written', async () => {

@@ -5,7 +5,7 @@ import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SectionGap } from '~/components/layout/Dividers';
-import { navigate } from '~/navigation/navigate';
+import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, primaryColor } from '~/theme/colors';
@@ -53,10 +53,8 @@ export default function ConstructionLogCalendar({ route: { params } }: ScreenPro
         status={days[day]?.status}
         month={monthLoad}
         log={logLoad}
-        onWrite={() => navigate('DiaryCreateOrEditOld', { ...project, date: day, isToday, isEdit: false, callback })}
-        onChange={(id) =>
-          navigate('DiaryCreateOrEditOld', { ...project, date: day, isToday, isEdit: true, id, callback })
-        }
+        onWrite={() => push('DiaryCreateOrEditOld', { ...project, date: day, isToday, isEdit: false, callback })}
+        onChange={(id) => push('DiaryCreateOrEditOld', { ...project, date: day, isToday, isEdit: true, id, callback })}
       />
     </ScrollView>
   );
