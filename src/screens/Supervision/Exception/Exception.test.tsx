@@ -77,6 +77,33 @@ test('a payment without an invoice can be urged for the first time', async () =>
   expect(sent('payment/urge')).toMatchObject([{ userName: '赵敏', exceptionType: '08', whetherUrge: 1 }]);
 });
 
+test('an approval that has moved on is urged with whoever has it now', async () => {
+  const approval = { processId: 'wf1', title: '采购申请', nextApproverId: 'u5', nextApproverName: '周大海' };
+  const before = { outId: 'wf1', userId: 'u12', userName: '何志勇', gmtCreated: 1, whetherUrge: 1 };
+  watchRequests({ 'process/timeout': [approval], 'urge/detail': before });
+  await openAbove('ApprovalTimeOut', {});
+  const urged = jest.spyOn(getRootStore().exceptionStore, 'fetchApprovalTimeOutUrge');
+  await tap('催一下');
+  await screen.findByText('催一下 周大海');
+  expect(screen.queryByText('已催过')).toBeNull();
+  await tap('催促处理');
+  expect(urged.mock.calls).toEqual([[{ processId: 'wf1', nextApproverId: 'u5', whetherUrge: 1 }]]);
+});
+
+test('a material without a key is no other one: somebody is chosen for it', async () => {
+  const sent = watchRequests({
+    'machine/abnormal/list': [{ id: 'm1', name: '安全帽', supplierMaterial: null }],
+    'urge/detail': { outId: 'm2', userName: '何志勇', gmtCreated: 1 },
+  });
+  await openAbove('MaterialsOutOfPlan', project);
+  await tap('催一下');
+  await tap('林晓燕');
+  await tap('催促处理');
+  await screen.findByText('催促成功');
+  expect(sent('urge/detail')).toEqual([]);
+  expect(sent('machine/urge')).toMatchObject([{ id: 'm1', userId: 'u2' }]);
+});
+
 test('an answer that comes late belongs to its row, and opens nothing over another screen', async () => {
   const approvals = ['甲', '乙'].map((title) => ({ processId: title, title, nextApproverName: `${title}审批人` }));
   watchRequests({ 'process/timeout': approvals, 'urge/detail': null });

@@ -170,12 +170,16 @@ test.each(Object.entries(cases))('%s asks and sends what its service expects', a
   ]);
 });
 
-test('nobody is called under the number of another', () => {
-  const row = { processId: 'wf1', nextApproverName: '何志勇', nextApproverMobile: '137' };
-  const called = [undefined, { userMobile: '138' }, { userName: '何志勇' }, { userName: '陈国强' }].map(
-    (earlier) => kinds.approvalTimeOut.responsible?.(row, earlier).userMobile,
-  );
-  expect(called).toEqual(['137', '138', '137', undefined]);
+test.each<[string, object]>([
+  ['approvalTimeOut', { processId: 'r1', nextApproverId: 'u4,u2', nextApproverName: '赵敏、林晓燕' }],
+  ['abarbeitungTimeOut', { id: 'r1', requiredProcessorName: '林晓燕', phone: '138' }],
+  ['tenderTimeOut', { taskId: 'r1', assigneeName: '林晓燕' }],
+  ['safeCheckTimeOut', { id: 'r1', examiner: '林晓燕', examinerId: 'u2' }],
+  ['paymentNoInvoice', { id: 'r1', operator: '林晓燕', operatorId: 'u2' }],
+])('%s: an earlier urge counts only for the one whose task it still is', (name, row) => {
+  const { isEarlier } = kinds[name as Name] as UrgeKind<object>;
+  expect(isEarlier?.(earlier, row)).toBe(true);
+  expect(isEarlier?.({ ...earlier, userId: 'u9', userName: '何志勇' }, row)).toBe(false);
 });
 
 test('an approval of the company is looked up under its own code; a call about insurance names it twice', async () => {

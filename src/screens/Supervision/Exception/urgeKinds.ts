@@ -189,20 +189,37 @@ export const paymentNoOvertime: UrgeKind<OverduePayment> = {
 
 // The row says whose task it is.
 
-function whoseTask(earlier: UrgeRecord | undefined, userName: Key, userMobile: Key) {
-  // By now it may be somebody else's: then the row has another person's number.
-  const isSame = !earlier?.userName || earlier.userName === userName;
-  return {
-    userName: earlier?.userName || userName,
-    userMobile: earlier?.userMobile || (isSame ? userMobile : undefined),
-  };
+interface Holder {
+  userId?: Key;
+  userName?: Key;
+  userMobile?: Key;
 }
+
+/** Approvals name several people at once. */
+const names = (people: Key, one: Key) =>
+  String(people)
+    .split(/[,，、\s]+/)
+    .includes(String(one));
+
+/** An urge of whoever had the task before says nothing about the one who has it now. */
+const stillHolds = (answer: UrgeRecord, { userId, userName }: Holder) => {
+  if (userId && answer.userId) return names(userId, answer.userId);
+  return !userName || !answer.userName || userName === answer.userName || names(userName, answer.userName);
+};
+
+const taskOf = <Row>(holderOf: (row: Row) => Holder) => ({
+  isEarlier: (answer: UrgeRecord, row: Row) => Boolean(answer.gmtCreated) && stillHolds(answer, holderOf(row)),
+  responsible: (row: Row, earlier?: UrgeRecord) => {
+    const { userName, userMobile } = holderOf(row);
+    return { userName: earlier?.userName || userName, userMobile: earlier?.userMobile || userMobile };
+  },
+});
 
 export const abarbeitungTimeOut: UrgeKind<LateRectification> = {
   type: ExceptionProjectType.ZGCSWWC,
   keyOf: ({ id }) => id,
   asksInProject: true,
-  responsible: (row, earlier) => whoseTask(earlier, row.requiredProcessorName, row.phone),
+  ...taskOf((row) => ({ userName: row.requiredProcessorName, userMobile: row.phone })),
   bodyOf: ({ row, earlier }, { projectId }) => ({ projectId, id: objectOf(earlier, row.id) }),
   send: ({ exceptionStore }, urge) => exceptionStore.fetchAbarbeitungTimeOutUrge(urge),
 };
@@ -211,6 +228,7 @@ export const safeCheckTimeOut: UrgeKind<OverdueCheck> = {
   type: ExceptionProjectType.ANJCCSWJX,
   keyOf: ({ id }) => id,
   asksInProject: true,
+  ...taskOf((row) => ({ userId: row.examinerId, userName: row.examiner })),
   // The urge names the examiner of the row, so he is the one to call.
   responsible: (row, earlier) => ({ userName: earlier?.userName || row.examiner, userMobile: row.examinerPhone }),
   bodyOf: ({ row, earlier }, { projectId }) => ({
@@ -228,7 +246,7 @@ export const constructionLogNoWrite: UrgeKind<LateDiarist> = {
   type: ExceptionProjectType.SGRZCSWTX,
   keyOf: ({ id }) => id,
   asksInProject: true,
-  responsible: (row, earlier) => whoseTask(earlier, row.userName, row.phone),
+  ...taskOf((row) => ({ userName: row.userName, userMobile: row.phone })),
   bodyOf: ({ row, earlier }, { projectId }) => ({ projectId, id: objectOf(earlier, row.id) }),
   send: ({ exceptionStore }, urge) => exceptionStore.fetchConstructionLogNoWriteUrge(urge),
 };
@@ -237,7 +255,11 @@ export const approvalTimeOut: UrgeKind<LateApproval> = {
   type: ({ projectId }) => (projectId ? ExceptionProjectType.SPCSWCL : ExceptionCompanyType.SPCS),
   keyOf: ({ processId }) => processId,
   asksInProject: true,
-  responsible: (row, earlier) => whoseTask(earlier, row.nextApproverName, row.nextApproverMobile),
+  ...taskOf((row) => ({
+    userId: row.nextApproverId,
+    userName: row.nextApproverName,
+    userMobile: row.nextApproverMobile,
+  })),
   bodyOf: ({ row, earlier }) => ({
     processId: objectOf(earlier, row.processId),
     nextApproverId: earlier?.userId || row.nextApproverId,
@@ -248,7 +270,7 @@ export const approvalTimeOut: UrgeKind<LateApproval> = {
 export const tenderTimeOut: UrgeKind<LateTender> = {
   type: ExceptionCompanyType.TBCS,
   keyOf: ({ taskId }) => taskId,
-  responsible: (row, earlier) => whoseTask(earlier, row.assigneeName, row.assigneeMobile),
+  ...taskOf((row) => ({ userName: row.assigneeName, userMobile: row.assigneeMobile })),
   bodyOf: ({ row, earlier }) => ({ taskId: objectOf(earlier, row.taskId) }),
   send: ({ exceptionStore }, urge) => exceptionStore.fetchTenderTimeOutUrge(urge),
 };
@@ -256,7 +278,7 @@ export const tenderTimeOut: UrgeKind<LateTender> = {
 export const paymentNoInvoice: UrgeKind<PaymentException> = {
   type: ExceptionProjectType.WFPFK,
   keyOf: ({ id }) => id,
-  isEarlier: () => true,
+  isEarlier: (answer, row) => stillHolds(answer, { userId: row.operatorId, userName: row.operator }),
   // Whoever was urged before is named, but the one who paid is called and urged.
   responsible: (row, earlier) => ({ userName: earlier?.userName, userMobile: row.phone }),
   bodyOf: ({ row }, { projectId, projectName }) => ({

@@ -19,7 +19,7 @@ export const CallDialog = ({ visible, title, phone, onCall, onClose }: CallDialo
     <Text style={styles.title}>{`拨打 ${title ?? ''} 电话`}</Text>
     <Divider style={styles.line} />
     <TouchableOpacity style={styles.button} onPress={() => onCall()} accessibilityRole="button">
-      <Text style={styles.phone}>{phone}</Text>
+      <Text style={styles.phone}>{phone || '-'}</Text>
     </TouchableOpacity>
     <SectionGap style={styles.band} />
     <TouchableOpacity style={styles.button} onPress={() => onClose()} accessibilityRole="button">

@@ -32,7 +32,7 @@ export interface UrgeRules<Row> {
   /** Tells the service of a call or an urge. */
   send: (urging: Urging<Row>) => Promise<unknown>;
   /** Whether an answer tells of an earlier urge: one with a time does, unless given. */
-  isEarlier?: (answer: UrgeRecord) => boolean;
+  isEarlier?: (answer: UrgeRecord, row: Row) => boolean;
   /** Whose task the row is. Without this, somebody is chosen where nobody has been urged yet. */
   responsible?: (row: Row, earlier?: UrgeRecord) => UrgedPerson;
   /** A call is confirmed in a dialog of its own. */
@@ -64,7 +64,9 @@ export function useUrging<Row extends object>(rules: UrgeRules<Row>) {
     if (isRunning || asked.current === row) return;
     asked.current = row;
     try {
-      const answer = await exceptionStore.fetchUrgeDetail(rules.lookup(row));
+      const lookup = rules.lookup(row);
+      // Without a key the service could answer with an urge about something else.
+      const answer = lookup.outId ? await exceptionStore.fetchUrgeDetail(lookup) : null;
       if (asked.current === row && isInFront()) offer(row, answer);
     } catch (error) {
       unlessExpected(error);
@@ -75,7 +77,7 @@ export function useUrging<Row extends object>(rules: UrgeRules<Row>) {
 
   function offer(row: Row, answer: UrgeRecord | null) {
     const { isEarlier = ({ gmtCreated }) => Boolean(gmtCreated), responsible } = rules;
-    const earlier = answer && isEarlier(answer) ? answer : undefined;
+    const earlier = answer && isEarlier(answer, row) ? answer : undefined;
     if (earlier || responsible) {
       setTarget({ rules, row, earlier, person: responsible?.(row, earlier) ?? personOf(earlier ?? {}) });
       setOpen(true);

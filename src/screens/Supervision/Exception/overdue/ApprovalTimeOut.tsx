@@ -31,7 +31,7 @@ const columns: ExceptionColumns<LateApproval> = ({ count }) => [
   },
   {
     title: '当前审批人',
-    width: 150,
+    width: 110,
     dataIndex: 'nextApprover',
     render: (names, { waitTime }) => <LinesCell name={names} note={waitTime && `已等待${waitTime}`} />,
   },

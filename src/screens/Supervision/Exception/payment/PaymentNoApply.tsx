@@ -19,6 +19,6 @@ export default function PaymentNoApply({ route: { params } }: ScreenProps<'Payme
 }
 
 const columns: PaymentColumns = (context) => [
-  orderColumn(context, { width: 200, isShort: true, open: ({ id }) => ({ id, source: 1 }) }),
+  orderColumn(context, { isShort: true, open: ({ id }) => ({ id, source: 1 }) }),
   amountColumn,
 ];

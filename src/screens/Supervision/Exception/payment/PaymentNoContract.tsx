@@ -21,7 +21,6 @@ export default function PaymentNoContract({ route: { params } }: ScreenProps<'Pa
 
 const columns: PaymentColumns = (context) => [
   orderColumn(context, {
-    width: 200,
     isShort: true,
     open: ({ id, applyOrderNo, source }) => ({ id: applyOrderNo || id, source }),
   }),

@@ -21,7 +21,6 @@ export default function PaymentNoInvoice({ route: { params } }: ScreenProps<'Pay
 
 const columns: PaymentColumns = (context) => [
   orderColumn(context, {
-    width: 200,
     isShort: true,
     open: ({ id, applyOrderNo, source }) => ({ id: Number(source) === 1 ? id : applyOrderNo, source }),
   }),

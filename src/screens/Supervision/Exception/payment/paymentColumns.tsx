@@ -18,7 +18,8 @@ export const shortOrderName = ({ supplierName }: PaymentException) =>
 const paidBy = ({ operator, payDate }: PaymentException) => [operator, payDate].filter(Boolean).join(' ');
 
 interface OrderColumn {
-  width: number;
+  /** Without one, what the other columns leave. */
+  width?: number;
   /** Shortens the name to one line with its ending. */
   isShort?: boolean;
   /** Which payments the row opens: one by its own id, or those of a request. */
@@ -47,6 +48,7 @@ export const orderColumn = (
 
 export const amountColumn: TableColumn<PaymentException> = {
   title: () => <TwoLineTitle title="付款金额" note="万元" isRight />,
+  width: 96,
   dataIndex: 'amount',
   align: 'flex-end',
   render: (amount) => formatThousandNumber(amount, '0,0.00', '-'),
