@@ -75,12 +75,13 @@ const styles = StyleSheet.create({
   dimmed: { backgroundColor: 'rgba(0,0,0,0.2)' },
   untouchable: { pointerEvents: 'none' },
   panel: {
-    height: 0,
+    maxHeight: 0,
     overflow: 'hidden',
     borderBottomLeftRadius: 8,
     borderBottomRightRadius: 8,
     backgroundColor: whiteColor,
   },
-  open: { height: 220 },
-  groups: { flex: 1, gap: 12, padding: 16 },
+  // Room for chips that wrap on a small phone.
+  open: { maxHeight: 320 },
+  groups: { gap: 12, padding: 16 },
 });
