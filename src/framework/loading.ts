@@ -27,15 +27,17 @@ export function floatLoading<This extends Store, Args extends any[], Result>(met
   };
 }
 
-/** Asks first, then runs the method as `floatLoading` does. A cancelled question fails with `Cancelled`. */
+/**
+ * Asks first, then runs the method as `floatLoading` does. A cancelled question fails with `Cancelled`. `isDanger`
+ * is for what can't be undone.
+ */
 // biome-ignore lint/suspicious/noExplicitAny: see Method
-export function confirmAndLoading<Args extends any[]>(message: string | ((...args: Args) => string)) {
+export function confirmAndLoading<Args extends any[]>(message: string | ((...args: Args) => string), isDanger = false) {
   return <This extends Store, Result>(method: Method<This, Args, Promise<Result>>) => {
     const run = floatLoading(method);
     return function (this: This, ...args: Args): Promise<Result> {
-      const operation = confirm(typeof message === 'string' ? message : message(...args)).then(() =>
-        run.apply(this, args),
-      );
+      const question = typeof message === 'string' ? message : message(...args);
+      const operation = confirm(question, undefined, { isDanger }).then(() => run.apply(this, args));
       // The person has chosen the failure or been told of it: the caller need not wait for it.
       operation.catch(() => {});
       return operation;

@@ -36,7 +36,7 @@ export class ProjectSubitemsStore extends BaseStore {
     this.root.tagStore.tag('ProjectSubItemsTag');
   }
 
-  @confirmAndLoading('确定删除当前施工分项么?')
+  @confirmAndLoading('确定删除当前施工分项么?', true)
   async delSubitem({ id }: SubitemRecord) {
     await service.removeSubitemService(id);
   }

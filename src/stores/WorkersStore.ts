@@ -103,7 +103,7 @@ export class WorkersStore extends BaseStore {
     else this.changeSelected(baseId, { type: BLACKLISTED }, 'WorkerListTag', 'WorkerBlackListTag');
   }
 
-  @confirmAndLoading((worker?: WorkerRecord) => `你确定要将${nameOf(worker)}删除么，删除后不可恢复`)
+  @confirmAndLoading((worker?: WorkerRecord) => `你确定要将${nameOf(worker)}删除么，删除后不可恢复`, true)
   async deleteWorker(worker?: WorkerRecord) {
     const acted = this.actedOn(worker);
     await service.deleteWorker({ baseId: acted.baseId });

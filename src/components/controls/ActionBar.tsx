@@ -5,6 +5,7 @@ import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { useRunning } from '../hooks/useRunning';
 import { Text } from '../text/Text';
 import { Button } from './Button';
+import { FooterButton } from './FooterButton';
 
 export interface BarAction {
   text: string;
@@ -22,11 +23,24 @@ interface ActionBarProps {
   note?: string | false;
 }
 
-/** What can be done with a record, at the foot of its screen. One action runs at a time. */
+/** What can be done with a record, at the foot of its screen. One action runs at a time; a single one stands large. */
 export function ActionBar({ actions, disabled, note }: ActionBarProps) {
-  const [, run] = useRunning();
+  const [isRunning, run] = useRunning();
   const shown = actions.filter((action) => action !== false);
   if (!shown.length) return null;
+  if (shown.length === 1 && !note) {
+    const [{ text, onPress, isMain = true, isDanger }] = shown;
+    return (
+      <FooterButton
+        text={text}
+        bordered={!isMain}
+        disabled={disabled || isRunning}
+        onPress={onPress}
+        buttonStyle={isDanger && { borderColor: dangerColor }}
+        textStyle={isDanger && { color: dangerColor }}
+      />
+    );
+  }
   return (
     <SafeAreaView edges={['bottom']} style={styles.ground}>
       {note ? <Text style={styles.note}>{note}</Text> : null}

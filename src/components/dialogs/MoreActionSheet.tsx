@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { backgroundColor, dividerColor } from '~/theme/colors';
+import { backgroundColor, dividerColor, noteColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 import { SheetPopWindow } from './SheetPopWindow';
 
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: dividerColor,
     fontSize: 14,
-    color: '#999',
+    color: noteColor,
     textAlign: 'center',
   },
   list: { flexGrow: 0, flexShrink: 1 },

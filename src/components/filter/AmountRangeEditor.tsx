@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dangerColor } from '~/theme/colors';
-import { fontSizes } from '~/theme/sizes';
+import { fontSizes, touchSize } from '~/theme/sizes';
 import type { TextInputRef } from '../controls/AppTextInput';
 import { AppTextInput } from '../controls/AppTextInput';
 import { Text } from '../text/Text';
@@ -80,6 +80,6 @@ function AmountTile({ title, amount, onChange }: AmountTileProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { minHeight: 28, fontSize: fontSizes.body },
+  input: { minHeight: touchSize, marginVertical: -8, fontSize: fontSizes.body },
   wrong: { fontSize: fontSizes.small, color: dangerColor },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity } from 'react-native';
 import plainArrow from '~/assets/ic_arrow_white_left.png';
 import whiteArrow from '~/assets/icon_navbar_back_white.png';
+import { noteColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 
 type Press = () => void;
@@ -85,6 +86,6 @@ const styles = StyleSheet.create({
   },
   arrow: { width: 11, height: 20 },
   text: { flexShrink: 1, marginLeft: 10, fontSize: 22, fontWeight: 'bold' },
-  subText: { flexShrink: 0, marginLeft: 4, marginTop: 6, fontSize: 16, color: '#888' },
+  subText: { flexShrink: 0, marginLeft: 4, marginTop: 6, fontSize: 16, color: noteColor },
   right: { minWidth: 44, minHeight: 44, paddingRight: 10, alignItems: 'center', justifyContent: 'center' },
 });

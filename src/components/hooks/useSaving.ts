@@ -9,6 +9,8 @@ interface Saving<Answer> {
   check?: () => string | undefined | Promise<string | undefined>;
   /** Asked before anything is sent. */
   question?: string;
+  /** It can't be undone. */
+  isDanger?: boolean;
   send: () => Promise<Answer>;
   /** Where an answer without an id, or without any content, means that nothing was saved. */
   needsAnswer?: boolean;
@@ -35,7 +37,7 @@ export function useSaving() {
   return async function save<Answer>(saving: Saving<Answer>) {
     const fault = await saving.check?.();
     if (fault) refuse(fault);
-    if (saving.question) await confirm(saving.question);
+    if (saving.question) await confirm(saving.question, undefined, { isDanger: saving.isDanger });
     const answer = await saving.send();
     if (saving.needsAnswer && !answer) refuse('提交失败，请稍后再试');
     if (saving.done) Toast.show(saving.done);

@@ -3,7 +3,9 @@ import { confirm } from '~/utils/feedback';
 import { firstReports } from '../form/firstReports';
 import { useLeaveGuard } from './useLeaveGuard';
 
-export const confirmLoss = () => confirm('离开页面后当前所填数据将丢失，确定返回吗?');
+/** Asks before work is dropped. */
+export const confirmLoss = (question = '离开页面后当前所填数据将丢失，确定返回吗?') =>
+  confirm(question, undefined, { isDanger: true });
 
 /**
  * Asks before a screen is left on which the person has typed, chosen or photographed something. The answer is to be

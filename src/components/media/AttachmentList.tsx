@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import downloadIcon from '~/assets/ic_download.png';
-import { normalColor, primaryColor } from '~/theme/colors';
+import { normalColor, noteColor, primaryColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import type { UploadedFile } from '~/utils/files';
 import { Text } from '../text/Text';
@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
   downloadText: { color: primaryColor },
   section: { paddingHorizontal: 0 },
   label: { fontSize: 16, fontWeight: 'normal' },
-  detail: { color: '#a0a0a0' },
+  detail: { color: noteColor },
   form: { color: normalColor, marginLeft: -16 },
 });

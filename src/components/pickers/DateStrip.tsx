@@ -11,7 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { primaryColor, whiteColor } from '~/theme/colors';
+import { noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes } from '~/theme/sizes';
 import { type DayEntry, getDayWindow } from '~/utils/dayStrip';
 import { useScreenSize } from '../hooks/useScreenSize';
@@ -174,7 +174,7 @@ function labelShift(offset: Animated.Value, months: readonly { index: number }[]
 
 const lightLook = StyleSheet.create({
   strip: { backgroundColor: whiteColor },
-  weekDay: { color: '#999' },
+  weekDay: { color: noteColor },
   text: { color: '#121212' },
   selected: { backgroundColor: primaryColor },
   selectedText: { color: whiteColor },

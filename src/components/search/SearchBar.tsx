@@ -115,7 +115,8 @@ const styles = StyleSheet.create({
     borderColor: normalColor,
     backgroundColor: whiteColor,
   },
-  input: { flex: 1, alignSelf: 'stretch', marginHorizontal: 6, fontSize: fontSizes.body },
+  // Taller than its field, for a thumb.
+  input: { flex: 1, alignSelf: 'stretch', marginVertical: -5, marginHorizontal: 6, fontSize: fontSizes.body },
   clear: { width: 16, height: 16 },
   cancel: { minWidth: touchSize, minHeight: touchSize, paddingHorizontal: 12, justifyContent: 'center' },
   link: { fontSize: fontSizes.body, color: primaryColor },

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import magnifier from '~/assets/ic_search.png';
-import { normalColor, whiteColor } from '~/theme/colors';
+import { normalColor, placeholderTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { Text } from '../text/Text';
 
@@ -47,7 +47,10 @@ export const SearchButton = ({
   >
     <View style={[styles.field, dark && styles.dark, radius && styles.round, btnStyle]}>
       <Image source={magnifier} style={styles.icon} tintColor={dark ? whiteColor : undefined} />
-      <Text style={[styles.text, dark && styles.darkText, btnTxtStyle]} numberOfLines={1}>
+      <Text
+        style={[styles.text, !defaultValue && styles.placeholder, dark && styles.darkText, btnTxtStyle]}
+        numberOfLines={1}
+      >
         {defaultValue || text}
       </Text>
     </View>
@@ -73,5 +76,6 @@ const styles = StyleSheet.create({
   darkText: { color: whiteColor },
   round: { borderRadius: 20 },
   icon: { width: 16, height: 16 },
-  text: { flexShrink: 1, marginLeft: 6, fontSize: fontSizes.body, color: '#999999' },
+  text: { flexShrink: 1, marginLeft: 6, fontSize: fontSizes.body },
+  placeholder: { color: placeholderTextColor },
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { placeholderTextColor } from '~/theme/colors';
+import { noteColor } from '~/theme/colors';
 import { AutoFitText } from '../text/AutoFitText';
 import { Text } from '../text/Text';
 import { StickyColumnCell } from './StickyColumnCell';
@@ -131,7 +131,7 @@ export function TableHeader({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   strong: { fontWeight: '500' },
-  light: { color: placeholderTextColor },
+  light: { color: noteColor },
   large: { fontSize: 16 },
   lines: { borderTopWidth: StyleSheet.hairlineWidth, borderBottomWidth: StyleSheet.hairlineWidth },
 });

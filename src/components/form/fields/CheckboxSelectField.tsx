@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { dangerColor, grayTextColor, whiteColor } from '~/theme/colors';
+import { dangerColor, grayTextColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { CheckBox } from '../../controls/CheckBox';
 import { DialogFooter } from '../../dialogs/DialogFooter';
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   placeholder: { fontSize: 16, color: '#B8B8B8' },
   error: { color: dangerColor },
   card: { borderRadius: 8, backgroundColor: whiteColor, overflow: 'hidden' },
-  title: { padding: spaces.edge, fontSize: fontSizes.small, color: '#A0A0A0' },
+  title: { padding: spaces.edge, fontSize: fontSizes.small, color: noteColor },
   list: { flexGrow: 0, flexShrink: 1 },
   option: { height: 48, paddingHorizontal: spaces.edge },
   optionText: { flex: 1, marginLeft: spaces.s },

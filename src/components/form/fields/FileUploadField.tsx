@@ -1,7 +1,7 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import addIcon from '~/assets/ic_add_file.png';
 import closeMark from '~/assets/ic_file_close.png';
-import { dividerColor, placeholderTextColor } from '~/theme/colors';
+import { dividerColor, noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { getFileSuffix, type UploadedFile } from '~/utils/files';
 import { useLateChange } from '../../hooks/useLateChange';
@@ -154,5 +154,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   addIcon: { width: 18, height: 18, marginRight: spaces.s },
-  kinds: { fontSize: fontSizes.note, color: placeholderTextColor },
+  kinds: { fontSize: fontSizes.note, color: noteColor },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { dangerColor, dividerColor, normalColor, placeholderTextColor } from '~/theme/colors';
+import { dangerColor, dividerColor, normalColor, noteColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { AppTextInput } from '../../controls/AppTextInput';
 import { Text } from '../../text/Text';
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   box: { flex: 1 },
   border: { padding: spaces.s, borderWidth: 1, borderColor: dividerColor, borderRadius: 2 },
   text: { fontSize: 16, lineHeight: 20, color: normalColor, textAlignVertical: 'top' },
-  count: { fontSize: fontSizes.small, color: placeholderTextColor, textAlign: 'right' },
+  count: { fontSize: fontSizes.small, color: noteColor, textAlign: 'right' },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { fontSizes, spaces } from '~/theme/sizes';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { AppTextInput } from '../../controls/AppTextInput';
 import { FieldRow } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
@@ -49,5 +49,5 @@ export default function VehicleSelectField({ value, onChange, label, required, e
 
 const styles = StyleSheet.create({
   control: { flexShrink: 1, alignItems: 'flex-end', gap: spaces.s },
-  input: { maxWidth: '100%', minHeight: 28, fontSize: fontSizes.body, textAlign: 'right' },
+  input: { maxWidth: '100%', minHeight: touchSize, marginVertical: -8, fontSize: fontSizes.body, textAlign: 'right' },
 });

@@ -12,7 +12,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ApprovalFlowNode, FlowApprover } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
-import { dangerColor, grayColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { dangerColor, grayColor, grayTextColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { editorTitle, hasLeader, isLeaderNode, mergePeople, NO_LEADER, nameOf, peopleOf } from './flowRules';
 import { TimelineEntry } from './TimelineEntry';
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   withRelation: { flexDirection: 'row' },
   person: { width: 56, alignItems: 'center', paddingTop: spaces.edge },
   avatar: { width: 44, height: 44 },
-  name: { maxWidth: 56, marginTop: spaces.xs, fontSize: fontSizes.note, color: '#999999' },
+  name: { maxWidth: 56, marginTop: spaces.xs, fontSize: fontSizes.note, color: noteColor },
   remove: { position: 'absolute', top: 0, right: -6, padding: 2 },
   relation: { marginTop: 28, marginHorizontal: 2 },
   noLeader: { marginTop: spaces.s, fontSize: fontSizes.note, color: dangerColor },

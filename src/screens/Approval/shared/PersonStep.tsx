@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import { dangerColor, noteColor, placeholderTextColor, successColor, whiteColor } from '~/theme/colors';
+import { dangerColor, noteColor, successColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
 interface PersonStepProps {
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: spaces.edge },
   badge: { position: 'absolute', right: -5, bottom: -4 },
   name: { flex: 1, fontSize: fontSizes.body },
-  faint: { color: placeholderTextColor },
+  faint: { color: noteColor },
   outcome: { maxWidth: '55%', alignItems: 'flex-end', gap: 2 },
   state: { fontSize: fontSizes.note },
   time: { fontSize: fontSizes.small, color: noteColor },

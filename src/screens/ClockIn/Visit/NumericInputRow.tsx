@@ -4,6 +4,7 @@ import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FieldRow } from '~/components/form/FieldRow';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
+import { touchSize } from '~/theme/sizes';
 import { regExp } from '~/utils/amounts';
 
 interface NumericInputRowProps {
@@ -46,5 +47,5 @@ export function NumericInputRow({ label, required, placeholder, value, unit, onC
 
 const styles = StyleSheet.create({
   control: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
-  input: { minHeight: 24, fontSize: 16, textAlign: 'right' },
+  input: { minHeight: touchSize, marginVertical: -10, fontSize: 16, textAlign: 'right' },
 });

@@ -73,7 +73,7 @@ const Registration = observer(function Registration({ route, stored }: Registrat
   useLeaveGuard(
     () =>
       (isEdited.current || Boolean(photo)) &&
-      confirm('离开后不会保存刚才编辑的内容', '确定离开吗', { cancel: '留下', confirm: '离开' }),
+      confirm('离开后不会保存刚才编辑的内容', '确定离开吗', { cancel: '留下', confirm: '离开', isDanger: true }),
   );
 
   const save = useSaving();

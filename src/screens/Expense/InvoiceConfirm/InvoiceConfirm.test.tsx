@@ -165,7 +165,7 @@ test('a rejected invoice is split anew and started again with its attachments', 
   await screen.findByText('请完善成本分类和发票金额');
   await act(async () => void fireEvent.press(screen.getAllByText('请选择')[0]));
   for (const step of ['间接费', '管理费', '差旅费', '确认']) await tap(step);
-  await screen.findByText('70000 元');
+  await screen.findByText('70,000.00 元');
   await tap('重新发起');
   await hasLeft();
   expect(sent('anew/approval')).toMatchObject([

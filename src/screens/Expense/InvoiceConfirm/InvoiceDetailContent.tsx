@@ -7,6 +7,7 @@ import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { LoadState } from '~/components/states/LoadState';
 import { closeScreen } from '~/navigation/navigate';
@@ -20,7 +21,7 @@ import type { InvoiceRecord } from '~/services/invoice';
 import { ApprovalSuitType } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
-import { confirm, Toast } from '~/utils/feedback';
+import { Toast } from '~/utils/feedback';
 import { InvoiceToastBar, type InvoiceToastBarHandle } from './cells/InvoiceToastBar';
 import { InvoicePhotoCard } from './InvoicePhotoCard';
 import { InvoiceSheet } from './InvoiceSheet';
@@ -70,7 +71,7 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
       edit &&
       draft !== undefined &&
       (multiPhoto || !equal(opened.current, draft.toRecord())) &&
-      confirm('发票内容尚未保存，确定离开吗？'),
+      confirmLoss('发票内容尚未保存，确定离开吗？'),
   );
   useHeaderButton(params.pageComeFrom === 1 && draft && '删除发票', () => run(steps.deleteInvoice), {
     color: whiteColor,

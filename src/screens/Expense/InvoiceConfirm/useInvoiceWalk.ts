@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { takeInvoicePhotos } from '~/components/media/picking';
 import { isEmptyRecord } from '~/components/states/LoadState';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
@@ -11,7 +12,7 @@ import { InvoiceDraft, type KeptChoices } from './InvoiceDraft';
 import type { InvoiceConfirmParams } from './routes';
 import { afterSaving, isOver, isPhoto, startWalk, type Walk, without } from './walk';
 
-const ask = (question: string) => confirm(question, '温馨提示', { confirm: '确认' });
+const ask = (question: string, isDanger = false) => confirm(question, '温馨提示', { confirm: '确认', isDanger });
 
 /** Leaves time to read what was said. */
 const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
@@ -26,6 +27,7 @@ interface Shown {
 export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, say: (text: string) => void) {
   const root = useStores();
   const { invoiceStore } = root;
+  const saveRecord = useSaving();
   const [walk, setWalk] = useState(() => startWalk(params));
   const entry: string | undefined = walk.entries[walk.index];
   // Counts the steps, for two entries can be the same photo.
@@ -65,33 +67,42 @@ export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, s
         .initList({ projectId: params.projectId, ...invoiceStore.invoiceManageParam })
         .catch(unlessExpected);
   };
-  const leaveAfter = async (time: number) => {
-    await pause(time);
+  const drop = async () => {
+    if (!isOver(without(walk))) return moveTo(without(walk));
+    await pause(500);
     closeScreen(routeKey);
   };
-  const drop = async () => (isOver(without(walk)) ? leaveAfter(500) : moveTo(without(walk)));
 
+  const send = async (record: InvoiceRecord) => {
+    if (!record.id) return (await invoiceStore.addInvoice(record)) ?? undefined;
+    await invoiceStore.updateInvoice(record);
+    return record.id;
+  };
+  const goOn = (id: string | undefined) => {
+    say('添加成功');
+    const next = afterSaving(walk, id);
+    if (isOver(next)) replaceScreen(routeKey, 'InvoiceAddSuccess');
+    else moveTo(next);
+  };
   const save = async (record: InvoiceRecord) => {
-    let { id } = record;
+    const isAlone = Boolean(params.id);
     try {
-      if (id) await invoiceStore.updateInvoice(record);
-      else id = (await invoiceStore.addInvoice(record)) ?? undefined;
+      await saveRecord({
+        send: () => send(record),
+        done: isAlone ? '保存成功' : undefined,
+        onSaved: refreshLists,
+        next: isAlone ? undefined : goOn,
+      });
     } catch (error) {
-      if (id || !(error instanceof RequestError) || Number(error.code) !== INVOICE_EXISTS) throw error;
+      if (record.id || !(error instanceof RequestError) || Number(error.code) !== INVOICE_EXISTS) throw error;
       feedback.withdraw(error.message);
       await ask('此发票已被录入，是否跳过这张发票？');
       return drop();
     }
-    refreshLists();
-    say(record.id ? '保存成功' : '添加成功');
-    const next = afterSaving(walk, id);
-    if (params.id) await leaveAfter(1000);
-    else if (isOver(next)) replaceScreen(routeKey, 'InvoiceAddSuccess');
-    else moveTo(next);
   };
 
   const deleteInvoice = async () => {
-    await ask('确定删除这张发票吗？');
+    await ask('确定删除这张发票吗？', true);
     if (entry && !isPhoto(entry)) {
       await invoiceStore.deleteInvoice(entry);
       refreshLists();

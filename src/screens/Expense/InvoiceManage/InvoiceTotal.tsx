@@ -16,8 +16,8 @@ import { yuan } from './yuan';
 const columns: TableColumn<InvoiceTypeTotal>[] = [
   { title: '开票类型', dataIndex: 'typeText', width: 92, fixed: true },
   { title: '数量', dataIndex: 'id', width: 52 },
-  { title: '金额合计', dataIndex: 'billingAmountTax', width: 108, align: 'flex-end' },
-  { title: '税额合计', dataIndex: 'taxAmount', width: 96, align: 'flex-end' },
+  { title: '金额合计', dataIndex: 'billingAmountTax', width: 108, format: 'price' },
+  { title: '税额合计', dataIndex: 'taxAmount', width: 96, format: 'price' },
 ];
 
 /** What a project has received and issued in invoices. */

@@ -24,7 +24,7 @@ const tinted = (text: string | null | undefined, color: string) => (
 const columns: TableColumn<CashUseRecord>[] = [
   { title: '事项名称', dataIndex: 'itemName', flex: 1, render: (name) => tinted(name, primaryColor) },
   { title: '发生日期', dataIndex: 'date', width: 95, align: 'center' },
-  { title: '合计金额', dataIndex: 'totalPrice', width: 80, align: 'flex-end' },
+  { title: '合计金额', dataIndex: 'totalPrice', width: 80, format: 'price' },
   {
     title: '报销状态',
     dataIndex: 'statusText',

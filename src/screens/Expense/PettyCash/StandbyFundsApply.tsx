@@ -27,8 +27,8 @@ const suitType = ApprovalSuitType.PETTY_CASH_APPLY;
 
 const reserveColumns: TableColumn[] = [
   { title: '备用金用途', dataIndex: 'purpose', flex: 1, align: 'center' },
-  { title: '备用金金额(元)', dataIndex: 'accumulatedAmount', flex: 1, align: 'center' },
-  { title: '备用金余额(元)', dataIndex: 'balance', flex: 1, align: 'center' },
+  { title: '备用金金额(元)', dataIndex: 'accumulatedAmount', flex: 1, format: 'price' },
+  { title: '备用金余额(元)', dataIndex: 'balance', flex: 1, format: 'price' },
 ];
 
 /** Applies for petty cash in the current project. */

@@ -15,14 +15,14 @@ const columns: TableColumn<CashUseRecord>[] = [
   { title: '事项名称', dataIndex: 'itemName', width: 160 },
   { title: '发生日期', dataIndex: 'date', width: 90 },
   { title: '数量', dataIndex: 'count', width: 70 },
-  { title: '单价', dataIndex: 'price', width: 70 },
+  { title: '单价', dataIndex: 'price', width: 70, format: 'price' },
   {
     title: '备用金/现金',
     dataIndex: 'isPettyPay',
     width: 70,
     render: (isPettyPay) => (isPettyPay === 1 ? '备用金' : '现金'),
   },
-  { title: '合计价格', dataIndex: 'totalPrice', width: 70 },
+  { title: '合计价格', dataIndex: 'totalPrice', width: 70, format: 'price' },
 ];
 
 /** Chooses registered cash expenses, which become lines of a reimbursement. */

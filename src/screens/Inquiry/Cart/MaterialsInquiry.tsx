@@ -12,7 +12,7 @@ import { push } from '~/navigation/navigate';
 import type { MaterialRow } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor } from '~/theme/colors';
-import { fontSizes, spaces } from '~/theme/sizes';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';
 import { Toast } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   waiting: { fontSize: fontSizes.note, color: grayTextColor },
   quantity: {
     width: 84,
-    height: 40,
+    height: touchSize,
     paddingHorizontal: spaces.s,
     borderWidth: 1,
     borderColor: dividerColor,

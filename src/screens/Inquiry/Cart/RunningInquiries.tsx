@@ -24,7 +24,7 @@ function InquiryCard({ inquiry: { id, gmtCreate, itemList } }: { inquiry: Materi
   const { materialsInquiryStore: store } = useStores();
   const [, run] = useRunning();
   const cancel = async () => {
-    await confirm('确定取消这次询价？');
+    await confirm('确定取消这次询价？', undefined, { isDanger: true });
     await store.cancelMaterial({ id });
     Toast.show('询价已取消');
     quietly(store.inquiryIngStore.refreshList(), store.todoInquiryStore.refreshList());

@@ -38,7 +38,7 @@ export default function EnquiryDetail({ route, navigation }: ScreenProps<'Enquir
   }, [navigation, title]);
 
   const remove = async () => {
-    await confirm('关联的采购计划单内的材料将被恢复为待采购', '确定删除该询价单吗？');
+    await confirm('关联的采购计划单内的材料将被恢复为待采购', '确定删除该询价单吗？', { isDanger: true });
     await enquiryStore.fetchEnquiryDelete({ id: orderId });
     onRefresh?.();
     Toast.show('删除成功');

@@ -18,6 +18,8 @@ export async function askToComplete(
     return false;
   }
   const left = materials.filter(({ status }) => !isSet(status)).length;
-  await confirm('确定后，不可再继续采购', `${left ? `还有${left}个材料待采购，` : ''}确定完成询价吗？`);
+  await confirm('确定后，不可再继续采购', `${left ? `还有${left}个材料待采购，` : ''}确定完成询价吗？`, {
+    isDanger: true,
+  });
   return true;
 }

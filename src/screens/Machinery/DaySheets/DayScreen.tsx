@@ -5,6 +5,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { DateStrip } from '~/components/pickers/DateStrip';
 import type { DayFlags } from '~/components/pickers/MonthCalendarPopup';
@@ -16,7 +17,6 @@ import { failureOf } from '~/framework/loading';
 import type { DaySheet, RegisterDayRecord } from '~/services/machineTeam';
 import type { DayRegister, SheetEntry } from '~/stores/DayRegister';
 import { newBackgroundColor, noteColor, whiteColor } from '~/theme/colors';
-import { confirm } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 
 export interface CardProps<Sheet extends DaySheet> {
@@ -52,7 +52,7 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
   const [, run] = useRunning();
   const askIfUnsent = async (question: string) => {
     if (savesDrafts) await register.saveUnsent();
-    if (await register.hasUnsentEntries()) await confirm(question);
+    if (await register.hasUnsentEntries()) await confirmLoss(question);
   };
   useLeaveGuard(() => askIfUnsent('填写的内容尚未提交，确定离开吗？'));
   const reload = () => quietly(register.open(day));

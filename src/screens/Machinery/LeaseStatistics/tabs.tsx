@@ -130,7 +130,7 @@ const otherColumns: TableColumn<OtherLeaseStatRow>[] = [
     align: 'flex-end',
     render: (figure) => <Total>{orStroke(figure)}</Total>,
   },
-  { title: '合计金额(元)', dataIndex: 'totalPrice', width: 120, align: 'flex-end' },
+  { title: '合计金额(元)', dataIndex: 'totalPrice', width: 120, format: 'price' },
 ];
 
 export const OtherLeaseStatisticsTab = observer(function OtherLeaseStatisticsTab({ onOpen }: TabProps) {

@@ -1,15 +1,17 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useSaving } from '~/components/hooks/useSaving';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { pickerDate } from '~/components/pickers/picker';
 import { confirmBySystem } from '~/native/systemDialog';
-import { closeScreen, navigate } from '~/navigation/navigate';
+import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SheetPhotoTextRow } from '~/screens/Machinery/shared/SheetPhotoRows';
 import { SheetGrid, SheetSelectRow } from '~/screens/Machinery/shared/SheetRows';
@@ -17,7 +19,7 @@ import type { DaySheet, PickedMachine } from '~/services/machineTeam';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { alert, confirm, Toast } from '~/utils/feedback';
+import { alert, Toast } from '~/utils/feedback';
 import { type MachineRow, MachineWorkloadItem } from './MachineWorkloadItem';
 
 export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamRegister'>) {
@@ -27,15 +29,10 @@ export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamR
   const [jobDate, setJobDate] = useState('');
   const [rows, setRows] = useState<readonly MachineRow[]>([]);
   const [settlementFile, setPhotos] = useState<string[]>([]);
-  const [isSaved, setSaved] = useState(false);
   const [, run] = useRunning();
+  const save = useSaving();
   const isBegun = Boolean(supplier.supplierId || jobDate || rows.length || settlementFile.length);
-  useLeaveGuard(() => isBegun && !isSaved && confirm('填写的内容尚未提交，确定离开吗？'));
-  useEffect(() => {
-    if (!isSaved) return;
-    const timer = setTimeout(() => closeScreen(route.key), 500);
-    return () => clearTimeout(timer);
-  }, [isSaved, route.key]);
+  useLeaveGuard(() => isBegun && confirmLoss('填写的内容尚未提交，确定离开吗？'));
 
   const add = (machine: PickedMachine) => {
     if (machine.id && rows.some(({ id }) => id === machine.id)) alert('该材料已经选择');
@@ -48,20 +45,20 @@ export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamR
     setRows(rows.filter((one) => one !== row));
     Toast.show('删除成功');
   };
-  const submit = async () => {
-    if (!supplier.supplierId) return Toast.show('请先选择供应商');
-    if (!jobDate) return Toast.show('请先选择作业日期');
-    if (!rows.length) return Toast.show('请先添加机械');
-    if (rows.some(({ workingHours }) => !workingHours)) return Toast.show('合计时长不能为空');
+  const check = () => {
+    if (!supplier.supplierId) return '请先选择供应商';
+    if (!jobDate) return '请先选择作业日期';
+    if (!rows.length) return '请先添加机械';
+    if (rows.some(({ workingHours }) => !workingHours)) return '合计时长不能为空';
+  };
+  const send = () => {
     const mechanicalWorkloads = rows.map(({ times, ...row }) => ({
       ...row,
       ...times,
       materialId: row.id,
       category: row.category ?? [],
     }));
-    await machineTeamStore.addMachineTeam({ projectId, ...supplier, jobDate, mechanicalWorkloads, settlementFile });
-    Toast.show('台班登记成功');
-    setSaved(true);
+    return machineTeamStore.addMachineTeam({ projectId, ...supplier, jobDate, mechanicalWorkloads, settlementFile });
   };
 
   return (
@@ -120,7 +117,7 @@ export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamR
           />
         </SheetGrid>
       </FormScrollView>
-      <FooterButton text="提交" disabled={isSaved} onPress={submit} />
+      <FooterButton text="提交" onPress={() => save({ check, send, done: '台班登记成功' })} />
     </View>
   );
 }

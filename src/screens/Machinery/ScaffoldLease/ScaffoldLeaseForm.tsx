@@ -10,6 +10,7 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { GoneView } from '~/components/states/GoneView';
@@ -20,7 +21,6 @@ import type { ScaffoldLeaseDoc } from '~/services/lease';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { confirm } from '~/utils/feedback';
 import { kindOf, TypeConfig } from './kinds';
 import { leaseFields } from './leaseFields';
 import { buildLease, checkLease, namedItems, toValues } from './leaseRules';
@@ -72,7 +72,7 @@ function LeaseForm({
   const [supplierId, setSupplierId] = useState(doc.supplierId ?? undefined);
   const [hasItems, setHasItems] = useState(namedItems(initial.items).length > 0);
   const isChanged = useRef(false);
-  useLeaveGuard(() => isChanged.current && confirm('填写的内容尚未提交，确定离开吗？'));
+  useLeaveGuard(() => isChanged.current && confirmLoss('填写的内容尚未提交，确定离开吗？'));
 
   const follow = (_: unknown, changed: FormValues) => {
     const form = handle.current?.form;

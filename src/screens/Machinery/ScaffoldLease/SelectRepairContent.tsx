@@ -13,7 +13,7 @@ import { isIOS } from '~/native/platform';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { dividerColor, grayColor, whiteColor } from '~/theme/colors';
+import { dividerColor, grayColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
 
@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
     borderBottomColor: dividerColor,
   },
   name: { flex: 1, fontSize: fontSizes.body },
-  chosen: { color: grayColor },
-  hint: { paddingVertical: spaces.m, fontSize: fontSizes.note, color: grayColor, textAlign: 'center' },
+  chosen: { color: noteColor },
+  hint: { paddingVertical: spaces.m, fontSize: fontSizes.note, color: noteColor, textAlign: 'center' },
   footer: {
     alignItems: 'center',
     gap: spaces.edge,

@@ -7,7 +7,7 @@ import { useStable } from '~/components/hooks/useStable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import type { MaterialRow } from '~/services/material';
-import { placeholderTextColor } from '~/theme/colors';
+import { noteColor } from '~/theme/colors';
 import { calcListTotal } from '~/utils/amounts';
 import { MaterialCellRegistry } from './cells/MaterialCellRegistry';
 import { getTableColumns } from './columns';
@@ -130,6 +130,6 @@ const readOnly = ({ render, ...column }: TableColumn<MaterialRow>): TableColumn<
 });
 
 const styles = StyleSheet.create({
-  count: { fontSize: 17, color: placeholderTextColor },
-  none: { fontSize: 14, color: placeholderTextColor },
+  count: { fontSize: 17, color: noteColor },
+  none: { fontSize: 14, color: noteColor },
 });

@@ -10,7 +10,7 @@ import type { RowKey } from '~/components/table/tableProps';
 import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
 import type { MaterialRow } from '~/services/material';
-import { placeholderTextColor, primaryColor } from '~/theme/colors';
+import { noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
 import { SelectMaterialButton } from './SelectMaterialButton';
@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
   total: { minHeight: touchSize, alignItems: 'center', gap: spaces.edge },
   totalTitle: { fontSize: fontSizes.body },
   sum: { flex: 1, fontSize: fontSizes.body, fontWeight: '500', textAlign: 'right' },
-  none: { fontWeight: 'normal', color: placeholderTextColor },
+  none: { fontWeight: 'normal', color: noteColor },
 });

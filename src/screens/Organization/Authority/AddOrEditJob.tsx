@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import InputRow from '~/components/form/fields/InputRow';
@@ -7,17 +7,18 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { useStable } from '~/components/hooks/useStable';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
-import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { PostAssignment } from '~/services/position';
+import { AuthorityStore } from '~/stores/AuthorityStore';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 import { AuthorityTree } from './AuthorityTree';
 import { JobInviteHeader } from './JobInviteHeader';
 import { JobUserRow } from './JobUserRow';
@@ -25,7 +26,7 @@ import { JobUserRow } from './JobUserRow';
 /** Makes a post, or changes or deletes one: its name, its people and what they may do. */
 export default observer(function AddOrEditJob({ route }: ScreenProps<'AddOrEditJob'>) {
   const stores = useStores();
-  const { authorityStore: store } = stores;
+  const [store] = useState(() => new AuthorityStore(stores));
   const { data, onRefresh, ...params } = route.params;
   const { projectId } = useFormProject(params);
   const { isLoaded, loading, reload } = useLoaded(() => store.fetchAuthorityOverview(data, { projectId }), data?.id);
@@ -43,25 +44,23 @@ export default observer(function AddOrEditJob({ route }: ScreenProps<'AddOrEditJ
   }, [isLoaded, contents]);
   useLeaveGuard(() => opened.current !== undefined && opened.current !== contents() && confirmLoss());
 
-  const end = (message: string) => {
-    Toast.show(message);
-    onRefresh?.();
-    closeScreen(route.key);
-  };
-  const save = async () => {
+  const save = useSaving();
+  const onSaved = () => onRefresh?.();
+  const submit = () => {
     const { addOrEditJobName: positionName, jobSelectUserList } = store;
-    if (!positionName) return Toast.show('请输入岗位名称');
     const moduleIds = store.statisticsSelectAuthority(store.authorityOverview);
-    if (!moduleIds.length) return Toast.show('请选择岗位权限');
     const post = { projectId, positionName, userIds: jobSelectUserList.map(({ userId }) => userId), moduleIds };
-    await (data ? store.editJobAuthority({ ...post, id: data.id }) : store.addJobAuthority(post));
-    end(data ? '岗位编辑成功' : '岗位添加成功');
+    return save({
+      check: () => (positionName ? (moduleIds.length ? undefined : '请选择岗位权限') : '请输入岗位名称'),
+      send: () => (data ? store.editJobAuthority({ ...post, id: data.id }) : store.addJobAuthority(post)),
+      done: data ? '岗位编辑成功' : '岗位添加成功',
+      onSaved,
+    });
   };
   const remove = async ({ id, positionName }: PostAssignment) => {
     const warning = '该岗位的人员将失去它带来的权限，删除后不能恢复';
     await confirm(warning, `确定删除“${positionName ?? '该岗位'}”吗？`, { confirm: '删除', isDanger: true });
-    await store.deleteJob({ projectId, id });
-    end('岗位删除成功');
+    await save({ send: () => store.deleteJob({ projectId, id }), done: '岗位删除成功', onSaved });
   };
   const inviteHeader = () =>
     stores.checkPersonalProject() ? (
@@ -75,6 +74,7 @@ export default observer(function AddOrEditJob({ route }: ScreenProps<'AddOrEditJ
   return (
     <>
       <AuthorityTree
+        store={store}
         data={store.authorityOverview}
         header={
           <>
@@ -106,7 +106,7 @@ export default observer(function AddOrEditJob({ route }: ScreenProps<'AddOrEditJ
           </>
         }
       />
-      <FooterButton text={data ? '保存' : '确定'} onPress={save} />
+      <FooterButton text={data ? '保存' : '确定'} onPress={submit} />
     </>
   );
 });

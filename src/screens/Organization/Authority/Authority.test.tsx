@@ -1,3 +1,4 @@
+import { push } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { posts } from '~/preview/service/data/posts';
 import { projects } from '~/preview/service/data/projects';
@@ -119,6 +120,17 @@ describe('a post', () => {
     await press('删除', 1);
     expect(await screen.findByText('岗位删除成功')).toBeTruthy();
     await waitFor(() => expect(screen.queryByText('木工班长')).toBeNull());
+  });
+
+  test('keeps what was typed while another one is open above', async () => {
+    await openModule('AddOrEditJob', { data: manager });
+    await fireEventAsync.changeText(await screen.findByDisplayValue(manager.positionName), '总负责人');
+    await act(async () => push('AddOrEditJob', { data: foreman }));
+    await screen.findByDisplayValue(foreman.positionName);
+    await fireEventAsync.press((await screen.findAllByLabelText('返回')).at(-1) as never);
+    await waitFor(() => expect(screen.queryByDisplayValue(foreman.positionName)).toBeNull());
+    await press('保存');
+    expect(sent('editUser/v1')).toMatchObject({ id: manager.id, positionName: '总负责人' });
   });
 
   test('changes what the home page offers to whoever has it', async () => {

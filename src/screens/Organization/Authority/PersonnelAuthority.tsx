@@ -10,6 +10,7 @@ import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { PositionIdName } from '~/services/position';
+import { AuthorityStore } from '~/stores/AuthorityStore';
 import { statisticsSelectAuthorityName } from '~/stores/authorityTree';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor } from '~/theme/colors';
@@ -21,7 +22,9 @@ import { PersonCard } from './PersonCard';
 
 /** What one person may do, and adding to it through one of the person's posts. */
 export default observer(function PersonnelAuthority({ navigation, route }: ScreenProps<'PersonnelAuthority'>) {
-  const { authorityStore: store, projectId: current, projectName } = useStores();
+  const stores = useStores();
+  const { projectId: current, projectName } = stores;
+  const [store] = useState(() => new AuthorityStore(stores));
   const { userId, onRefresh, ...params } = route.params;
   const projectId = params.projectId || current;
   const [isChange, setChange] = useState(false);
@@ -66,7 +69,11 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
       </PersonCard>
       <Text style={styles.caption}>{isChange ? `增加权限数量：${store.personAuthorityNums}` : '已配置权限如下：'}</Text>
       <View style={styles.tree}>
-        <AuthorityTree data={isChange ? store.authorityOverview : store.personOwnAuthority} canClick={isChange} />
+        <AuthorityTree
+          store={store}
+          data={isChange ? store.authorityOverview : store.personOwnAuthority}
+          canClick={isChange}
+        />
       </View>
       {isChange && <FooterButton text="保存" disabled={!chosenNames.length} onPress={openPosts} />}
       <AssignToPostModal

@@ -25,7 +25,7 @@ export const ProjectFormRow = ({ label, required, onPress, value, placeholder, o
     </Text>
     {onPress ? (
       <View style={styles.choice}>
-        <Text style={[styles.text, styles.chosen, !value && styles.hint]}>{value || placeholder}</Text>
+        <Text style={[styles.text, styles.chosen, !value && styles.placeholder]}>{value || placeholder}</Text>
         <ChevronRight size={18} color={grayColor} />
       </View>
     ) : (
@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   choice: { minHeight: touchSize, flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: 16, color: normalColor },
   chosen: { flex: 1 },
-  hint: { color: placeholderTextColor },
+  placeholder: { color: placeholderTextColor },
   input: { minHeight: touchSize, paddingVertical: spaces.edge },
 });

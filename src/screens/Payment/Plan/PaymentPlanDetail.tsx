@@ -5,13 +5,15 @@ import { ActionBar, type BarAction } from '~/components/controls/ActionBar';
 import { useHasBeen } from '~/components/hooks/useHasBeen';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useStable } from '~/components/hooks/useStable';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { PagedListView } from '~/components/lists/PagedListView';
-import { closeScreen, navigate } from '~/navigation/navigate';
+import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { confirm, Toast } from '~/utils/feedback';
+import { confirm } from '~/utils/feedback';
 import { FundsDetailDialog } from './FundsDetailDialog';
 import { planColumns, type SortKey } from './lineColumns';
 import { PlanSummary } from './PlanSummary';
@@ -20,17 +22,11 @@ import { isOn } from './rules';
 import { BluePage, quietTable } from './shared/BluePage';
 import { usePlanEditing } from './usePlanEditing';
 
-export default function PaymentPlanDetail({ route: { key, params } }: ScreenProps<'PaymentPlanDetail'>) {
-  return <Plan key={params.planId} screenKey={key} {...params} />;
+export default function PaymentPlanDetail({ route: { params } }: ScreenProps<'PaymentPlanDetail'>) {
+  return <Plan key={params.planId} {...params} />;
 }
 
-const Plan = observer(function Plan({
-  screenKey,
-  planId,
-  pageName,
-  onRefresh,
-  ...given
-}: PlanParams & { screenKey: string }) {
+const Plan = observer(function Plan({ planId, pageName, onRefresh, ...given }: PlanParams) {
   const { paymentPlanStore: store } = useStores();
   const lines = store.planDetailPageStore;
   const [flags, setFlags] = useState(given);
@@ -53,9 +49,14 @@ const Plan = observer(function Plan({
     [store, onRefresh],
   );
 
-  useLeaveGuard(() => isEditing && !edits.isEmpty && confirm('修改的金额尚未保存，确定离开吗？'));
+  useLeaveGuard(() => isEditing && !edits.isEmpty && confirmLoss('修改的金额尚未保存，确定离开吗？'));
 
-  const save = async () => {
+  const save = useSaving();
+  const onSaved = () => {
+    setFlags({});
+    onRefresh?.();
+  };
+  const saveAmounts = async () => {
     if (edits.isEmpty) return setEditing(false);
     await commit(edits.asNumbers());
     funds.reload();
@@ -63,19 +64,10 @@ const Plan = observer(function Plan({
   const submit = async () => {
     const labels = { cancel: '我再想想', confirm: '确认提交' };
     await confirm('提交后，审核员会接到审批提示， 您可以在对方审批前撤回。', '是否提交审批?', labels);
-    await store.fetchPaymentPlanApproval({ planId });
-    setFlags({});
-    Toast.show('发起审批成功');
-    onRefresh?.();
-    navigate('PaymentPlanResult');
+    const send = () => store.fetchPaymentPlanApproval({ planId });
+    await save({ send, done: '发起审批成功', onSaved, next: () => navigate('PaymentPlanResult') });
   };
-  const finish = async () => {
-    await store.fetchPaymentPlanConfirm({ planId });
-    setFlags({});
-    Toast.show('已通过');
-    onRefresh?.();
-    closeScreen(screenKey);
-  };
+  const finish = () => save({ send: () => store.fetchPaymentPlanConfirm({ planId }), done: '已通过', onSaved });
   const planAgain = async () => {
     await confirm('重新发起审批,审批状态将发生改变', '温馨提示', { cancel: '我再想想', confirm: '确认' });
     const answer = await store.fetchAgainApproval({ id: planId });
@@ -87,7 +79,7 @@ const Plan = observer(function Plan({
   const isEditable = isOn(flags.isEditable);
   const actionsOf = (): BarAction[] => {
     if (isOn(flags.isAgain)) return [{ text: '重新排款', onPress: planAgain, isMain: false }];
-    if (isEditing) return [{ text: '完成修改', onPress: save }];
+    if (isEditing) return [{ text: '完成修改', onPress: saveAmounts }];
     if (!isEditable || !hasOwnLines) return [];
     return [
       { text: '调整金额', onPress: () => setEditing(true) },

@@ -9,7 +9,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import type { PaymentPlanItem, PlanAmountLog } from '~/services/paymentPlan';
 import { dividerColor, grayColor, grayTextColor, linkColor, warningColor } from '~/theme/colors';
-import { DINProMediumFont, fontSizes, spaces } from '~/theme/sizes';
+import { DINProMediumFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import type { PlanEdits } from './PlanEdits';
 import { isAmountText, isOn } from './rules';
 import { exceeds, money } from './shared/figures';
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   excess: { color: '#F8604D' },
   input: {
     width: 150,
-    minHeight: 36,
+    minHeight: touchSize,
     paddingHorizontal: spaces.s,
     borderWidth: 1,
     borderRadius: 4,

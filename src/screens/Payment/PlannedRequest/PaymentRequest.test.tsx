@@ -344,7 +344,7 @@ test("a request's cost lines are named from its own project's tree, and those it
   });
   await openModule('PaymentRequestDetail', { id: 'x' });
   await screen.findByText('材料,钢材');
-  expect(screen.getByText(/^7\d$/)).toHaveTextContent('71');
+  expect(screen.getByText(/^7\d\.00$/)).toHaveTextContent('71.00');
   expect(sent('getByProjectId')).toEqual([{ type: 1, projectId: 'p2' }]);
 });
 

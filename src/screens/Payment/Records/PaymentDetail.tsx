@@ -13,6 +13,7 @@ import { isOfRequest, type PaymentEntry, type PaymentRecordDetail } from '~/serv
 import { useStores } from '~/stores/useStores';
 import { dangerColor, dividerColor, grayTextColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
+import { formatNumber } from '~/utils/number';
 
 /** One payment without a request, or all payments of one request. */
 export default function PaymentDetail({ route }: ScreenProps<'PaymentDetail'>) {
@@ -76,8 +77,8 @@ const RequestSections = (record: PaymentRecordDetail) => (
       <Line title="计划支付时间" content={record.planPaymentDate || '无'} />
     </Section>
     <Section title="付款信息">
-      <Line title="申请支付金额" content={record.applyAmount} />
-      <Line title="合计支付金额" content={record.actualPaidAmount} />
+      <Line title="申请支付金额" content={formatNumber(record.applyAmount)} />
+      <Line title="合计支付金额" content={formatNumber(record.actualPaidAmount)} />
     </Section>
   </>
 );
@@ -88,7 +89,7 @@ function PaymentRows(payment: PaymentEntry) {
   const files = given.map(({ url, name }, index) => ({ url, name: name || `图片${index + 1}.jpg` }));
   return (
     <>
-      <Line title="支付金额" content={payment.amount ?? payment.payAmount} />
+      <Line title="支付金额" content={formatNumber(payment.amount ?? payment.payAmount)} />
       <Line title="支付日期" content={payment.payDate ?? payment.paymentDate} />
       <Line title="备注" content={payment.remark || payment.remarks || '无'} />
       {files.length > 0 && (

@@ -10,7 +10,7 @@ import { BatchPaymentTable } from '~/screens/Approval/Views/shared/BatchPaymentT
 import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
 import { money } from '~/screens/Payment/Plan/shared/figures';
 import { useStores } from '~/stores/useStores';
-import { blackColor, excessColor, linkColor, whiteColor } from '~/theme/colors';
+import { blackColor, excessColor, linkColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import formatAmountInWords from '~/utils/amounts';
 
@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   label: { fontSize: 16, fontWeight: 'bold', color: '#272C45' },
   figures: { flex: 1, alignItems: 'flex-end', gap: 2 },
   amount: { fontSize: 16, fontWeight: '500', color: blackColor },
-  words: { fontSize: fontSizes.small, color: '#8f8f8f', textAlign: 'right' },
+  words: { fontSize: fontSizes.small, color: noteColor, textAlign: 'right' },
 });

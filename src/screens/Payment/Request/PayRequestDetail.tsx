@@ -19,6 +19,7 @@ import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { confirm } from '~/utils/feedback';
+import { formatNumber } from '~/utils/number';
 import { PayRequestStatusBadge } from './badges';
 import PayRequestInfo from './shared/PayRequestInfo';
 import { isChangeable, REJECTED } from './vocabulary';
@@ -99,7 +100,7 @@ const RequestHeader = ({ request }: { request: PayRequest }) => (
         <Text style={styles.title}>{`${request.applyUserName ?? ''}发起的付款申请`}</Text>
         <PayRequestStatusBadge status={request.auditStatus} />
       </View>
-      <Text style={styles.note}>{`申请支付${request.applyAmount ?? '-'}元`}</Text>
+      <Text style={styles.note}>{`申请支付${formatNumber(request.applyAmount, undefined, '-')}元`}</Text>
     </View>
   </View>
 );

@@ -14,6 +14,7 @@ import { containerBackgroundColor, dividerColor, grayColor, grayTextColor, white
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
 import { dayHeading } from '~/utils/dayHeading';
+import { formatNumber } from '~/utils/number';
 import { quietly } from '~/utils/quietly';
 import { PayRequestStatusBadge, PayTypeBadge } from './badges';
 import { auditStates, PayType, TypeConfig } from './vocabulary';
@@ -82,7 +83,7 @@ function RequestRow({ request, onPress }: { request: PayRequest; onPress: () => 
         <Text numberOfLines={1} style={styles.note}>
           {type === PayType.LABOR ? `班组名称：${teamName ?? '-'}` : `收款单位：${supplierName ?? '-'}`}
         </Text>
-        <Text style={styles.note}>{`申请支付(元)：${applyAmount ?? '-'}`}</Text>
+        <Text style={styles.note}>{`申请支付(元)：${formatNumber(applyAmount, undefined, '-')}`}</Text>
       </View>
       <PayRequestStatusBadge status={auditStatus} />
       <ChevronRight size={20} color={grayColor} />

@@ -12,7 +12,7 @@ import { settlementNameColumn } from './shared/settlementNameColumn';
 
 const columns: TableColumn<SettlementListRow>[] = [
   settlementNameColumn,
-  { title: '结算金额(元)', dataIndex: 'settlementAmount', width: 100, align: 'center' },
+  { title: '结算金额(元)', dataIndex: 'settlementAmount', width: 100, format: 'price' },
   { title: '结算人', dataIndex: 'creatorName', width: 100, align: 'center' },
 ];
 

@@ -118,6 +118,7 @@ export const ApplicationForm = observer(function ApplicationForm({ routeKey, dra
   const deleteDraft = (id: string) =>
     save({
       question: '确定删除当前草稿么？',
+      isDanger: true,
       send: () => cart.delDraft(id),
       done: '删除成功',
       next: () => backTo('MaterialApplyDraft') || replaceScreen(routeKey, 'MaterialApplyDraft'),

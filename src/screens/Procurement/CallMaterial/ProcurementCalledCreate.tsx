@@ -25,7 +25,6 @@ import type { SupplierRecord } from '~/services/supplier';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { confirm } from '~/utils/feedback';
 import { fieldsFor, findFault, NAME_LENGTH, titleOf, toFormValues, toOrder } from './orderForm';
 
 type Props = ScreenProps<'ProcurementCalledCreate'>;
@@ -67,7 +66,7 @@ const Form = observer(function Form({
     () => fieldsFor({ projectId, orderId, hasLines, ...supplier }),
     [projectId, orderId, hasLines, supplier],
   );
-  useLeaveGuard(() => isChanged.current && (orderId ? confirm('确定放弃本次修改？') : confirmLoss()));
+  useLeaveGuard(() => isChanged.current && (orderId ? confirmLoss('确定放弃本次修改？') : confirmLoss()));
   const save = useSaving();
 
   const follow = (_: unknown, changed: FormValues, all: FormValues) => {

@@ -42,7 +42,7 @@ export default function ProcurementCalledDetail({ route: { key, params } }: Scre
     Boolean(isShown && order) &&
     Number(order?.status ?? params.status) === CallMaterialListStatusEnums.UnReceived.status;
   useHeaderButton(isOpen && '删除', async () => {
-    await confirm('删除叫料单?');
+    await confirm('删除叫料单?', undefined, { isDanger: true });
     await store.fetchCalledDelete({ orderId });
     onRefresh?.();
     closeScreen(key);

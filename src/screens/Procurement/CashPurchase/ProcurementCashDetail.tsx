@@ -50,7 +50,7 @@ export default function ProcurementCashDetail({
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
   useHeaderButton(order?.canRemove && '删除', async () => {
-    await confirm('删除采购单?');
+    await confirm('删除采购单?', undefined, { isDanger: true });
     await piecemealStore.fetchCashDelete({ orderId });
     onRefresh?.();
     closeScreen(key);

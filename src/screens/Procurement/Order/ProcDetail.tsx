@@ -45,7 +45,7 @@ export default function ProcDetail({ route, navigation }: ScreenProps<'ProcDetai
   }, [navigation, title]);
 
   const remove = async () => {
-    await confirm('确定删除该采购单吗？');
+    await confirm('确定删除该采购单吗？', undefined, { isDanger: true });
     await stores.procurementStore.fetchProcRemove({ id: orderId });
     onRefresh?.();
     Toast.show('删除成功');

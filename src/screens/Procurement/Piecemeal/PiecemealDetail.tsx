@@ -33,7 +33,7 @@ export default function PiecemealDetail({
   if (!purchase || isEmptyRecord(purchase)) return <GoneView />;
 
   const remove = async () => {
-    await confirm(QUESTION, '温馨提示', { cancel: '我再想想', confirm: '确认删除' });
+    await confirm(QUESTION, '温馨提示', { cancel: '我再想想', confirm: '确认删除', isDanger: true });
     await piecemealStore.fetchDeleteProcurement({ id });
     if (type === 'result') replaceScreen(key, 'PurchaseRecords', { projectId, projectName });
     else closeScreen(key);

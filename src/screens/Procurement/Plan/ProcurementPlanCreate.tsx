@@ -26,7 +26,6 @@ import { MaterialBusinessType } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { confirm } from '~/utils/feedback';
 import { plainCopy } from '~/utils/plainCopy';
 
 const NAME_LENGTH = 12;
@@ -76,7 +75,7 @@ export default observer(function ProcurementPlanCreate({ route, navigation }: Sc
     [loaded.data],
   );
   const isChanged = useRef(false);
-  useLeaveGuard(() => isChanged.current && (orderId ? confirm('确定放弃本次修改？') : confirmLoss()));
+  useLeaveGuard(() => isChanged.current && (orderId ? confirmLoss('确定放弃本次修改？') : confirmLoss()));
   const save = useSaving();
 
   if (orderId && !loaded.isLoaded) return <LoadState loading={loaded.loading} onRefresh={loaded.reload} />;

@@ -48,7 +48,7 @@ export default function ProcurementPlanDetail({
   const projectId = plan.projectId ?? undefined;
 
   const finish = async () => {
-    await confirm('确定后，不可再继续采购', `还有${waiting.length}个材料待采购，确定完成采购吗？`);
+    await confirm('确定后，不可再继续采购', `还有${waiting.length}个材料待采购，确定完成采购吗？`, { isDanger: true });
     await procurementPlanStore.fetchPlanFinish({ id: orderId });
     onRefresh?.();
     closeScreen(route.key);

@@ -4,7 +4,7 @@ import type { FieldComponentProps, FormValues } from '~/components/form/types';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import type { OtherFeeItem } from '~/services/purchaseOrder';
-import { dividerColor, grayTextColor, placeholderTextColor, primaryColor } from '~/theme/colors';
+import { dividerColor, grayTextColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { OtherFeeEditor } from './OtherFeeEditor';
 import type { FeeKeys } from './otherFees';
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     gap: spaces.s,
     minHeight: 48,
   },
-  hint: { fontSize: fontSizes.note, color: placeholderTextColor },
+  hint: { fontSize: fontSizes.note, color: noteColor },
   link: { fontSize: fontSizes.body, color: primaryColor },
   line: { marginBottom: spaces.s, fontSize: 14, color: grayTextColor },
   amount: { fontSize: 14 },

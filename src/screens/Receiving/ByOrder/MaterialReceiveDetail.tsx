@@ -22,7 +22,7 @@ export default function MaterialReceiveDetail({ route: { key, params } }: Screen
   const fields = useMemo(() => detailFields(receiptOrderId), [receiptOrderId]);
 
   useHeaderButton(data?.canDelete && '删除', async () => {
-    await confirm('删除收料单?');
+    await confirm('删除收料单?', undefined, { isDanger: true });
     await store.fetchReceiveDelete({ receiptOrderId });
     onRefresh?.();
     closeScreen(key);

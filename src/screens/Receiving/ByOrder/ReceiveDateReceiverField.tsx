@@ -65,7 +65,7 @@ const Half = ({ title, text, required, isDetail, onPress }: HalfProps) => (
       {required && <Text style={styles.star}>*</Text>}
     </Text>
     <Row style={styles.choice}>
-      <Text style={[styles.text, !text && styles.unchosen]} numberOfLines={1}>
+      <Text style={[styles.text, !text && styles.placeholder]} numberOfLines={1}>
         {text || (isDetail ? '-' : '请选择')}
       </Text>
       {!isDetail && <ChevronDown size={18} color={grayColor} />}
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   choice: { alignItems: 'center', gap: spaces.xs },
   text: { flexShrink: 1, fontSize: fontSizes.title },
   quiet: { fontSize: 16, color: grayTextColor },
-  unchosen: { color: placeholderTextColor },
+  placeholder: { color: placeholderTextColor },
   star: { fontSize: fontSizes.title, color: dangerColor },
 });

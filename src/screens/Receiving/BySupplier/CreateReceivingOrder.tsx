@@ -61,7 +61,7 @@ function Order({ route: { key, params }, stored }: Props & { stored: ReceivingSh
     () =>
       // A new receipt holds at least the materials that were chosen for it.
       !(isSubmitted && form === opened) &&
-      confirm('是否退出收料？退出后数据将清除', '退出', { cancel: '否', confirm: '是' }),
+      confirm('是否退出收料？退出后数据将清除', '退出', { cancel: '否', confirm: '是', isDanger: true }),
   );
 
   const addMaterials = () =>

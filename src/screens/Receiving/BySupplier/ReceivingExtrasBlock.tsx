@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   label: { flex: 1, fontSize: fontSizes.body },
   helpers: {
     width: 112,
-    height: 36,
+    height: touchSize,
     paddingHorizontal: spaces.s,
     borderWidth: 1,
     borderColor: dividerColor,

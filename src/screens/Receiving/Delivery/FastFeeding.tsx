@@ -69,7 +69,7 @@ export default function FastFeeding({ route: { key, params } }: ScreenProps<'Fas
       <SectionGap />
       <Text style={styles.step}>第一步：选择供应商</Text>
       <TouchableOpacity style={styles.selector} onPress={chooseSupplier} accessibilityRole="button">
-        <Text style={[styles.choice, !supplier.supplierName && styles.unchosen]} numberOfLines={2}>
+        <Text style={[styles.choice, !supplier.supplierName && styles.placeholder]} numberOfLines={2}>
           {supplier.supplierName || '请选择'}
         </Text>
         <ChevronDown size={20} color={grayColor} />
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   choice: { flex: 1, fontSize: fontSizes.body },
-  unchosen: { color: placeholderTextColor },
+  placeholder: { color: placeholderTextColor },
   photos: { paddingHorizontal: spaces.m },
   hint: { fontSize: fontSizes.body, color: noteColor },
   camera: {

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { FieldComponentProps, FormValues } from '~/components/form/types';
 import { Text } from '~/components/text/Text';
 import { amountOf, OtherItemsEditor } from '~/screens/Machinery/shared/OtherItemsEditor';
-import { dividerColor, grayTextColor, placeholderTextColor, primaryColor } from '~/theme/colors';
+import { dividerColor, grayTextColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
 export interface ExtraFeesRowProps extends FieldComponentProps<readonly FormValues[] | null> {
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: spaces.s, minHeight: 48 },
   title: { flex: 1, fontSize: fontSizes.title },
   quiet: { fontSize: 16, color: grayTextColor },
-  hint: { fontSize: fontSizes.note, color: placeholderTextColor },
+  hint: { fontSize: fontSizes.note, color: noteColor },
   link: { fontSize: fontSizes.body, color: primaryColor },
   fee: { marginBottom: spaces.s, fontSize: 14, color: grayTextColor },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
 import type { MaterialRow } from '~/services/material';
-import { spaces } from '~/theme/sizes';
+import { spaces, touchSize } from '~/theme/sizes';
 import { CountUnit } from './CountUnit';
 
 interface ReceiptCountInputProps<Material> {
@@ -35,5 +35,5 @@ export const ReceiptCountInput = <Material extends MaterialRow>({
 
 const styles = StyleSheet.create({
   cell: { alignSelf: 'stretch', gap: spaces.xs },
-  input: { minHeight: 32 },
+  input: { minHeight: touchSize },
 });

@@ -23,7 +23,7 @@ import { usePlanProject } from '~/screens/Schedule/shared/usePlanProject';
 import type { ProjectSchedule, ScheduleMatter } from '~/services/schedule';
 import { PLAN_UNREAD } from '~/stores/ScheduleStore';
 import { useStores } from '~/stores/useStores';
-import { dangerColor, normalColor, whiteColor } from '~/theme/colors';
+import { dangerColor, grayColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Cancelled, confirm, Toast } from '~/utils/feedback';
 import { ChartGuide } from './ChartGuide';
@@ -262,6 +262,6 @@ const styles = StyleSheet.create({
   scale: { minHeight: 36, paddingHorizontal: spaces.m },
   otherScale: { color: normalColor },
   filterText: { fontSize: fontSizes.note },
-  caret: { color: '#999999' },
+  caret: { color: grayColor },
   filter: { minHeight: touchSize, alignItems: 'center', gap: spaces.xs, paddingHorizontal: spaces.s },
 });

@@ -12,7 +12,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { NoProject } from '~/screens/Schedule/shared/NoSchedule';
 import type { ScheduleLogEntry } from '~/services/schedule';
 import { useStores } from '~/stores/useStores';
-import { dividerColor, whiteColor } from '~/theme/colors';
+import { dividerColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { type OptionId, RecordFilterPanel } from './RecordFilterPanel';
 import { lookOfType, ScheduleLogTypeEnum } from './scheduleLogTypes';
@@ -132,5 +132,5 @@ const styles = StyleSheet.create({
   chip: { height: 20, marginTop: 6, paddingHorizontal: 4, borderRadius: 2, justifyContent: 'center' },
   chipText: { fontSize: 13, lineHeight: 18 },
   content: { flex: 1 },
-  time: { fontSize: 13, color: '#999999', textAlign: 'right' },
+  time: { fontSize: 13, color: noteColor, textAlign: 'right' },
 });

@@ -10,7 +10,7 @@ import { DateRangeSheet } from '~/components/pickers/DateRangeSheet';
 import { useSaidHere } from '~/components/states/useSaidHere';
 import { Text } from '~/components/text/Text';
 import { dayText, durationOf, isReversed } from '~/screens/Schedule/shared/days';
-import { containerBackgroundColor, dangerColor, normalColor, placeholderTextColor } from '~/theme/colors';
+import { containerBackgroundColor, dangerColor, normalColor, noteColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { DelayPhotoPicker } from './DelayPhotoPicker';
 
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   label: { marginTop: spaces.m, marginBottom: spaces.s, fontSize: fontSizes.body, color: normalColor },
   reason: { borderRadius: 6, padding: spaces.s, backgroundColor: containerBackgroundColor },
   input: { minHeight: touchSize, textAlignVertical: 'top' },
-  count: { fontSize: fontSizes.small, color: placeholderTextColor, textAlign: 'right' },
+  count: { fontSize: fontSizes.small, color: noteColor, textAlign: 'right' },
   days: { gap: spaces.edge },
   day: {
     flex: 1,

@@ -76,7 +76,8 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
   useHeaderButton(
     '变更工期',
     async () => {
-      if (draft.isChanged) await confirm('变更工期后将重新加载计划，未保存的修改会丢失，确定继续吗？');
+      if (draft.isChanged)
+        await confirm('变更工期后将重新加载计划，未保存的修改会丢失，确定继续吗？', undefined, { isDanger: true });
       setChange(({ turn }) => ({ turn: turn + 1, isOpen: true }));
     },
     { color: whiteColor },

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import picture from '~/assets/empty/pic_default_schedule.png';
 import { EmptyView } from '~/components/states/EmptyView';
-import { normalColor, whiteColor } from '~/theme/colors';
+import { normalColor, noteColor, whiteColor } from '~/theme/colors';
 
 /** Stands where a project has no plan to see. */
 export const NoSchedule = () => (
@@ -22,6 +22,6 @@ export const NoProject = () => <EmptyView code="content" title="请先选择项�
 const styles = StyleSheet.create({
   page: { backgroundColor: whiteColor },
   picture: { width: 198, height: 153 },
-  title: { fontSize: 15, color: '#999999' },
+  title: { fontSize: 15, color: noteColor },
   note: { fontSize: 17, fontWeight: '500', color: normalColor },
 });

@@ -5,7 +5,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { PhotoDayGroup, WatermarkPhoto } from '~/services/album';
-import { grayColor, normalColor, whiteColor } from '~/theme/colors';
+import { normalColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { quietly } from '~/utils/quietly';
 import type { AlbumStore } from './AlbumStore';
@@ -61,6 +61,6 @@ export const openPhoto = (photo: WatermarkPhoto, onRefresh: () => void) =>
 const styles = StyleSheet.create({
   group: { padding: spaces.edge, gap: spaces.s, backgroundColor: whiteColor },
   heading: { fontSize: fontSizes.title, fontWeight: 'bold', color: normalColor },
-  bar: { fontWeight: 'normal', color: grayColor },
+  bar: { fontWeight: 'normal', color: noteColor },
   foot: { height: 120 },
 });

@@ -10,13 +10,14 @@ import { HeaderButtons } from '~/components/headers/HeaderButtons';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { PhoneCamera } from '~/components/media/PhoneCamera';
 import { getPicPathPerPlatfrom, type LocalFile } from '~/components/media/picking';
 import { Text } from '~/components/text/Text';
 import type { WatermarkTemplate } from '~/stores/watermarks';
 import { blackColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { confirm, refuse, Toast } from '~/utils/feedback';
+import { refuse, Toast } from '~/utils/feedback';
 import { fitInto, type Size } from '../shared/fitInto';
 import { QVRRNWatermarkView } from './QVRRNWatermarkView';
 
@@ -64,7 +65,7 @@ export function WatermarkCameraView({ data, fromType, isPlacing, ...on }: Waterm
     return () => app.remove();
   }, [comeBack]);
 
-  useLeaveGuard(() => taken && confirm('照片还没有保存，返回后将丢失，确定返回吗?'));
+  useLeaveGuard(() => taken && confirmLoss('照片还没有保存，返回后将丢失，确定返回吗?'));
 
   const take = async () => {
     on.onTake();

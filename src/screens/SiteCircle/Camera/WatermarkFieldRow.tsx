@@ -8,7 +8,7 @@ import { push } from '~/navigation/navigate';
 import type { OrganizationMember } from '~/services/organization';
 import { useStores } from '~/stores/useStores';
 import type { WatermarkField } from '~/stores/watermarks';
-import { dividerColor, grayColor, normalColor } from '~/theme/colors';
+import { dividerColor, grayColor, normalColor, noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { WatermarkTextSheet } from './WatermarkTextSheet';
 import { valueText } from './watermarkLines';
@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 56 },
   label: { fontSize: fontSizes.body, color: normalColor },
   value: { flex: 1, marginLeft: spaces.edge, fontSize: fontSizes.body, color: normalColor, textAlign: 'right' },
-  off: { color: '#aaa' },
+  off: { color: noteColor },
 });

@@ -5,7 +5,7 @@ import { Button } from '~/components/controls/Button';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { useRunning } from '~/components/hooks/useRunning';
 import { Text } from '~/components/text/Text';
-import { placeholderTextColor } from '~/theme/colors';
+import { noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
 interface CommentInputProps {
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-end', gap: spaces.s, padding: spaces.edge },
   box: { flex: 1, padding: spaces.s, borderRadius: 6, backgroundColor: '#F6F7F9' },
   input: { height: 4 * 20, lineHeight: 20, textAlignVertical: 'top' },
-  count: { fontSize: fontSizes.small, color: placeholderTextColor, textAlign: 'right' },
+  count: { fontSize: fontSizes.small, color: noteColor, textAlign: 'right' },
 });

@@ -5,7 +5,6 @@ import { type StockKind, stockDirections } from '~/screens/Stock/shared/kinds';
 import type { StockColumn } from '~/screens/Stock/shared/StockMaterialTable';
 import { type StockDocument, StockInTypeEnum, type StockItem } from '~/services/warehouse';
 import { primaryColor } from '~/theme/colors';
-import { formatNumber } from '~/utils/number';
 
 /** The lines of "详细信息". */
 export function factsOf(saved: StockDocument, isIn: boolean) {
@@ -41,14 +40,14 @@ const price: StockColumn = { label: '单价', dataIndex: 'price', width: 64, ali
 const inColumns: StockColumn[] = [
   { label: '入库数量', dataIndex: 'inCount', type: 'numeric', width: 78, align: 'flex-end' },
   price,
-  { label: '金额', dataIndex: 'amount', width: 96, align: 'flex-end', render: (amount) => formatNumber(amount) },
+  { label: '金额', dataIndex: 'amount', width: 96, format: 'price' },
   { label: '备注', dataIndex: 'remark' },
   { label: '收料单名称', dataIndex: 'receiptName', render: (_, row) => <ReceiptLink row={row as StockItem} /> },
 ];
 const outColumns: StockColumn[] = [
   { label: '出库数量', dataIndex: 'outCount', type: 'numeric', width: 78, align: 'flex-end' },
   price,
-  { label: '金额', dataIndex: 'amount', width: 96, align: 'flex-end' },
+  { label: '金额', dataIndex: 'amount', width: 96, format: 'price' },
   { label: '备注', dataIndex: 'remark', width: 70 },
 ];
 const requisitionColumns = [

@@ -8,7 +8,7 @@ import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { DocReader } from '~/services/document';
-import { dividerColor, normalColor, placeholderTextColor, whiteColor } from '~/theme/colors';
+import { dividerColor, normalColor, noteColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont } from '~/theme/sizes';
 
 /** Who has read a document, and who hasn't yet. */
@@ -25,7 +25,7 @@ export default function ReceiveReader({ route }: ScreenProps<'ReceiveReader'>) {
       page={page}
       onChangeTab={({ i }) => setPage(i)}
       pages={tabs.map(({ label, people }, index) => {
-        const color = index === page ? normalColor : placeholderTextColor;
+        const color = index === page ? normalColor : noteColor;
         return {
           heading: (
             <Text style={{ color }}>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { failureOf, type LoadingFlag } from '~/framework/loading';
+import { noteColor } from '~/theme/colors';
 
 export interface SectionLoad {
   flag: LoadingFlag;
@@ -16,5 +17,5 @@ export function EmptySection({ load, text }: { load: SectionLoad; text: string }
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 16, color: '#999999', textAlign: 'center', marginHorizontal: 16, marginVertical: 20 },
+  text: { fontSize: 16, color: noteColor, textAlign: 'center', marginHorizontal: 16, marginVertical: 20 },
 });

@@ -6,7 +6,7 @@ import { AppTextInput } from '~/components/controls/AppTextInput';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import type { WorkContentItem } from '~/services/labour';
-import { grayColor, grayTextColor, primaryColor } from '~/theme/colors';
+import { grayColor, grayTextColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import type { ContentRow } from './registerRules';
 import { WorkContentPicker } from './WorkContentPicker';
@@ -127,5 +127,5 @@ const styles = StyleSheet.create({
     ...line,
   },
   link: { color: primaryColor },
-  none: { color: grayColor },
+  none: { color: noteColor },
 });

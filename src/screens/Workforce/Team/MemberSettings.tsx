@@ -4,13 +4,14 @@ import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FieldRow } from '~/components/form/FieldRow';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { pickerType } from '~/components/pickers/picker';
 import { Text } from '~/components/text/Text';
 import type { TeamMemberDetail } from '~/services/team';
 import { placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
-import { spaces } from '~/theme/sizes';
+import { spaces, touchSize } from '~/theme/sizes';
 import { clearNoNumDot, isPositive } from '~/utils/amounts';
-import { confirm, refuse } from '~/utils/feedback';
+import { refuse } from '~/utils/feedback';
 import { paidForTypes, workerTypes } from '~/utils/labels';
 import { formatNumber } from '~/utils/number';
 
@@ -71,7 +72,7 @@ function RateRow({ rate, onSave }: RateRowProps) {
   const saved = rate === null || rate === undefined ? '' : String(rate);
   const [typed, setTyped] = useState<string>();
   const isWaiting = Boolean(typed) && typed !== saved;
-  useLeaveGuard(() => isWaiting && confirm('计薪单价还没有保存，确定返回吗?'));
+  useLeaveGuard(() => isWaiting && confirmLoss('计薪单价还没有保存，确定返回吗?'));
 
   const [, run] = useRunning();
   const save = () =>
@@ -121,7 +122,7 @@ export const PlainSettings = ({ info }: { info: TeamMemberDetail }) => (
 
 const styles = StyleSheet.create({
   rows: { backgroundColor: whiteColor },
-  input: { flex: 1, minHeight: 24, fontSize: 16, textAlign: 'right' },
+  input: { flex: 1, minHeight: touchSize, marginVertical: -10, fontSize: 16, textAlign: 'right' },
   unit: { marginLeft: spaces.xs, fontSize: 16 },
   save: { marginLeft: spaces.edge },
   saveText: { fontSize: 16, color: primaryColor },

@@ -13,7 +13,7 @@ import type { RouteName } from '~/navigation/RouteParams';
 import { ListSection } from '~/screens/Workforce/shared/ListSection';
 import type { SubitemEdit, SubitemRecord } from '~/services/subitem';
 import type { WorkerRecord } from '~/services/worker';
-import { placeholderTextColor, whiteColor } from '~/theme/colors';
+import { noteColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { isPositive } from '~/utils/amounts';
 import { AddTile, PersonTile, PersonTiles } from '../shared/PersonTile';
@@ -119,5 +119,5 @@ const isAmong = (workers: readonly WorkerRecord[], { baseId }: WorkerRecord) =>
 
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: spaces.m, backgroundColor: whiteColor },
-  none: { paddingHorizontal: spaces.m, paddingBottom: spaces.m, color: placeholderTextColor },
+  none: { paddingHorizontal: spaces.m, paddingBottom: spaces.m, color: noteColor },
 });

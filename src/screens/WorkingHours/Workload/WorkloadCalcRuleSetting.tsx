@@ -6,6 +6,7 @@ import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { Row } from '~/components/layout/Row';
 import { picker } from '~/components/pickers/picker';
 import { LoadState } from '~/components/states/LoadState';
@@ -17,7 +18,7 @@ import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { getTimeTextData, getWorkHourData } from '~/utils/calendar';
-import { confirm, refuse, Toast } from '~/utils/feedback';
+import { refuse, Toast } from '~/utils/feedback';
 import { checkEnd, checkHours, endDayOf, endDays, type RuleForm, sayTime, toForm, toRule } from './calcRule';
 
 /** How a team's hours are counted. */
@@ -38,7 +39,7 @@ function Rule({ rule, onSaved }: { rule: WorkloadCalcRule; onSaved: () => unknow
   const [form, setForm] = useState(() => toForm(rule));
   const [isChanged, setChanged] = useState(false);
   const [, run] = useRunning();
-  useLeaveGuard(() => isChanged && confirm('离开页面后当前所填数据将丢失，确定返回吗?'));
+  useLeaveGuard(() => isChanged && confirmLoss());
   const change = (fields: Partial<RuleForm>) => {
     setChanged(true);
     setForm((before) => ({ ...before, ...fields }));

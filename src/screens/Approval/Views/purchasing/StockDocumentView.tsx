@@ -24,8 +24,8 @@ function columnsOf(document: StockDocument): StockColumn[] {
       align: 'flex-end',
       width: 76,
     },
-    { label: '单价', dataIndex: 'price', align: 'flex-end', width: 64 },
-    { label: '金额', dataIndex: 'amount', align: 'flex-end', width: 76 },
+    { label: '单价', dataIndex: 'price', width: 64, format: 'price' },
+    { label: '金额', dataIndex: 'amount', width: 76, format: 'price' },
     { label: '备注', dataIndex: 'remark' },
     ...(document.stockOutType === StockOutTypeEnum.Receiving
       ? [{ label: '是否归还', dataIndex: 'isReturn', type: 'radioButton', width: 70 }]

@@ -5,6 +5,7 @@ import InputRow from '~/components/form/fields/InputRow';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import type { DepositLine } from '~/services/contract';
+import { touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';
 import { Chooser, hintColor } from './Chooser';
 import { type LineEditorProps, LineSheet, numeric, useLineCopy } from './LineSheet';
@@ -71,8 +72,8 @@ const PaymentNodeInput = ({ line, showHint, onChange }: PaymentNodeInputProps) =
 
 const styles = StyleSheet.create({
   term: { alignItems: 'center', gap: 4 },
-  box: { borderWidth: 1, borderRadius: 4, borderColor: '#DDE1E8' },
+  box: { height: touchSize, borderWidth: 1, borderRadius: 4, borderColor: '#DDE1E8' },
   node: { width: 90 },
   unit: { width: 76 },
-  input: { width: 43, height: 32, padding: 0, fontSize: 14, textAlign: 'center' },
+  input: { width: 43, fontSize: 14, textAlign: 'center' },
 });

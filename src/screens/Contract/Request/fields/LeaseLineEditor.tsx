@@ -5,6 +5,7 @@ import InputRow from '~/components/form/fields/InputRow';
 import TextareaField from '~/components/form/fields/TextareaField';
 import type { LeaseLine } from '~/services/contract';
 import { dividerColor } from '~/theme/colors';
+import { touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';
 import { Chooser, hintColor } from './Chooser';
 import { type LineEditorProps, LineSheet, NamingRow, numeric, TotalRow, useLineCopy } from './LineSheet';
@@ -65,6 +66,6 @@ const PeriodPriceInput = ({
 );
 
 const styles = StyleSheet.create({
-  input: { width: 100, padding: 0, fontSize: 16, textAlign: 'right' },
+  input: { width: 100, minHeight: touchSize, marginVertical: -10, fontSize: 16, textAlign: 'right' },
   period: { height: 24, marginLeft: 8, paddingRight: 0, borderLeftWidth: 1, borderColor: dividerColor },
 });

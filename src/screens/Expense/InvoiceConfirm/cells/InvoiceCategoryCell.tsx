@@ -4,6 +4,7 @@ import { Text } from '~/components/text/Text';
 import type { CostCategoryLine } from '~/services/invoice';
 import { dividerColor, primaryColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
+import { formatNumber } from '~/utils/number';
 import { Cell, CellLine, type CellProps, CellText } from './Cell';
 import { type InvoiceTagCellProps, TagLine } from './InvoiceTagCell';
 
@@ -40,7 +41,7 @@ export function InvoiceCategoryCell(props: InvoiceCategoryCellProps) {
           ({ subjectName, amount }, index) => (
             <CellLine key={index} style={styles.line} onPress={edit ? () => onChageType(2) : undefined}>
               <CellText value={subjectName} placeholder={placeholder} color={primaryColor} />
-              {subjectName ? <Text style={styles.amount}>{amount ?? '-'} 元</Text> : null}
+              {subjectName ? <Text style={styles.amount}>{formatNumber(amount, undefined, '-')} 元</Text> : null}
             </CellLine>
           ),
         )

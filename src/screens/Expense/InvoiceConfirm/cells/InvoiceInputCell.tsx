@@ -5,7 +5,7 @@ import { AppTextInput } from '~/components/controls/AppTextInput';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { dangerColor, grayColor, warningColor } from '~/theme/colors';
-import { fontSizes, spaces } from '~/theme/sizes';
+import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Cell, CellLine, type CellProps, CellText } from './Cell';
 
 export interface InvoiceInputCellProps
@@ -80,8 +80,8 @@ export const InvoiceRemarkCell = ({ title, edit, value, onChange }: InvoiceInput
 
 const styles = StyleSheet.create({
   text: { fontSize: fontSizes.body },
-  input: { flex: 1, minWidth: 0, minHeight: 36, padding: 0 },
-  area: { minHeight: 5 * 20, paddingVertical: spaces.s, textAlignVertical: 'top' },
+  input: { flex: 1, minWidth: 0, minHeight: touchSize, marginVertical: -spaces.xs },
+  area: { minHeight: 5 * 20, marginVertical: 0, paddingVertical: spaces.s, textAlignVertical: 'top' },
   strip: {
     alignItems: 'center',
     gap: spaces.xs,

@@ -1,5 +1,6 @@
 import SelectField, { type SelectFieldProps } from '~/components/form/fields/SelectField';
 import type { PettyCashReserve } from '~/services/paymentPlan';
+import { formatNumber } from '~/utils/number';
 
 interface ReserveSelectFieldProps extends Omit<SelectFieldProps, 'value' | 'onChange' | 'options'> {
   value?: PettyCashReserve | null;
@@ -17,7 +18,7 @@ export function ReserveSelectField({ value, onChange, reserves, ...row }: Reserv
       value={value?.id}
       options={offered.map(({ id, purpose, balance }) => ({
         value: id,
-        label: `${purpose ?? '备用金'} 余额: ${balance ?? '-'}`,
+        label: `${purpose ?? '备用金'} 余额: ${formatNumber(balance, undefined, '-')}`,
       }))}
       onChange={(chosen) => {
         const reserve = offered.find(({ id }) => id === chosen);

@@ -6,7 +6,7 @@ import boxOn from '~/assets/ic_checkbox_on.png';
 import { Text } from '~/components/text/Text';
 import { isEmpty } from '~/screens/Material/shared/rows';
 import type { QuoteLine } from '~/services/enquiry';
-import { dangerColor, placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { dangerColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { CompareNum } from '~/utils/amounts';
 import { isSet, type QuoteSelection } from './QuoteSelection';
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   box: { position: 'absolute', top: 6, left: spaces.s, width: 25, height: 25 },
   price: { fontFamily: DINProBoldFont, fontSize: fontSizes.title },
   lowest: { color: lowestColor },
-  none: { color: placeholderTextColor },
+  none: { color: noteColor },
   head: { position: 'absolute', top: spaces.xs, right: spaces.edge },
   foot: {
     position: 'absolute',

@@ -134,7 +134,7 @@ function PlanGroup({ selection, plan, listed, isOpen }: PlanGroupProps) {
   const take = (taken: MaterialRow | readonly MaterialRow[], tick: boolean) => {
     const apply = () => selection.takeFromPlan(plan, taken, tick);
     if (!tick || !selection.isOtherPlan(plan)) return apply();
-    confirm('切换选择计划单会清空单据中的材料，是否切换？', '提示').then(apply, () => {});
+    confirm('切换选择计划单会清空单据中的材料，是否切换？', '提示', { isDanger: true }).then(apply, () => {});
   };
   return (
     <MaterialGroupBlock title={`${plan.name ?? ''}采购计划`} count={listed.length} isOpenAtFirst={isOpen}>

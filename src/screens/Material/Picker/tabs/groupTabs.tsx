@@ -73,7 +73,7 @@ export function PurchasePlanTab({ list, params, initOrderInfo, onSure }: Purchas
   const takeFrom = async (plan: PlanToPickFrom, tick: (isSwitched: boolean) => void) => {
     const isSwitch = Boolean(chosen.current?.orderId) && chosen.current?.orderId !== plan.orderId;
     if (isSwitch) {
-      const isAgreed = await confirm('切换计划单将清空已选择材料', '提示').then(
+      const isAgreed = await confirm('切换计划单将清空已选择材料', '提示', { isDanger: true }).then(
         () => true,
         () => false,
       );

@@ -8,6 +8,7 @@ import { MISSING } from '~/screens/Payment/Plan/shared/figures';
 import type { PaymentRequest, PlannedSupplier } from '~/services/paymentRequest';
 import { amountColor, primaryColor } from '~/theme/colors';
 import { DINProMediumFont, spaces } from '~/theme/sizes';
+import { formatNumber } from '~/utils/number';
 import { PaymentRequestStatusLabel } from '../shared/PaymentRequestStatusLabel';
 
 type Counted = { total: number };
@@ -29,7 +30,7 @@ const amount = (title: string, dataIndex: string, missing = MISSING): TableColum
   dataIndex,
   width: 110,
   align: 'flex-end',
-  render: (value) => <Text style={styles.amount}>{value || value === 0 ? value : missing}</Text>,
+  render: (value) => <Text style={styles.amount}>{formatNumber(value, undefined, missing)}</Text>,
 });
 
 const Link = ({ text, onPress }: { text: string | number; onPress: () => void }) => (

@@ -53,7 +53,7 @@ export function CostCategoryView({
       <DataTable
         columns={[
           { title: '成本分类', dataIndex: 'path', align: 'center', ellipsis: false },
-          { title: amountName, dataIndex: 'amount', align: 'center', render: (amount) => amount ?? '-' },
+          { title: amountName, dataIndex: 'amount', format: 'price' },
         ]}
         dataSource={lines}
         rowKey={(_, index) => index}

@@ -22,8 +22,8 @@ export const settlementColumns: TableColumn<SettlementShare>[] = [
       <DateLink date={date} onPress={() => id && navigate('SettlementDetail', { id })} />
     ),
   },
-  { title: '本期结算额', dataIndex: 'settlementAmount', width: 100, align: 'center' },
-  { title: '本期结算应付额', dataIndex: 'payableAmount', align: 'center' },
+  { title: '本期结算额', dataIndex: 'settlementAmount', width: 100, format: 'price' },
+  { title: '本期结算应付额', dataIndex: 'payableAmount', format: 'price' },
 ];
 
 // Pushed, since the request's own approval may lie below.
@@ -37,7 +37,7 @@ export const wageColumns: TableColumn<WageSettlementSheet>[] = [
     align: 'center',
     render: (month, sheet) => <DateLink date={month} onPress={() => openWages(sheet)} />,
   },
-  { title: '结算金额', dataIndex: 'settlementWages', align: 'center' },
+  { title: '结算金额', dataIndex: 'settlementWages', format: 'price' },
 ];
 
 const styles = StyleSheet.create({ link: { fontSize: 14, color: primaryColor } });

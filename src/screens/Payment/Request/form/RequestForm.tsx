@@ -52,7 +52,8 @@ export function RequestForm({ start, onSaved, onLeave }: RequestFormProps) {
   const isEdited = useRef(false);
   useLeaveGuard(
     () =>
-      isEdited.current && confirm('离开后不会保存刚才编辑的内容', '确定离开吗?', { cancel: '留下', confirm: '离开' }),
+      isEdited.current &&
+      confirm('离开后不会保存刚才编辑的内容', '确定离开吗?', { cancel: '留下', confirm: '离开', isDanger: true }),
   );
   const save = useSaving();
 
@@ -80,7 +81,7 @@ export function RequestForm({ start, onSaved, onLeave }: RequestFormProps) {
     const lost = filled.map((one) => labels[one].replace('(元)', '')).join('、');
     const isAgreed =
       !lost ||
-      (await confirm(`将清空已填写的${lost}`, `确定更换${labels[key]}吗?`).then(
+      (await confirm(`将清空已填写的${lost}`, `确定更换${labels[key]}吗?`, { isDanger: true }).then(
         () => true,
         () => false,
       ));

@@ -50,8 +50,8 @@ export const materialColumn = (title: string, more?: TableColumn, tags?: Materia
 });
 
 export const priceColumns = (width: number): TableColumn[] => [
-  { title: '单价(元)', dataIndex: 'price', width, align: 'flex-end' },
-  { title: '小计(元)', dataIndex: 'totalPrice', width, align: 'flex-end' },
+  { title: '单价(元)', dataIndex: 'price', width, format: 'price' },
+  { title: '小计(元)', dataIndex: 'totalPrice', width, format: 'price' },
 ];
 
 const styles = StyleSheet.create({

@@ -38,30 +38,30 @@ const orders = (component: FieldComponent, comConfig?: FormFieldSchema['comConfi
 
 const receiptColumns: SheetColumn[] = [
   { label: '数量', dataIndex: 'receiptCount', type: 'numeric', align: 'flex-end' },
-  { label: '单价(元)', dataIndex: 'price', align: 'flex-end', width: 76 },
-  { label: '小计(元)', dataIndex: 'totalPrice', align: 'flex-end', width: 90 },
+  { label: '单价(元)', dataIndex: 'price', width: 76, format: 'price' },
+  { label: '小计(元)', dataIndex: 'totalPrice', width: 90, format: 'price' },
   { label: '成本分类', dataIndex: 'subjectName', width: 100 },
-  { label: '成本金额(元)', dataIndex: 'subjectAmount', align: 'flex-end', width: 110 },
+  { label: '成本金额(元)', dataIndex: 'subjectAmount', width: 110, format: 'price' },
   { label: '照片', dataIndex: 'images', type: 'imagePicker' },
 ];
 
 const contentColumns: SheetColumn[] = [
   { label: '内容', dataIndex: 'content', width: 124, fixed: true },
   { label: '数量', dataIndex: 'receiptCount', type: 'numeric' },
-  { label: '单价(元)', dataIndex: 'price', align: 'flex-end' },
-  { label: '小计(元)', dataIndex: 'totalPrice', align: 'flex-end', width: 90 },
+  { label: '单价(元)', dataIndex: 'price', format: 'price' },
+  { label: '小计(元)', dataIndex: 'totalPrice', width: 90, format: 'price' },
   { label: '备注', dataIndex: 'remark', width: 120 },
 ];
 
 const otherFeeColumns: SheetColumn[] = [
   { label: '费用名称', dataIndex: 'name', width: 140 },
   { label: '类型', dataIndex: 'sumSymbol', render: (sign) => (sign === -1 ? '减少' : '增加') },
-  { label: '金额(元)', dataIndex: 'amount', align: 'flex-end', width: 100 },
+  { label: '金额(元)', dataIndex: 'amount', width: 100, format: 'price' },
 ];
 
 const categoryColumns: TableColumn[] = [
   { title: '成本分类', dataIndex: 'subjectName' },
-  { title: '金额(元)', dataIndex: 'amount', align: 'flex-end' },
+  { title: '金额(元)', dataIndex: 'amount', format: 'price' },
 ];
 
 /** All types begin and end alike; what they settle stands between. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import type { NodeState, ScheduleReportData } from '~/services/schedule';
-import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
+import { dividerColor, grayTextColor, noteColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { stripOf } from './nodeStrip';
 import { ReportCard } from './ReportCard';
@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   half: { flex: 1, height: 2 },
   dot: { width: 16, height: 16, borderRadius: 8 },
   node: { fontSize: fontSizes.note, paddingHorizontal: 2 },
-  waiting: { color: '#999999' },
+  waiting: { color: noteColor },
 });
