@@ -6,7 +6,7 @@ import { Row } from '~/components/layout/Row';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
-import { navigate } from '~/navigation/navigate';
+import { push } from '~/navigation/navigate';
 import type { HeadcountRecord } from '~/services/headcount';
 import { useStores } from '~/stores/useStores';
 import { noteColor, primaryColor, whiteColor } from '~/theme/colors';
@@ -29,7 +29,7 @@ export function CountHistoryList({ kind, day, projectId }: CountHistoryListProps
     { day, projectId },
   );
   const edit = (record: HeadcountRecord) =>
-    navigate('CountDetailEdit', {
+    push('CountDetailEdit', {
       id: record.id,
       projectId,
       projectName: record.projectName ?? undefined,

@@ -9,7 +9,7 @@ import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { TabView } from '~/components/layout/TabView';
-import { navigate } from '~/navigation/navigate';
+import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor } from '~/theme/colors';
@@ -56,7 +56,7 @@ export default function CountWorkerMachine({ navigation, route: { params } }: Sc
     () => navigation.setOptions({ title: `${day.format('MM月DD日')}${titles[tab]}` }),
     [navigation, day, tab],
   );
-  useHeaderButton('历史记录', () => navigate('CountWorkerMachineHistory', { projectId, projectName }));
+  useHeaderButton('历史记录', () => push('CountWorkerMachineHistory', { projectId, projectName }));
   useLeaveGuard(() => both.some((sheet) => sheet.isChanged) && confirmLoss());
 
   const save = useSaving();

@@ -163,6 +163,14 @@ test('a count of an earlier day is changed for that day and project, and the his
   expect(await screen.findAllByText('缺2')).toHaveLength(2);
 });
 
+test('a count that is being changed stays as it is below another that a link has led to', async () => {
+  await openAbove('CountDetailEdit', { id: 'count1', projectId: 'p1', countPosition: '一层' });
+  await act(async () => push('CountWorkerMachineHistory', { projectId: 'p1' }));
+  await screen.findByText('#二号楼外架');
+  await tapTwice('修改');
+  expect(routeNames()).toEqual(['UpdatePage', 'CountDetailEdit', 'CountWorkerMachineHistory', 'CountDetailEdit']);
+});
+
 test('a failed history offers to try again', async () => {
   const answers: Record<string, unknown> = { 'count/history': new Error('没有网络') };
   watchRequests(answers);
