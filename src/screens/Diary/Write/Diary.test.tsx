@@ -1,5 +1,6 @@
 import * as inputs from '~/components/controls/AppTextInput';
 import * as texts from '~/components/text/Text';
+import { openRoute } from '~/navigation/navigate';
 import { daysAgo } from '~/preview/service/data/dates';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
@@ -176,6 +177,16 @@ describe('a diary that is changed', () => {
     await tap('查看详情');
     await screen.findByText('改过的内容');
     expect(screen.queryByText('修改')).toBeNull();
+  });
+
+  test('stays as it is below a new one that a link has led to', async () => {
+    await openAbove('DiaryCreateOrEdit', { id: 'diary3' });
+    await write('施工内容', '改为浇筑350方');
+    await act(async () => openRoute('DiaryHome', { projectId: 'p2' }));
+    await tap('写日志');
+    await waitFor(() =>
+      expect(routeNames()).toEqual(['UpdatePage', 'DiaryCreateOrEdit', 'DiaryHome', 'DiaryCreateOrEdit']),
+    );
   });
 
   test('cannot be sent before it has come', async () => {

@@ -6,7 +6,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { useStable } from '~/components/hooks/useStable';
 import { DateStrip } from '~/components/pickers/DateStrip';
 import { LoadState } from '~/components/states/LoadState';
-import { navigate } from '~/navigation/navigate';
+import { navigate, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor } from '~/theme/colors';
@@ -46,7 +46,7 @@ export default function DiaryHome({ route }: ScreenProps<'DiaryHome'>) {
       {day.isLoaded ? (
         <DayDiaries
           day={day}
-          onWrite={() => navigate('DiaryCreateOrEdit', { date, projectId, projectName, onRefresh: refresh })}
+          onWrite={() => push('DiaryCreateOrEdit', { date, projectId, projectName, onRefresh: refresh })}
           onRead={({ id, recorderName }) =>
             navigate('DiaryPersonalDetail', { id, userName: recorderName ?? undefined, projectId, onRefresh: refresh })
           }
