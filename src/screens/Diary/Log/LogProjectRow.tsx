@@ -26,7 +26,7 @@ export function LogProjectRow({ project, hasState }: LogProjectRowProps) {
         {hasState && <ArchiveStateTag isCompleted={isCompleted} />}
       </Row>
       <Text style={styles.note}>
-        {isCompleted ? `${filingDate ?? ''} ～ ${expectedCompleteDate ?? ''}` : `建档时间: ${filingDate ?? ''}`}
+        {isCompleted ? `${filingDate || '-'} ～ ${expectedCompleteDate || '-'}` : `建档时间: ${filingDate || '-'}`}
       </Text>
       <Row style={styles.line}>
         <Text style={styles.count}>{`已记录: ${project.submitAmount ?? '-'}条`}</Text>
