@@ -20,9 +20,10 @@ export default function ContractNoApproval({ route: { params } }: ScreenProps<'C
 }
 
 const columns: ContractColumns = ({ count }) => [
-  contractColumn(count, 180),
+  contractColumn(count),
   {
     title: '签署人',
+    width: 104,
     dataIndex: 'modifierName',
     render: (name, { gmtModified }) => <LinesCell name={name} note={gmtModified} />,
   },

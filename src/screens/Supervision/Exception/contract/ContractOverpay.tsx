@@ -21,9 +21,10 @@ export default function ContractOverpay({ route: { params } }: ScreenProps<'Cont
 }
 
 const columns: ContractColumns = ({ count }) => [
-  contractColumn(count, 158),
+  contractColumn(count),
   {
     title: () => <TwoLineTitle title="超付金额" note="万元" isRight />,
+    width: 120,
     dataIndex: 'id',
     align: 'flex-end',
     render: (_, row) => <OverpayTags data={row} />,

@@ -20,6 +20,6 @@ export default function ContractTimeOut({ route: { params } }: ScreenProps<'Cont
 }
 
 const columns: ContractColumns = ({ count }) => [
-  contractColumn(count, 180),
-  { title: '审批通过日期', dataIndex: 'gmtModified', render: (time) => time ?? '-' },
+  contractColumn(count),
+  { title: '审批通过日期', width: 104, dataIndex: 'gmtModified', render: (time) => time ?? '-' },
 ];

@@ -8,9 +8,8 @@ import type { ExceptionColumns } from '../ExceptionTable';
 export type ContractColumns = ExceptionColumns<ContractException>;
 
 /** The contract, which opens with a tap on its name. */
-export const contractColumn = (count: number, width: number): TableColumn<ContractException> => ({
+export const contractColumn = (count: number): TableColumn<ContractException> => ({
   title: () => <TitleWithCount name="合同名称" count={count} />,
-  width,
   dataIndex: 'contractName',
   render: (_, row) => <ContractNameCell data={row} onShowContract={() => push('ContractDetail', { id: row.id })} />,
 });
