@@ -7,7 +7,7 @@ import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import { navigate } from '~/navigation/navigate';
+import { navigate, push } from '~/navigation/navigate';
 import type { SiteProblem } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
 import { fontSizes, spaces } from '~/theme/sizes';
@@ -40,7 +40,7 @@ export function OtherProblemsField({
   // The list as it is when the problem comes back.
   const put = useStable((problem: SiteProblem) => onChange?.(withProblem(problems, problem)));
   const edit = (currentInfo: SiteProblem) =>
-    navigate('OtherProblemCreate', { projectId, projectName, currentInfo, callBackInfo: put });
+    push('OtherProblemCreate', { projectId, projectName, currentInfo, callBackInfo: put });
   const [, run] = useRunning();
   const loadOrders = async () => (date ? diaryStore.fetchSynchroData({ projectId, date }) : []);
   const orders = useLoaded(loadOrders, { projectId, date });
@@ -48,7 +48,7 @@ export function OtherProblemsField({
     run(async () => {
       const synchroData = orders.loading === 0 && orders.data ? orders.data : await loadOrders();
       if (!synchroData.length) refuse('今日没有可同步的整改单');
-      navigate('SynchProblemList', { synchroData, initSelectList: problems, callBack: (list) => onChange?.(list) });
+      push('SynchProblemList', { synchroData, initSelectList: problems, callBack: (list) => onChange?.(list) });
     });
   const remove = (problem: SiteProblem) =>
     run(async () => {

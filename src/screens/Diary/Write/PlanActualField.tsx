@@ -6,7 +6,7 @@ import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import { navigate } from '~/navigation/navigate';
+import { push } from '~/navigation/navigate';
 import type { PlanActualRow } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, primaryColor } from '~/theme/colors';
@@ -53,7 +53,7 @@ function PlanActualField({ kind, ...field }: PlanActualFieldProps & { kind: Kind
     onChange?.([...arrived, ...edited]);
   });
   const edit = () =>
-    navigate('WorkerProblemEdit', {
+    push('WorkerProblemEdit', {
       originalList: rows,
       projectId: projectId ?? undefined,
       viewType: kind.viewType,
