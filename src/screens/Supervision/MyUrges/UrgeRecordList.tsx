@@ -29,7 +29,7 @@ export const UrgeRecordList = ({ load }: { load: Loaded<readonly MyUrge[]> }) =>
     renderRow={({ item }) => (
       <View style={styles.card}>
         <Row style={styles.line}>
-          <Text style={styles.kind}>{item.exceptionName}</Text>
+          <Text style={styles.kind}>{item.exceptionName || '-'}</Text>
           {item.projectName ? (
             <Row style={styles.project}>
               <BuildingIcon size={14} color={grayTextColor} />
@@ -40,7 +40,7 @@ export const UrgeRecordList = ({ load }: { load: Loaded<readonly MyUrge[]> }) =>
           ) : null}
         </Row>
         <Row style={styles.line}>
-          <Text style={styles.detail}>{item.detailName}</Text>
+          <Text style={styles.detail}>{item.detailName || '-'}</Text>
           <Text style={styles.affiliated} numberOfLines={1}>
             {item.affiliatedInfo}
           </Text>
@@ -52,12 +52,12 @@ export const UrgeRecordList = ({ load }: { load: Loaded<readonly MyUrge[]> }) =>
   />
 );
 
-const minuteOf = (time: MyUrge['gmtCreated']) => String(formatDate(time, 'YYYY-MM-DD HH:mm') ?? '');
+const minuteOf = (time: MyUrge['gmtCreated']) => String(formatDate(time, 'YYYY-MM-DD HH:mm') || '-');
 
 const Waiting = ({ urge: { waitingDay, gmtCreated, userName, userMobile } }: { urge: MyUrge }) => (
   <Row style={styles.line}>
     <View style={styles.times}>
-      <Text style={styles.text}>{`已等待${Math.abs(waitingDay ?? 0)}天`}</Text>
+      <Text style={styles.text}>{`已等待${typeof waitingDay === 'number' ? Math.abs(waitingDay) : '-'}天`}</Text>
       <Text style={styles.note}>{`催办时间 ${minuteOf(gmtCreated)}`}</Text>
     </View>
     <TouchableOpacity
