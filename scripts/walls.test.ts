@@ -37,25 +37,48 @@ const ways = [
 ];
 
 test('the walls of the house refuse what they should, and nothing else', () => {
-  // A house of its own: nothing is planted among the real files.
+  judge(
+    imports.flatMap(([folder, to, verdict], i) =>
+      ways.map((write, way) => ({ file: `src/${folder}/planted${i}x${way}.ts`, text: write(to), verdict })),
+    ),
+  );
+});
+
+const styled = (style: string) => `export const styles = {\n  ${style},\n};\n`;
+const asked = (question: string) => `export const ask = () => confirm(${question});\n`;
+const looks: [string, 0 | 1][] = [
+  [styled('note: { fontSize: 13, color: placeholderTextColor }'), REFUSED],
+  [styled("note: { color: '#999999' }"), REFUSED],
+  [styled('placeholder: { color: placeholderTextColor }'), ALLOWED],
+  [styled('box: { borderColor: placeholderTextColor }'), ALLOWED],
+  [styled('input: { minHeight: 28, fontSize: 15 }'), REFUSED],
+  [styled('input: { height: 5 * 22 }'), ALLOWED],
+  [styled('input: { minHeight: 44 }'), ALLOWED],
+  [asked("'确定删除么？'"), REFUSED],
+  [asked("'关联的材料将恢复', '确定删除么？', { confirm: '删除' }"), REFUSED],
+  [asked("'确定删除么？', undefined, { isDanger: true }"), ALLOWED],
+  [asked("'是否确认提交?'"), ALLOWED],
+];
+
+test('looks that tire or mislead a person are refused', () => {
+  judge(looks.map(([text, verdict], i) => ({ file: `src/screens/Payment/Plan/look${i}x.tsx`, text, verdict })));
+});
+
+/** Lints files in a house of their own: nothing is planted among the real ones. */
+function judge(planted: { file: string; text: string; verdict: 0 | 1 }[]) {
   const house = path.join(__dirname, '../dist/walls');
   rmSync(house, { recursive: true, force: true });
-  const planted = imports.flatMap(([folder, to, verdict], i) =>
-    ways.map((write, way) => {
-      const file = `src/${folder}/planted${i}x${way}.ts`;
-      mkdirSync(path.dirname(path.join(house, file)), { recursive: true });
-      writeFileSync(path.join(house, file), write(to));
-      return { file, to, verdict };
-    }),
-  );
+  for (const { file, text } of planted) {
+    mkdirSync(path.dirname(path.join(house, file)), { recursive: true });
+    writeFileSync(path.join(house, file), text);
+  }
   const plugins = biome.plugins.map((file: string) => path.join(__dirname, '..', file));
   writeFileSync(path.join(house, 'biome.json'), JSON.stringify({ root: true, plugins }));
   const report = lint(house);
   rmSync(house, { recursive: true });
 
-  const judged = planted.map(({ file, to }) => ({ file, to, verdict: report.includes(file) ? REFUSED : ALLOWED }));
-  expect(judged).toEqual(planted);
-});
+  expect(planted.map((one) => ({ ...one, verdict: report.includes(one.file) ? REFUSED : ALLOWED }))).toEqual(planted);
+}
 
 function lint(folder: string) {
   const linter = require.resolve('@biomejs/biome/bin/biome');

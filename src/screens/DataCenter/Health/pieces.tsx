@@ -5,7 +5,7 @@ import { Chevron } from '~/components/layout/Chevron';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { InfoPopover } from '~/screens/DataCenter/shared/InfoPopover';
-import { dividerColor, grayColor, grayTextColor } from '~/theme/colors';
+import { dividerColor, grayColor, grayTextColor, noteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';
 
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   sign: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: grayTextColor },
   chain: { gap: 10 },
   item: { alignItems: 'flex-end', gap: 10 },
-  hint: { fontSize: 12, lineHeight: 17, color: grayColor },
+  hint: { fontSize: 12, lineHeight: 17, color: noteColor },
   owed: { paddingVertical: 12 },
   column: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
   parted: { borderLeftWidth: 1, borderLeftColor: dividerColor },

@@ -30,7 +30,7 @@ const cards: Readonly<Record<string, ComponentType<CardProps>>> = {
   xiangmufengxianpinggu: RiskEvaluationCard,
 };
 
-const askToDrop = () => confirm('修改尚未保存，确定放弃吗？');
+const askToDrop = () => confirm('修改尚未保存，确定放弃吗？', undefined, { isDanger: true });
 
 /** Chooses and orders the cards that the home page shows, of the company or of one project. */
 export default observer(function HomeModuleEdit({ route }: ScreenProps<'HomeModuleEdit'>) {

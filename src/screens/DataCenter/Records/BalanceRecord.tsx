@@ -12,7 +12,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
 import type { BalanceQuery, FlowEntry } from '~/services/projectData';
 import { useStores } from '~/stores/useStores';
-import { dividerColor, placeholderTextColor } from '~/theme/colors';
+import { dividerColor, noteColor } from '~/theme/colors';
 import { formatNumber } from '~/utils/number';
 import { quietly } from '~/utils/quietly';
 import { RecordFilter } from './RecordFilter';
@@ -128,5 +128,5 @@ const styles = StyleSheet.create({
   line: { justifyContent: 'space-between', gap: 12 },
   party: { flex: 1 },
   amount: { fontWeight: 'bold' },
-  note: { fontSize: 13, color: placeholderTextColor },
+  note: { fontSize: 13, color: noteColor },
 });

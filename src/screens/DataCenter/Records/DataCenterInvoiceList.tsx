@@ -12,7 +12,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
 import type { InvoiceDay, InvoiceFilter } from '~/services/projectData';
 import { useStores } from '~/stores/useStores';
-import { dividerColor, placeholderTextColor } from '~/theme/colors';
+import { dividerColor, noteColor } from '~/theme/colors';
 import { formatNumber } from '~/utils/number';
 import { INVOICELISTCACHEKEY } from '~/utils/searchHistory';
 import { RecordFilter } from './RecordFilter';
@@ -120,6 +120,6 @@ const styles = StyleSheet.create({
     borderBottomColor: dividerColor,
   },
   party: { flex: 1, gap: 4 },
-  note: { fontSize: 13, color: placeholderTextColor },
+  note: { fontSize: 13, color: noteColor },
   amount: { fontWeight: 'bold' },
 });

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spaces.edge },
   name: { flex: 1, fontSize: fontSizes.body, paddingVertical: spaces.s },
   note: { fontSize: fontSizes.note, color: noteColor },
-  fixed: { color: grayColor },
+  fixed: { color: noteColor },
   fixedBox: { opacity: 0.4 },
   add: { color: primaryColor },
   more: { minWidth: touchSize, alignItems: 'center', justifyContent: 'center' },

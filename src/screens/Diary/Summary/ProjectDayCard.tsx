@@ -6,7 +6,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { CompanyDiaryProject, DiaryReporter } from '~/services/diary';
-import { placeholderTextColor, primaryColor } from '~/theme/colors';
+import { noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { EmptyHint } from '../shared/EmptyHint';
 import { ProblemCounts } from '../shared/ProblemCounts';
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   card: { padding: spaces.edge, gap: spaces.s, borderRadius: 4 },
   head: { alignItems: 'center', gap: spaces.s },
   name: { flex: 1, fontSize: 18, fontWeight: 'bold' },
-  count: { fontSize: fontSizes.body, color: placeholderTextColor },
+  count: { fontSize: fontSizes.body, color: noteColor },
   figure: { color: '#121212' },
   // Five to a row, and apart from each other by what they don't fill.
   chips: { flexWrap: 'wrap', marginHorizontal: -3, marginVertical: -spaces.s },
@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
   plain: { borderColor: '#EDEDED', backgroundColor: '#EDEDED' },
   plainText: { color: '#121212' },
   missing: { minHeight: touchSize, flexDirection: 'row', alignItems: 'center', gap: spaces.s, marginTop: -spaces.s },
-  names: { flex: 1, fontSize: fontSizes.body, color: placeholderTextColor },
+  names: { flex: 1, fontSize: fontSizes.body, color: noteColor },
 });

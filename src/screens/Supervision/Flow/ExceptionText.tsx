@@ -1,5 +1,5 @@
 import { HtmlText } from '~/components/text/HtmlText';
-import { primaryColor } from '~/theme/colors';
+import { noteColor, primaryColor } from '~/theme/colors';
 
 /** What went wrong, in the service's own colours. */
 export const ExceptionText = ({ message }: { message?: string | null }) => (
@@ -12,5 +12,5 @@ const looks = {
   c: { ...line, color: '#333333' },
   b: { ...line, color: primaryColor },
   r: { ...line, color: '#FA5741' },
-  d: { ...line, fontSize: 14, color: '#999999' },
+  d: { ...line, fontSize: 14, color: noteColor },
 };

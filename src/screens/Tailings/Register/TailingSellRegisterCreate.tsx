@@ -99,7 +99,7 @@ const ReceiverCard = observer(function ReceiverCard() {
       <TouchableOpacity style={styles.receiver} onPress={choose} accessibilityRole="button">
         <HardHat size={20} color={primaryColor} />
         <Text style={styles.label}>收货方</Text>
-        <Text style={[styles.project, !projectName && styles.missing]}>{projectName || '选择收货项目'}</Text>
+        <Text style={[styles.project, !projectName && styles.placeholder]}>{projectName || '选择收货项目'}</Text>
         <ChevronRight size={20} color={grayColor} />
       </TouchableOpacity>
       {(contactName || address) && <ThinLine />}
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   receiver: { minHeight: touchSize, flexDirection: 'row', alignItems: 'center', gap: spaces.s },
   label: { fontSize: fontSizes.body, fontWeight: 'bold', color: normalColor },
   project: { flex: 1, fontSize: fontSizes.body, textAlign: 'right', color: normalColor },
-  missing: { color: placeholderTextColor },
+  placeholder: { color: placeholderTextColor },
   fact: { fontSize: fontSizes.note, color: grayTextColor },
   heading: { alignItems: 'center', justifyContent: 'space-between' },
   count: { fontSize: fontSizes.body, fontWeight: 'bold', color: normalColor },

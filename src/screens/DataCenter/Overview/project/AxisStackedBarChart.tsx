@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PopoverMenu } from '~/components/dialogs/PopoverMenu';
 import { Text } from '~/components/text/Text';
-import { dividerColor, grayColor, normalColor } from '~/theme/colors';
+import { dividerColor, normalColor, noteColor } from '~/theme/colors';
 import { scaleBars } from './axis';
 
 export interface Bar {
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   chart: { marginHorizontal: 16 },
   axis: { height: PLOT + 2 * SPACE, justifyContent: 'space-between' },
   step: { height: 2 * SPACE, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { width: LABEL_WIDTH, fontSize: 12, textAlign: 'right', color: grayColor },
+  label: { width: LABEL_WIDTH, fontSize: 12, textAlign: 'right', color: noteColor },
   line: { flex: 1, height: 1, backgroundColor: dividerColor },
   base: { backgroundColor: normalColor },
   bars: {
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   },
   part: { width: 35 },
   titles: { flexDirection: 'row', justifyContent: 'space-around', marginLeft: LABEL_WIDTH + 8, paddingVertical: 8 },
-  title: { fontSize: 16, fontWeight: '500', color: grayColor },
+  title: { fontSize: 16, fontWeight: '500', color: noteColor },
 });
