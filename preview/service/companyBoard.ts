@@ -10,7 +10,7 @@ import { projectsOfCompany } from './data/projects';
 import { purchaseOrders } from './data/purchaseOrders';
 import { CONFIRMED, receipts } from './data/receipts';
 import type { Endpoints } from './types';
-import { approvals, pending } from './workflow';
+import { approvals, pending, whatOf } from './workflow';
 
 interface Range {
   startDate?: string;
@@ -78,7 +78,7 @@ const waitingIn = (projectId: string, type?: string) =>
     .filter((one) => !type || type === 'all' || one.businessType === type)
     .map(
       (one): WaitWorkRow => ({
-        label: `${one.applicant.userName}的${one.title.replace(/^的/, '')}`,
+        label: whatOf(one),
         count: daysSince(one.time),
         unit: '天',
         person: pending(one)

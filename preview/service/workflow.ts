@@ -235,6 +235,9 @@ export function transferApproval(processId: string, target: Person, comment: str
   moveOn(approval);
 }
 
+/** Titles are written to follow a name, some with its 的. */
+export const whatOf = ({ applicant, title }: SampleApproval) => `${applicant.userName}的${title.replace(/^的/, '')}`;
+
 const isMoney = (key: string) => /金额|总价|价税|支付/.test(key);
 
 /** The amount, which decides, comes right after the project. */

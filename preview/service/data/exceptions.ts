@@ -10,7 +10,7 @@ import type {
 import type { MaterialRow } from '~/services/material';
 import { groupBy } from '~/utils/ArrayHelper';
 import { sumOf } from '~/utils/amounts';
-import { pending, approvals as runningApprovals } from '../workflow';
+import { pending, approvals as runningApprovals, whatOf } from '../workflow';
 import { approvedLines, waitingOf } from './applications';
 import { contractOf, contracts, signedContracts } from './contracts';
 import { daysAgo, daysSince, timeAgo } from './dates';
@@ -255,7 +255,7 @@ export const lateApprovals = (projectId?: string) =>
       {
         id: approval.processId,
         processId: approval.processId,
-        title: `${approval.applicant.userName}${approval.title}`,
+        title: whatOf(approval),
         nextApprover: waiting.map(({ orgName }) => orgName).join('、'),
         nextApproverId: next.userId,
         nextApproverName: next.userName,

@@ -1,5 +1,5 @@
 import type { SuggestionRecord } from '~/services/managerSuggest';
-import { approvals, pending } from '../workflow';
+import { approvals, pending, whatOf } from '../workflow';
 import { daysSince } from './dates';
 import { payments } from './payments';
 import { me } from './people';
@@ -37,7 +37,7 @@ export const suggestionKinds: Kind[] = [
         .flatMap((one) => {
           const [approver] = pending(one);
           if (!approver || approver.userId === me.userId) return [];
-          const what = `${one.applicant.userName}${one.title}已等待${daysSince(one.time)}天`;
+          const what = `${whatOf(one)}已等待${daysSince(one.time)}天`;
           return [{ bId: one.processId, message: `${what}，当前审批人：${approver.orgName}` }];
         })
         .slice(0, 2),
