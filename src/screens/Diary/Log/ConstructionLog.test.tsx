@@ -125,6 +125,8 @@ describe('the form', () => {
     await tap('提交');
     await screen.findByText('提交成功');
     expect(sent('constructionLog/add')).toMatchObject([{ projectId: 'p1' }]);
+    // The host keeps it for the tests below.
+    await act(async () => getRootStore().setProjectInfo({ id: 'p1', name: project.projectName }));
   });
 
   test('without today’s weather one can go on', async () => {
