@@ -46,7 +46,7 @@ export class PreInputStore extends BaseStore {
     return info ? { ...info, workerId: info.workerId || workerId } : undefined;
   }
 
-  @confirmAndLoading('是否将该工人从项目中移除')
+  @confirmAndLoading('是否将该工人从项目中移除', true)
   async removePreWorker(workerId: string) {
     await service.preInputRemoveWorker(workerId);
     this.root.tagStore.tag('WorkerEntryTag');

@@ -29,7 +29,7 @@ test('from the ledger a contract is sent for audit, then settled past both warni
   expect(routeNames()).toEqual(['UpdatePage', 'ContractLedger']);
 
   await tap('商品混凝土供应合同');
-  await screen.findByText('600000.5元');
+  await screen.findByText('600,000.50元');
   await enter('结算', '590000');
   await screen.findByText(/^该合同收货量未达到合同量/);
   await tap('继续');

@@ -23,7 +23,7 @@ const typed = (label: string) => screen.getByLabelText(label).props.value;
 test('petty cash is applied for once, and is there when it has been approved', async () => {
   const sent = watchRequests();
   await openAbove('StandbyFundsApply');
-  await screen.findByText('8650.5');
+  await screen.findByText('8,650.50');
   await tap('提交');
   await screen.findByText('请完善信息');
   await fillIn();

@@ -15,7 +15,7 @@ test('a claim against the reserve is rejected, started again whole and approved'
   await tap('滨江花园三期');
   await write('报销金额', '300');
   await choose('是否备用金抵扣', '是');
-  await choose('请选择备用金', '差旅 余额: 1200');
+  await choose('请选择备用金', '差旅 余额: 1,200.00');
   await screen.findByText('分类明细');
   await write('报销内容', '扎丝和车费');
   await tap('分类明细');
@@ -37,7 +37,7 @@ test('a claim against the reserve is rejected, started again whole and approved'
   await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入驳回原因'), '缺少收据');
   await tap('确定');
   await tap('重新发起');
-  await screen.findByText('差旅 余额: 1200');
+  await screen.findByText('差旅 余额: 1,200.00');
   await tap('提交');
   await waitFor(() => expect(sent('dynamic/start')).toHaveLength(2));
   const [first, second] = sent('dynamic/start');

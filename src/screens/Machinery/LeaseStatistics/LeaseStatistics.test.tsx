@@ -44,7 +44,7 @@ test("a machine's total is the sum of its sheets, which open with the mode of th
 test("a lessor's other fees open their sheets", async () => {
   await openAbove('LeaseStatistics');
   await tap('其他租赁物');
-  await tap('3800');
+  await tap('3,800.00');
   await screen.findByText('场内转运');
   expect(screen.queryByText('施工电梯检测')).toBeNull();
   await tap('场内转运');

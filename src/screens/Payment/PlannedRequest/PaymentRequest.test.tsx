@@ -70,7 +70,7 @@ describe('the form', () => {
     await tap('对应结算单');
     await tick(1);
     await tap('确定');
-    await screen.findByText('130548 元');
+    await screen.findByText('130,548.00 元');
     await pick('发票情况', '增值税专票');
 
     await tap('提交');
@@ -106,7 +106,7 @@ describe('the form', () => {
     expect(routeNames()).toEqual(['UpdatePage', 'PaymentRequestSelectList', 'PaymentRequestDetail']);
     decideApproval(approvals.rows[0].processId, 1);
     await act(async () => navigate('PaymentRequestShowList'));
-    await screen.findByText('60000.5');
+    await screen.findByText('60,000.50');
     expect(screen.getAllByText('已支付')).toHaveLength(2);
     expect(figuresOf(steel)).toMatchObject({
       accumulateApplyAmount: before.accumulateApplyAmount + 60000.5,

@@ -130,10 +130,10 @@ test('a request that was changed on a screen further up is not submitted as it w
   const request = payRequests.add({ ...payRequests.find('pay1'), id: '' });
   const onRefresh = jest.fn();
   await openAbove('PayRequestDetail', { id: request.id, onRefresh });
-  await screen.findByText('申请支付80000元');
+  await screen.findByText('申请支付80,000.00元');
   await act(async () => push('ProcPaySelectDetail', {}));
   request.applyAmount = 90000;
   await act(async () => currentNavigator()?.goBack());
-  await screen.findByText('申请支付90000元');
+  await screen.findByText('申请支付90,000.00元');
   expect(onRefresh).toHaveBeenCalledTimes(1);
 });

@@ -62,7 +62,7 @@ test('a supplier is paid from a settlement sheet, less an advance', async () => 
   expect(sent).toMatchObject({ type: 1, projectId: 'p1', supplierId: 's1', contractId: 'ct1', applyUser: 'u1' });
   expect(sent).toMatchObject({ applyAmount: '1000.3', advanceDeductionAmount: '0.1', actualAmount: 1000.2 });
   expect(sent.relateSettlement).toMatchObject([{ id: 'ct1-st2' }, { id: 'ct1-st1' }]);
-  await screen.findByText('申请支付1000.3元');
+  await screen.findByText('申请支付1,000.30元');
 });
 
 test('a subcontractor is paid for a subcontract project, and a team without a payee', async () => {
@@ -161,7 +161,7 @@ test('a saved request keeps its project and the cap of its invoices', async () =
   await write(AMOUNT, '6000.50');
   await save();
   await isOn('PayRequestDetail');
-  await screen.findByText('申请支付6000.50元');
+  await screen.findByText('申请支付6,000.50元');
   expect(posted('v2/add')).toMatchObject([{ id, projectId: 'p2' }]);
 });
 

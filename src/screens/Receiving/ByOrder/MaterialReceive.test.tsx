@@ -122,7 +122,7 @@ test('an edit keeps the stored amount, and shows in detail and records', async (
   const sent = watchRequests();
   await openAbove('RecevieMaterialRecord');
   await tap('杭州恒固钢材有限公司');
-  await screen.findByText('114000元');
+  await screen.findByText('114,000.00元');
   await tap('修改');
   await screen.findByLabelText('螺纹钢数量');
   await write('单据名称', '补料');

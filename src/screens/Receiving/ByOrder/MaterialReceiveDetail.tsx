@@ -11,6 +11,7 @@ import { isEmpty } from '~/screens/Material/shared/rows';
 import type { MaterialReceiptRecord } from '~/services/receipt';
 import { useStores } from '~/stores/useStores';
 import { confirm } from '~/utils/feedback';
+import { formatNumber } from '~/utils/number';
 import { detailFields } from './receiptFields';
 import { valuesOfReceipt } from './receiptForm';
 
@@ -54,5 +55,5 @@ export default function MaterialReceiveDetail({ route: { key, params } }: Screen
 
 const shownOf = (receipt: MaterialReceiptRecord) => ({
   ...valuesOfReceipt(receipt),
-  amountText: isEmpty(receipt.deliverOrderAmount) ? undefined : `${receipt.deliverOrderAmount}元`,
+  amountText: isEmpty(receipt.deliverOrderAmount) ? undefined : `${formatNumber(receipt.deliverOrderAmount)}元`,
 });

@@ -7,6 +7,7 @@ import { ApprovalSectionTitle } from '~/screens/Approval/Views/shared/ApprovalSe
 import { type ContactPersonLine, type ContractDetailRecord, ContractStatus } from '~/services/contract';
 import { contractCategories } from '~/services/paymentRequest';
 import { dividerColor, grayTextColor, normalColor } from '~/theme/colors';
+import { formatNumber } from '~/utils/number';
 import { attachmentsOf, supplementsOf } from '../related';
 import { DetailInfoRow, DetailLinkRow, DetailPhoneRow, DetailTotalRow } from './rows';
 
@@ -22,6 +23,7 @@ export const ContractHeading = ({ contract }: Props) => (
 );
 
 const unit = (figure: unknown, text: string) => (figure || figure === 0 ? `${figure}${text}` : undefined);
+const yuan = (amount: unknown) => unit(formatNumber(amount), '元');
 
 export function ContractInfo({ contract }: Props) {
   const isClient = contract.category === contractCategories.CONTRACT_CLIENT;
@@ -36,16 +38,16 @@ export function ContractInfo({ contract }: Props) {
       <GivenRow label="银行账号" value={contract.bankCardNo} />
       <GivenRow label="主合同" value={mainContract} />
       <DetailInfoRow label="签署日期" value={contract.signDate} />
-      <DetailTotalRow label="含税金额" value={unit(contract.amountTaxIncluded, '元')} />
-      <DetailInfoRow label="不含税金额" value={unit(contract.amountTaxFree, '元')} />
+      <DetailTotalRow label="含税金额" value={yuan(contract.amountTaxIncluded)} />
+      <DetailInfoRow label="不含税金额" value={yuan(contract.amountTaxFree)} />
       <DetailInfoRow label="税率" value={unit(contract.taxRate, '%')} />
       <DetailInfoRow label="支付比例" value={unit(contract.earlyWarningRatio, '%')} />
-      <GivenRow label={isSettled ? '结算金额' : '送审金额'} value={unit(contract.submitAmount || null, '元')} />
+      <GivenRow label={isSettled ? '结算金额' : '送审金额'} value={yuan(contract.submitAmount || null)} />
       {isClient && (
         <>
-          <GivenRow label="暂列金" value={unit(contract.provisionalFunds, '元')} />
-          <GivenRow label="暂估价" value={unit(contract.provisionalValuation, '元')} />
-          <GivenRow label="预付款" value={unit(contract.advancePayment, '元')} />
+          <GivenRow label="暂列金" value={yuan(contract.provisionalFunds)} />
+          <GivenRow label="暂估价" value={yuan(contract.provisionalValuation)} />
+          <GivenRow label="预付款" value={yuan(contract.advancePayment)} />
           <GivenRow label="预付款比例" value={unit(contract.advancePaymentRatio, '%')} />
           <Clause label="付款方式" text={contract.paymentMethod} />
         </>

@@ -24,7 +24,7 @@ const contacts = (label: string, list: ContractTerms['partyAContactPersonList'])
 const deposit = ({ paymentNode, dateText, dateType, marginRatio, marginAmount }: DepositLine) => [
   ...when(paymentNode, short('支付节点', [paymentNode, '起', dateText, dateType].join(''))),
   ...when(marginRatio, short('保证金比例', `${marginRatio}%`)),
-  ...when(marginAmount, short('保证金金额', `${marginAmount}元`)),
+  ...when(marginAmount, short('保证金金额', `${formatNumber(marginAmount)}元`)),
 ];
 
 /** All seven, also those without items. */
@@ -47,7 +47,7 @@ export function ContractInfoSections(contract: ContractTerms, isApprovalDetail =
       title: '支付信息',
       icon: 'payment',
       items: [
-        short('含税签约合同金额', contract.amountTaxIncluded ? `${contract.amountTaxIncluded}元` : '--'),
+        short('含税签约合同金额', contract.amountTaxIncluded ? `${formatNumber(contract.amountTaxIncluded)}元` : '--'),
         long('支付说明', contract.projectMoney),
         long('违约条款', contract.defaultClause),
       ],

@@ -68,7 +68,7 @@ test('a stored reimbursement keeps everything until another project is charged',
   const { form, submit } = await openForm(template, {
     data: { type: '2', project, reimburse: { ...deducted, invoiceList: [{ id: 'iv2', billingAmountTax: 23.5 }] } },
   });
-  expect(await screen.findByText('差旅 余额: 1200')).toBeTruthy();
+  expect(await screen.findByText('差旅 余额: 1,200.00')).toBeTruthy();
   expect(screen.queryByText('报销类型')).toBeNull();
   const stored = { isDeduction: 1, summaryId: 'pc1', subjectId: 'cs-1-1-1', invoiceList: [{ id: 'iv2' }] };
   expect(await submit()).toMatchObject({ expense: { ...stored, detailsList: deducted.detailsList } });

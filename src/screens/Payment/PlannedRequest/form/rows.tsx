@@ -14,6 +14,7 @@ import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { sumOf } from '~/utils/amounts';
 import { Toast } from '~/utils/feedback';
+import { formatNumber } from '~/utils/number';
 import type { SheetSelection } from '../routes';
 import { amountInput, WarningTags } from '../shared/ApplyAmountField';
 import { ContractAmountModal } from '../shared/ContractAmountModal';
@@ -101,7 +102,7 @@ type SheetsFieldProps<Sheet> = FieldComponentProps<readonly Sheet[] | null> & {
   scope: Pick<SheetSelection<Sheet>, 'projectId' | 'supplierId' | 'contractId'>;
 };
 
-const sumText = (sum: number) => (sum ? `${sum} 元` : undefined);
+const sumText = (sum: number) => (sum ? `${formatNumber(sum)} 元` : undefined);
 
 export function SettlementSheetsField({ value, onChange, scope, ...row }: SheetsFieldProps<SettlementShare>) {
   const choose = () => {

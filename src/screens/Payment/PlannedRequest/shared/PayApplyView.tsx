@@ -8,6 +8,7 @@ import type { PaymentRequest } from '~/services/paymentRequest';
 import { excessColor, primaryColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { sumOf } from '~/utils/amounts';
+import { formatNumber } from '~/utils/number';
 import { ApplyAmountField } from './ApplyAmountField';
 import { ContractAmountModal } from './ContractAmountModal';
 import { CostCategoryView } from './CostCategoryView';
@@ -27,8 +28,11 @@ export default function PayApplyView({ data, isInApprovalDetail }: Part & { isIn
       <PayDetailRow title="供应商名称" content={data.supplierName} />
       {Number(planAmount) > 0 && (
         <>
-          <PayDetailRow title="本月排款金额:" content={`${planAmount}元`} onShowInfo={showAmounts} />
-          <PayDetailRow title="本月排款余额" content={Number(balancePlanAmount) ? `${balancePlanAmount}元` : MISSING} />
+          <PayDetailRow title="本月排款金额:" content={`${formatNumber(planAmount)}元`} onShowInfo={showAmounts} />
+          <PayDetailRow
+            title="本月排款余额"
+            content={Number(balancePlanAmount) ? `${formatNumber(balancePlanAmount)}元` : MISSING}
+          />
         </>
       )}
       <PayDetailRow title="计划支付日期" content={data.planPaymentDate} />
@@ -117,14 +121,14 @@ function Grounds({ data }: Part) {
       {sheets?.length ? (
         <PayDetailRow
           title="对应结算单"
-          content={`${data.reconciliationContractAmount ?? sumOf(sheets, 'payableAmount')} 元`}
+          content={`${formatNumber(data.reconciliationContractAmount ?? sumOf(sheets, 'payableAmount'))} 元`}
           onPress={() => navigate('StatementDetail', { initData: sheets })}
         />
       ) : null}
       {wages?.length ? (
         <PayDetailRow
           title="对应工资结算单"
-          content={`${sumOf(wages, 'settlementWages')} 元`}
+          content={`${formatNumber(sumOf(wages, 'settlementWages'))} 元`}
           onPress={() => navigate('StatementSalaryDetail', { initData: wages })}
         />
       ) : null}
