@@ -14,19 +14,19 @@ test('a negotiated price replaces the quote in both comparisons, and both lists 
   const sent = watchRequests();
   await fireEventAsync.press(screen.getAllByText('查看详情')[0]);
   await screen.findByText('比最低价+117');
-  await tap('4017');
+  await tap('4,017');
   await tap('确认');
   await screen.findByText('请输入洽谈价');
   await fireEventAsync.changeText(screen.getByLabelText('洽谈价(元)'), '3895');
   await tap('确认');
-  await screen.findByText('洽谈价: 3895');
+  await screen.findByText('洽谈价: 3,895');
   expect(screen.getByText('比最低价-5')).toBeTruthy();
   expect(sent('inputNegotiationPrice')).toMatchObject([{ supplierName: steelworks, negotiationPrice: 3895 }]);
   expect(sent('quote/list').map((query) => query?.type)).toEqual(['inquiry', 'quote']);
 
   await tap('总价对比');
-  await screen.findByText('洽谈价: 11685');
-  expect(screen.getByText('询价原价:12051')).toBeTruthy();
+  await screen.findByText('洽谈价: 11,685');
+  expect(screen.getByText('询价原价:12,051')).toBeTruthy();
   expect(screen.queryByText(/比最低价/)).toBeNull();
   expect(sent('item/list').at(-1)).toMatchObject({
     group: 'totalPrice',

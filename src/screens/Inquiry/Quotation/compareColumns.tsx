@@ -1,11 +1,13 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { TableColumn } from '~/components/table/tableProps';
+import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
 import { CornerBadge } from '~/screens/Inquiry/shared/tableParts';
 import { isEmpty } from '~/screens/Material/shared/rows';
 import type { MaterialQuote, QuotedMaterial } from '~/services/procurement';
 import { noteColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';
+import { formatNumber } from '~/utils/number';
 
 export interface PickedQuote {
   material: QuotedMaterial;
@@ -41,7 +43,7 @@ export const compareColumns = (
     width: 88,
     align: 'flex-end',
     style: styles.lowest,
-    render: (price) => <Text style={[styles.text, styles.bold]}>{price ?? '-'}</Text>,
+    render: (price) => <FormatNumber value={price} noneText="-" style={[styles.text, styles.bold]} />,
   },
   ...suppliers.map(
     (supplierName, index): TableColumn<QuotedMaterial> => ({
@@ -72,15 +74,15 @@ function Quote({ quote, isTotal }: { quote: MaterialQuote; isTotal: boolean }) {
     <>
       <Appointed isAppoint={quote.isAppoint} />
       {isEmpty(negotiated) ? (
-        <Text style={styles.text}>{isTotal ? quote.totalPrice : quote.quotePrice}</Text>
+        <FormatNumber value={isTotal ? quote.totalPrice : quote.quotePrice} style={styles.text} />
       ) : (
         <Text style={styles.text}>
-          <Text style={styles.good}>洽谈价:</Text> {negotiated}
+          <Text style={styles.good}>洽谈价:</Text> <FormatNumber value={negotiated} style={styles.text} />
         </Text>
       )}
       {above > 0 && <Text style={[styles.good, styles.bad]}>{`比最低价+${above}`}</Text>}
       {above < 0 && <Text style={styles.good}>{`比最低价-${-above}`}</Text>}
-      {isTotal && <Text style={styles.note}>{`询价原价:${quote.totalPrice ?? '-'}`}</Text>}
+      {isTotal && <Text style={styles.note}>{`询价原价:${formatNumber(quote.totalPrice, '0,0.[0000]', '-')}`}</Text>}
     </>
   );
 }

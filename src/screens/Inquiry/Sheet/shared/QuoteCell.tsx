@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import boxOff from '~/assets/ic_checkbox_off.png';
 import boxOn from '~/assets/ic_checkbox_on.png';
+import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
 import { isEmpty } from '~/screens/Material/shared/rows';
 import type { QuoteLine } from '~/services/enquiry';
@@ -74,7 +75,7 @@ const Price = ({ line: { quotePrice }, isLowest }: { line: QuoteLine; isLowest: 
   isEmpty(quotePrice) ? (
     <Text style={styles.none}>-</Text>
   ) : (
-    <Text style={[styles.price, isLowest && styles.lowest]}>{quotePrice}</Text>
+    <FormatNumber value={quotePrice} style={[styles.price, isLowest && styles.lowest]} />
   );
 
 interface SurplusProps {

@@ -5,6 +5,7 @@ import { EmptyView } from '~/components/states/EmptyView';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { ColorLabelTag } from '~/components/text/ColorLabelTag';
+import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
 import { hasTaxRate, InvoiceTypes } from '~/screens/Procurement/Order/shared/vocabulary';
@@ -140,7 +141,7 @@ function OtherFees({ otherFees }: QuoteSupplier) {
   const fees = otherFees?.map(({ amount, sumSymbol }) => ({ amount, sumSymbol }));
   return (
     <View style={styles.summary}>
-      <Text style={styles.figure}>{calcListTotal(fees, ['amount', 'sumSymbol']) ?? 0}</Text>
+      <FormatNumber value={calcListTotal(fees, ['amount', 'sumSymbol']) ?? 0} style={styles.figure} />
     </View>
   );
 }
