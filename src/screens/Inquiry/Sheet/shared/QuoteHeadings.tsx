@@ -5,6 +5,7 @@ import { Text } from '~/components/text/Text';
 import { dangerColor, grayTextColor, placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
+import { formatNumber } from '~/utils/number';
 import { lowestColor } from './QuoteCell';
 import type { QuoteSelection } from './QuoteSelection';
 import { SelectAllButton } from './SelectAllButton';
@@ -57,7 +58,7 @@ export function SupplierHeading({ quotes, column, isChosen, isLowest, action }: 
       </View>
       <View style={styles.figures}>
         <Text numberOfLines={1} style={[styles.total, isLowest && styles.lowest]}>
-          {totalPrice ?? '-'}
+          {formatNumber(totalPrice, '0,0.[0000]', '-')}
         </Text>
         <Text style={[styles.date, quoted < quotes.itemList.length && styles.partial]}>
           {`报价${quoted}/${quotes.itemList.length}种`}
