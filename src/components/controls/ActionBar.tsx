@@ -29,7 +29,7 @@ export function ActionBar({ actions, disabled, note }: ActionBarProps) {
   const shown = actions.filter((action) => action !== false);
   if (!shown.length) return null;
   if (shown.length === 1 && !note) {
-    const [{ text, onPress, isMain = true, isDanger }] = shown;
+    const [{ text, onPress, isDanger, isMain = !isDanger }] = shown;
     return (
       <FooterButton
         text={text}
@@ -50,7 +50,7 @@ export function ActionBar({ actions, disabled, note }: ActionBarProps) {
             key={text}
             rounded
             disabled={disabled}
-            bordered={!(isMain ?? index === shown.length - 1)}
+            bordered={!(isMain ?? (index === shown.length - 1 && !isDanger))}
             onPress={() => void run(onPress)}
             style={[styles.button, isDanger && { borderColor: dangerColor }]}
             textStyle={[styles.text, isDanger && { color: dangerColor }]}

@@ -109,7 +109,7 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
       <ActionBar
         actions={[
           walk.index > 0 && { text: '上一张', isMain: false, onPress: () => run(steps.previousPhoto) },
-          multiPhoto && { text: '删除', isMain: false, onPress: () => run(steps.deleteInvoice) },
+          multiPhoto && { text: '删除', isMain: false, isDanger: true, onPress: () => run(steps.deleteInvoice) },
           edit && Boolean(draft) && { text: params.reset ? '重新发起' : '保存', onPress: () => run(submitData) },
         ]}
       />

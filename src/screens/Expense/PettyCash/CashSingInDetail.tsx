@@ -60,7 +60,7 @@ export default function CashSingInDetail({ route }: ScreenProps<'CashSingInDetai
       {data.isEditDelete === 1 && (
         <ActionBar
           actions={[
-            { text: '删除', onPress: remove },
+            { text: '删除', isDanger: true, onPress: remove },
             { text: '编辑', onPress: () => navigate('CashSingInCreate', { id, onRefresh }) },
           ]}
         />

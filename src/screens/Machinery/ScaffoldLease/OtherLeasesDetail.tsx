@@ -47,7 +47,7 @@ export default function OtherLeasesDetail({ route }: ScreenProps<'OtherLeasesDet
           {!noEditButton && (
             <ActionBar
               actions={[
-                { text: '删除', onPress: remove },
+                { text: '删除', isDanger: true, onPress: remove },
                 { text: '修改', onPress: edit },
               ]}
             />

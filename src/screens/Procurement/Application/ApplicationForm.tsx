@@ -202,7 +202,7 @@ export const ApplicationForm = observer(function ApplicationForm({ routeKey, dra
               ]
             : [
                 { text: '存草稿', onPress: askToSave },
-                !!draftId && { text: '删除草稿', onPress: () => deleteDraft(draftId) },
+                !!draftId && { text: '删除草稿', isDanger: true, onPress: () => deleteDraft(draftId) },
                 { text: '提交', onPress: askToSubmit },
               ]
         }

@@ -146,7 +146,7 @@ const OrderForm = observer(function OrderForm({ order, setting, onRefresh }: Ord
         actions={[
           !isClosed && { text: '保存', onPress: save },
           !isClosed && { text: '提交', onPress: commit },
-          mayVoid && { text: '作废收料单', isMain: false, onPress: () => voidOrder(editor.id) },
+          mayVoid && { text: '作废收料单', isMain: false, isDanger: true, onPress: () => voidOrder(editor.id) },
         ]}
       />
     </>

@@ -38,7 +38,7 @@ export function OrderFooter({ isSubmitted, ...steps }: OrderFooterProps) {
       ]
     : [
         { text: '存草稿', onPress: ask('onDraft') },
-        ...(steps.onDelete ? [{ text: '删除草稿', onPress: ask('onDelete') }] : []),
+        ...(steps.onDelete ? [{ text: '删除草稿', isDanger: true, onPress: ask('onDelete') }] : []),
         { text: '结束收料', onPress: ask('onSubmit') },
       ];
 

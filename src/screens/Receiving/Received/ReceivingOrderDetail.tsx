@@ -110,6 +110,7 @@ const Footer = observer(function Footer({ route: { key, params } }: Pick<Props, 
           permissionStore.checkPermission(MATERIAL_RECEIVING_DELETE) && {
             text: '删除',
             isMain: false,
+            isDanger: true,
             onPress: () => setAsking(true),
           },
           permissionStore.checkPermission(MATERIAL_RECEIVING_EDIT) && { text: '编辑', onPress: edit },
