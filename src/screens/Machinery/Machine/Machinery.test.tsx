@@ -5,7 +5,7 @@ import { openAbove, routeNames } from '~/test/flows';
 import { fireEventAsync, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { showSystemDialogs } from '~/test/systemDialog';
-import { tap } from '~/test/tap';
+import { tap, tapTwice } from '~/test/tap';
 import { periodRefusal } from './dayParts';
 
 const press = async (label: string) => fireEventAsync.press(await screen.findByLabelText(label));
@@ -110,8 +110,7 @@ test('the quick register checks in order, takes a machine once, and is sent once
   await addExcavator();
   await screen.findByText('该材料已经选择');
   await tap('知道了');
-  await tap('提交');
-  await tap('提交');
+  await tapTwice('提交');
   await waitFor(() => expect(routeNames()).not.toContain('MachineTeamRegister'));
   expect(sent('workload/add/v1')).toMatchObject([
     {
