@@ -7,7 +7,7 @@ import { me, people } from './data/people';
 import { projects } from './data/projects';
 import { ordersForMe } from './data/rectifications';
 import { type Endpoints, page } from './types';
-import { approvals, approvalsWaitingFor } from './workflow';
+import { approvals, approvalsWaitingFor, linesOf } from './workflow';
 
 const dotted = (time: string) => time.slice(0, 16).replace(/-/g, '.');
 const lines = (summary: object = {}) => Object.entries(summary).map(([key, value]) => ({ key, value }));
@@ -62,17 +62,17 @@ const urgedUntil = new Map<string, string>();
 
 /** An approval is a to-do for as long as it waits for the person. */
 const approvalTodos = (userId: string) =>
-  approvalsWaitingFor(userId).map(({ processId, title, summary, projectName, time }, index) => ({
-    id: `todo-${processId}`,
-    bId: processId,
+  approvalsWaitingFor(userId).map((approval, index) => ({
+    id: `todo-${approval.processId}`,
+    bId: approval.processId,
     type: 'Approval',
     name: '审批',
-    title,
-    itemContent: lines({ 项目: projectName, ...summary }).slice(0, 3),
-    gmtCreate: dotted(time),
+    title: approval.title,
+    itemContent: linesOf(approval).slice(0, 3),
+    gmtCreate: dotted(approval.time),
     urge: userId === me.userId && index === 1,
     timer: false,
-    scheme: `${uriPrefix}ApprovalDetail?processId=${processId}`,
+    scheme: `${uriPrefix}ApprovalDetail?processId=${approval.processId}`,
   }));
 
 const openTodos = (userId = me.userId) =>

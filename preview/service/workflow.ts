@@ -241,7 +241,7 @@ export const whatOf = ({ applicant, title }: SampleApproval) => `${applicant.use
 const isMoney = (key: string) => /金额|总价|价税|支付/.test(key);
 
 /** The amount, which decides, comes right after the project. */
-const linesOf = ({ summary, projectName }: SampleApproval) =>
+export const linesOf = ({ summary, projectName }: SampleApproval) =>
   Object.entries({ 所属项目: projectName, ...summary })
     .filter(([, value]) => value != null && value !== '')
     .map(([key, value]) => ({ key, value: isMoney(key) ? `${formatNumber(value)}元` : value, isMoney: isMoney(key) }))
