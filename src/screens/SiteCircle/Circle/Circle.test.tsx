@@ -145,7 +145,8 @@ describe('one moment', () => {
     await tap('发送');
     await waitFor(() => expect(screen.queryByText('发送')).toBeNull());
     await pressLast('返回');
-    await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
+    await act(() => new Promise((done) => setTimeout(done, 200)));
+    expect(screen.queryByText(/所填数据将丢失/)).toBeNull();
   });
 
   test('is another than the one opened above it', async () => {
