@@ -6,7 +6,7 @@ import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, fireEventAsync, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
-import { tap } from '~/test/tap';
+import { pressBack, tap } from '~/test/tap';
 
 async function tapAll(...texts: (string | RegExp)[]) {
   for (const text of texts) await tap(text);
@@ -307,7 +307,6 @@ test('sending waits for the new supplier’s materials', async () => {
 });
 
 test('the form asks before what was entered is left behind; a double tap has opened it once', async () => {
-  const goBack = () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
   await openAbove('ContractDetail', { id: 'ct1' });
   const edit = await screen.findByText('修改');
   await act(async () => {
@@ -315,12 +314,12 @@ test('the form asks before what was entered is left behind; a double tap has ope
     fireEvent.press(edit);
   });
   await screen.findByText(/材料费,钢材/);
-  await goBack();
+  await pressBack();
   await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'ContractDetail']));
 
   await tap('修改');
   await write('合同名称', '写了一半');
-  await goBack();
+  await pressBack();
   await screen.findByText(/^离开页面后/);
   await tap('取消');
   expect(screen.getByDisplayValue('写了一半')).toBeTruthy();

@@ -6,7 +6,7 @@ import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
-import { tap, tapTwice } from '~/test/tap';
+import { pressBack, tap, tapTwice } from '~/test/tap';
 import { feedback } from '~/utils/feedback';
 import * as storage from '~/utils/storage';
 
@@ -17,7 +17,6 @@ const choosePart = async (row: string, part: string) => {
   await tap(row);
   await tap(part);
 };
-const back = () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
 
 beforeEach(() => storage.removeItem(storage.COUNT_WORKER_MACHINE_DRAFT));
 
@@ -102,7 +101,7 @@ describe('a day to count', () => {
       },
     ]);
     await waitFor(() => expect(amountOf('钢筋工计划')).toBe(''));
-    await back();
+    await pressBack();
     expect(routeNames()).not.toContain('CountWorkerMachine');
   });
 
@@ -113,7 +112,7 @@ describe('a day to count', () => {
     await tap('提交');
     await waitFor(() => expect(toasts()).toContain('该部位已提交'));
     expect(amountOf('钢筋工计划')).toBe('5');
-    await back();
+    await pressBack();
     await tap('取消');
     expect(routeNames()).toContain('CountWorkerMachine');
   });

@@ -6,7 +6,7 @@ import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
-import { tap, tapTwice } from '~/test/tap';
+import { pressBack, tap, tapTwice } from '~/test/tap';
 import { feedback } from '~/utils/feedback';
 
 const [DAY, MARKS, PARTS, ADD, COUNTED, ORDERS] = [
@@ -132,11 +132,10 @@ describe('a new diary', () => {
   });
 
   test('asks before what was typed is lost, and only then', async () => {
-    const back = () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
     await openAbove('DiaryCreateOrEdit');
     await screen.findByText('钢筋工');
     await write('施工内容', '浇筑');
-    await back();
+    await pressBack();
     expect(await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?')).toBeTruthy();
     await tap('取消');
     expect(routeNames()).toContain('DiaryCreateOrEdit');

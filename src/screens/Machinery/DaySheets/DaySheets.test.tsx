@@ -6,7 +6,7 @@ import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
-import { tap } from '~/test/tap';
+import { pressBack, tap } from '~/test/tap';
 import { feeTotal, total } from './rules';
 
 const press = async (label: string) => {
@@ -50,7 +50,6 @@ test('a lease sheet is filled with a machine added on the way, and submitted', a
 });
 
 describe('a submitted lease sheet', () => {
-  const goBack = () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
   let id: string;
   beforeEach(async () => {
     for (const sheet of dailyLeaseSheets.filter({ projectId: 'p2' })) dailyLeaseSheets.remove(sheet.id);
@@ -82,13 +81,13 @@ describe('a submitted lease sheet', () => {
     await press(daysAgo(1));
     await screen.findByText('填写的内容尚未提交，确定切换日期吗？');
     await tap('取消');
-    await goBack();
+    await pressBack();
     await screen.findByText('填写的内容尚未提交，确定离开吗？');
     await tap('取消');
     await tap('提交');
     await screen.findByText('7.000');
     await screen.findByText('改单');
-    await goBack();
+    await pressBack();
     await waitFor(() => expect(routeNames()).not.toContain('DailyLeaseCreat'));
   });
 });

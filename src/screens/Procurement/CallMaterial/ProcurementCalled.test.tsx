@@ -5,11 +5,10 @@ import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { fireEventAsync, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
-import { tap } from '~/test/tap';
+import { pressBack, tap } from '~/test/tap';
 import { findFault } from './orderForm';
 
 const expectRoutes = (...names: string[]) => waitFor(() => expect(routeNames()?.slice(1)).toEqual(names));
-const goBack = async () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
 
 const named = { callOrderName: '砂', supplierInfo: { supplierId: 's1' } };
 const reachable = { ...named, contactInfo: { supplierContact: '沈', supplierPhone: '139' } };
@@ -132,7 +131,7 @@ test.each([
   await openAbove('ProcurementCalledCreate', params);
   await screen.findByText(/工地东门/);
   if (isTyped) await write('备注', '改');
-  await goBack();
+  await pressBack();
   if (question) await screen.findByText(question);
   else await expectRoutes();
 });

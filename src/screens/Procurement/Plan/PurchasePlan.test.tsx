@@ -2,9 +2,7 @@ import { purchasePlans } from '~/preview/service/data/purchaseOrders';
 import { openAbove, routeNames } from '~/test/flows';
 import { fireEventAsync, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
-import { tap } from '~/test/tap';
-
-const goBack = () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
+import { pressBack, tap } from '~/test/tap';
 
 test('some materials of a plan become an order, and the plan moves to the next tab', async () => {
   const posted = watchRequests();
@@ -35,7 +33,7 @@ test('some materials of a plan become an order, and the plan moves to the next t
   expect(posted('purchase/addOrEdit')).toMatchObject([
     { purchasePlanId: 'plan2', type: 1, supplierId: 's1', totalPrice: 6005, infoList: [{ supplierMaterial: 'sm6' }] },
   ]);
-  await goBack();
+  await pressBack();
   await screen.findByText('处理中(2)');
 });
 
@@ -54,7 +52,7 @@ test('an edited plan asks before it is left, refuses a quantity of 0 and keeps i
   const posted = watchRequests();
   await openAbove('ProcurementPlanCreate', { orderId: 'other' });
   await fireEventAsync.changeText(await screen.findByDisplayValue('400'), '0');
-  await goBack();
+  await pressBack();
   await screen.findByText('确定放弃本次修改？');
   await tap('取消');
   await tap('确认');

@@ -7,7 +7,7 @@ import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '
 import { takeWatermarkPhoto } from '~/test/photo';
 import { watchRequests } from '~/test/requests';
 import { showSystemDialogs } from '~/test/systemDialog';
-import { tap } from '~/test/tap';
+import { pressBack, tap } from '~/test/tap';
 import { uriPrefix } from '~/utils/links';
 
 const link = `${uriPrefix}procurement/takeReceivingPhotos?supplierName=甲%26乙%23100%25&supplierId=s1&projectId=p1&projectName=滨江花园三期`;
@@ -128,7 +128,6 @@ test('the orders of a period are grouped by day as they come', async () => {
 });
 
 const QUESTION = '填写的内容尚未提交，确定离开吗？';
-const goBack = () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
 
 test.each([
   ['ReceiveMaterial', { fromType: 'waitingReceive', detailId: 'doc2-3' }, '黄砂数量'],
@@ -138,12 +137,12 @@ test.each([
 ] as const)('%s %j asks before a typed count is left behind, and only then', async (name, params, count) => {
   await openAbove(name, params);
   await screen.findByLabelText(count);
-  await goBack();
+  await pressBack();
   await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
 
   await act(async () => openRoute(name, params));
   await fireEventAsync.changeText(await screen.findByLabelText(count), '3');
-  await goBack();
+  await pressBack();
   await screen.findByText(QUESTION);
   await tap('取消');
   expect(screen.getByLabelText(count).props.value).toBe('3');

@@ -5,12 +5,11 @@ import { addProjectSchedule, changeConstructionPeriod, getScheduleDetail, submit
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, screen, waitFor, within } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
-import { tap, tapTwice } from '~/test/tap';
+import { pressBack, tap, tapTwice } from '~/test/tap';
 
 const today = dayjs().format('YYYY-MM-DD');
 const nameOf = async (at: number) => (await screen.findAllByLabelText('事项名称'))[at];
 const open = () => openAbove('ScheduleManage', { projectId: 'p1', projectName: '滨江花园三期' });
-const back = async () => fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
 const LOSS = '离开页面后当前所填数据将丢失，确定返回吗?';
 
 test('a saved table keeps the dates that others have entered meanwhile, and is loaded anew behind the chart', async () => {
@@ -34,7 +33,7 @@ test('a saved table keeps the dates that others have entered meanwhile, and is l
   await act(async () => currentNavigator()?.goBack());
   await waitFor(() => expect(sent('projectSchedule/get').length).toBe(loads + 1));
   expect((await nameOf(0)).props.value).toBe('场地平整及清表');
-  await back();
+  await pressBack();
   await waitFor(() => expect(routeNames()?.at(-1)).not.toBe('ScheduleManage'));
 });
 
@@ -60,7 +59,7 @@ test('leaving an edited table asks first, and a refused save loses nothing', asy
   await fireEventAsync.changeText(await nameOf(1), '围挡');
   await tap('保存');
   await screen.findByText('服务繁忙');
-  await back();
+  await pressBack();
   await screen.findByText(LOSS);
   await tap('取消');
   expect((await nameOf(1)).props.value).toBe('围挡');

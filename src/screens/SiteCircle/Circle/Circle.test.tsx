@@ -13,7 +13,7 @@ import {
   waitFor,
 } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
-import { tap, tapTwice } from '~/test/tap';
+import { pressBack, tap, tapTwice } from '~/test/tap';
 import { CircleContextProvider, useCircleActions } from './CircleContext';
 import * as card from './moment/MomentCard';
 import { MomentCard } from './moment/MomentCard';
@@ -138,15 +138,14 @@ describe('one moment', () => {
     await pressLast('评论');
     await fireEventAsync.changeText(screen.getByPlaceholderText('评论...'), '明早复查');
     await pressLast('关闭');
-    await pressLast('返回');
+    await pressBack();
     await screen.findByText(/所填数据将丢失/);
     await tap('取消');
     await pressLast('评论');
     await tap('发送');
     await waitFor(() => expect(screen.queryByText('发送')).toBeNull());
-    await pressLast('返回');
-    await act(() => new Promise((done) => setTimeout(done, 200)));
-    expect(screen.queryByText(/所填数据将丢失/)).toBeNull();
+    await pressBack();
+    await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
   });
 
   test('is another than the one opened above it', async () => {
