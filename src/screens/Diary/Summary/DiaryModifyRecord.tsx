@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { DetailDialog } from '~/components/dialogs/DetailDialog';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Divider } from '~/components/layout/Dividers';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -8,7 +9,6 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { DiaryContentItem, PlanActualChange, PlanActualRow } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { DetailDialog } from '../shared/DetailDialog';
 import { DiaryProblemList } from '../shared/DiaryProblemList';
 import { EmptyHint } from '../shared/EmptyHint';
 import { AttendanceLines, detailTitle } from '../shared/PersonnelDetailDialog';

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { DetailDialog } from '~/components/dialogs/DetailDialog';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
@@ -6,7 +7,6 @@ import { Text } from '~/components/text/Text';
 import type { CompanyDiaryProject, DiaryReporter } from '~/services/diary';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { DetailDialog } from '../shared/DetailDialog';
 
 export interface ShownReporters {
   project: CompanyDiaryProject;

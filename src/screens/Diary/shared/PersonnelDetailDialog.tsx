@@ -1,10 +1,10 @@
 import { type ColorValue, ScrollView, StyleSheet, View } from 'react-native';
+import { DetailDialog } from '~/components/dialogs/DetailDialog';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import type { Amount, PlanActualDetail } from '~/services/diary';
 import { noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { DetailDialog } from './DetailDialog';
 
 /** What was asked about a row of people or machines. */
 export interface ShownDetail {

@@ -1,9 +1,8 @@
 import CircleHelp from 'lucide-react-native/icons/circle-help';
-import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
-import { DialogLayer } from '~/components/dialogs/DialogLayer';
+import { DetailDialog } from '~/components/dialogs/DetailDialog';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Row } from '~/components/layout/Row';
@@ -15,7 +14,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ON_SITE, type TeamMember, type TeamView } from '~/services/team';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayColor, grayTextColor, whiteColor } from '~/theme/colors';
-import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { RealNameMark } from './RealNameMark';
 
 const blue = '#1890FF';
@@ -105,13 +104,7 @@ const counts = [
 ];
 
 const CountsHelp = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
-  <DialogLayer
-    visible={visible}
-    animationType="fade"
-    onPressBackdrop={onClose}
-    onRequestClose={onClose}
-    style={styles.layer}
-  >
+  <DetailDialog visible={visible} title="人数说明" onCancel={onClose}>
     <View style={styles.help}>
       {counts.map(([title, meaning]) => (
         <View key={title} style={styles.meaning}>
@@ -119,11 +112,8 @@ const CountsHelp = ({ visible, onClose }: { visible: boolean; onClose: () => voi
           <Text style={styles.phone}>{meaning}</Text>
         </View>
       ))}
-      <TouchableOpacity style={styles.close} onPress={onClose} accessibilityRole="button" accessibilityLabel="关闭说明">
-        <X size={20} color={grayColor} />
-      </TouchableOpacity>
     </View>
-  </DialogLayer>
+  </DetailDialog>
 );
 
 const styles = StyleSheet.create({
@@ -143,16 +133,6 @@ const styles = StyleSheet.create({
   member: { alignItems: 'center', paddingVertical: spaces.edge },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: dividerColor },
   state: { color: blue },
-  layer: { alignItems: 'center', justifyContent: 'center' },
-  help: { width: '80%', padding: spaces.l, paddingBottom: spaces.s, borderRadius: 8, backgroundColor: whiteColor },
+  help: { paddingHorizontal: spaces.l, paddingBottom: spaces.s },
   meaning: { marginBottom: spaces.m },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: touchSize,
-    height: touchSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

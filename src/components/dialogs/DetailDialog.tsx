@@ -1,10 +1,10 @@
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { DialogLayer } from '~/components/dialogs/DialogLayer';
-import { Text } from '~/components/text/Text';
 import { noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { Text } from '../text/Text';
+import { DialogLayer } from './DialogLayer';
 
 interface DetailDialogProps {
   visible: boolean;
