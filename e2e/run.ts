@@ -5,7 +5,7 @@ import { startServer } from '../preview/server';
 import { addressOf, launch, openPhone } from './browser';
 import { flows } from './flows';
 import { type Check, Runner } from './Runner';
-import { openScreens, tapButtons } from './screens';
+import { hurry, openScreens, openTwins, tapButtons } from './screens';
 import { startSite } from './site';
 import { Tab } from './Tab';
 import type { Sample } from './types';
@@ -15,7 +15,7 @@ const { positionals: names, values } = parseArgs({ allowPositionals: true, optio
 const PORT = Number(process.env.PORT) || 8090;
 const PAGES = Number(process.env.PAGES) || (names.length ? 2 : Math.min(availableParallelism(), 8));
 
-const runs = (part: 'open' | 'taps' | 'flows') => !values.only || values.only === part;
+const runs = (part: 'open' | 'twins' | 'taps' | 'hurry' | 'flows') => !values.only || values.only === part;
 
 const isChosen = ({ route, feature }: Pick<Sample, 'route' | 'feature'>) =>
   !names.length || names.some((name) => name === route || `${feature}/`.startsWith(`${name}/`));
@@ -54,7 +54,10 @@ async function main() {
 
     for (const { route } of missing) runner.score.add(route, ['缺少示例参数，请加到 preview/params']);
     if (runs('open')) await openScreens(runner, samples);
-    const notes = runs('taps') ? await tapButtons(runner, samples) : {};
+    if (runs('twins')) await openTwins(runner, samples);
+    const { notes, hurried } =
+      runs('taps') || runs('hurry') ? await tapButtons(runner, samples) : { notes: {}, hurried: [] };
+    if (runs('hurry')) await hurry(runner, hurried);
     await Promise.all(tabs.map((tab) => tab.close()));
     if (runs('flows')) await runner.run('完整流程', walks);
 

@@ -21,12 +21,18 @@ export interface Button {
   kind: string;
 }
 
+/** What somebody in a hurry does before the answer to the last tap comes: goes back, taps again, or follows a link. */
+export type Hurry = 'leaves' | 'tapsAgain' | 'goesOn';
+
 /** One start of the module. With `taps`, even none, the sample is opened over another screen. */
 export interface Visit {
   sample: Sample;
   fault?: Fault;
   taps?: Button[];
   listsButtons?: boolean;
+  hurry?: Hurry;
+  /** Opens the sample once more above itself, for another project, and looks at what that leaves behind. */
+  hasTwin?: boolean;
 }
 
 export interface Outcome {
@@ -37,6 +43,10 @@ export interface Outcome {
   buttons?: Button[];
   /** What came of the last tap; `lost` is one whose button a fresh start didn't show again. */
   lastTap?: 'changed' | 'idle' | 'lost';
+  /** Whether what the last tap leads to comes after an answer. */
+  isWaiting?: boolean;
+  /** Whether the last tap took one of several things away, so that another may have moved to its place. */
+  takesOneOut?: boolean;
 }
 
 /** What `e2e/page` offers the run. */

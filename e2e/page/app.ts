@@ -1,12 +1,14 @@
 import { AppRegistry, Linking } from 'react-native-web';
 import orientation from '../../preview/web/orientationDirector';
 import type { MetroGlobals } from '../modules';
-import { rewind, waitFor } from './clock';
+import { pass, rewind, waitFor } from './clock';
 import { complain } from './complaints';
+import { hasMark, marked, unmarked } from './marks';
 
 /** Our own modules as they are in this check. An import would hold on to those of the first. */
 export const own = {
   gallery: (): typeof import('../../preview/gallery/routes') => require('../../preview/gallery/routes'),
+  feedback: (): typeof import('~/utils/feedback') => require('~/utils/feedback'),
   host: (): typeof import('../../preview/host') => require('../../preview/host'),
   navigation: (): typeof import('~/navigation/navigate') => require('~/navigation/navigate'),
   params: (): typeof import('../../preview/params') => require('../../preview/params'),
@@ -17,26 +19,50 @@ export const own = {
 /** Libraries, the checks themselves, and what changes the browser once and for all. */
 const KEPT = /^(node_modules\/|e2e\/|preview\/web\/(nativeDriver|orientationDirector)\.)/;
 const NETWORK_DELAY = 20;
+const SLOW_NETWORK_DELAY = 2000;
 
 /** An empty screen to open others over, so that there is one to go back to. */
 export const BENEATH = 'Beneath';
+/** Another one, which a link opens above them. */
+export const ABOVE = 'Above';
+export const WORKSPACES = ['MainTab', 'PersonalProject'];
+const PROJECT = { projectId: 'p1', projectName: '滨江花园三期' };
 
 export const metro = globalThis as unknown as MetroGlobals;
 const realFetch = fetch;
-let root: { unmount(): void } | undefined;
+/** What is shown, the lowest first. */
+const roots: { unmount(): void }[] = [];
 let listening = new AbortController();
 let sent = 0;
+let delay = NETWORK_DELAY;
+let unanswered = 0;
+
+/** What has been sent since the network became slow. */
+export const requests: { endpoint: string; body: string }[] = [];
+export function slowDown() {
+  delay = SLOW_NETWORK_DELAY;
+  requests.length = 0;
+}
+export const isAsking = () => unanswered > 0;
+let markedRequests: string[] = [];
 
 /** How often the module has turned to the service, the host or another app. */
 export const countRequests = () => sent + own.host().phone.asked.length;
 
+/** Where questions about marked records have gone since the last time. */
+export function takeMarkedRequests() {
+  const taken = markedRequests;
+  markedRequests = [];
+  return taken;
+}
+
 const { runApplication } = AppRegistry;
 AppRegistry.runApplication = (...args) => {
-  root = runApplication.apply(AppRegistry, args) as unknown as typeof root;
+  roots.push(runApplication.apply(AppRegistry, args) as unknown as (typeof roots)[number]);
 };
 
 // These would take the page away.
-Linking.openURL = async () => void sent++;
+Linking.openURL = async (url: string) => void own.host().phone.asked.push({ method: 'openURL', args: [url] });
 HTMLAnchorElement.prototype.click = () => void sent++;
 
 const listen = window.addEventListener.bind(window);
@@ -59,11 +85,19 @@ async function fetchInPage(input: RequestInfo | URL, { method = 'GET', body, hea
   const url = new URL(String(input), location.origin);
   if (!url.pathname.startsWith('/api/')) return readWhole(await waitFor(realFetch(url)));
   sent++;
-  await new Promise((resolve) => setTimeout(resolve, NETWORK_DELAY));
-  const request = Object.assign(new Request(url, { method, headers }), { text: async () => String(body ?? '') });
+  const text = String(body ?? '');
+  requests.push({ endpoint: `${method} ${url.pathname.slice('/api'.length)}`, body: url.search + text });
+  unanswered++;
+  await new Promise((resolve) => setTimeout(resolve, delay));
+  unanswered--;
+  const isMarked = hasMark(url.href + text);
+  if (isMarked) markedRequests.push(url.pathname);
+  const request = Object.assign(new Request(unmarked(url.href), { method, headers }), {
+    text: async () => unmarked(text),
+  });
   const response = await own.service().serve(request);
   if (response.status === 404) complain(`示例服务没有这个接口：${method} ${url.pathname.slice('/api'.length)}`);
-  return readWhole(response);
+  return readWhole(isMarked ? Response.json(marked(await response.json())) : response);
 }
 
 /** Starts the preview as a page load at that address would. */
@@ -71,15 +105,39 @@ export function startApp(query: Record<string, string>) {
   history.replaceState(null, '', `?${new URLSearchParams(query)}`);
   globalThis.fetch = fetchInPage as typeof fetch;
   own.settings().settings.animations = false;
-  Object.assign(own.gallery().galleryRoutes, { [BENEATH]: { screen: () => null, options: { title: '上一页' } } });
+  delay = NETWORK_DELAY;
+  unanswered = 0;
+  Object.assign(own.gallery().galleryRoutes, {
+    [BENEATH]: { screen: () => null, options: { title: '上一页' } },
+    [ABOVE]: { screen: () => null, options: { title: '另一页' } },
+  });
   require('../../preview/web');
+}
+
+/** Shows the module once more, above what is open, as the host would for another project. The answer closes it. */
+export async function showAbove(route: string, params?: object) {
+  const rootTag = document.body.appendChild(document.createElement('div'));
+  rootTag.className = 'above';
+  rootTag.style.cssText = 'position: fixed; inset: 0; display: flex';
+  const tellHost = ({ projectId: id, projectName: name }: typeof PROJECT) =>
+    own.host().hostModules.StorageModule.setProjectInfo({ id, name });
+  const initParams = marked(PROJECT);
+  tellHost(initParams);
+  const isWorkspace = WORKSPACES.includes(route);
+  AppRegistry.runApplication('appRn', { rootTag, initialProps: { path: isWorkspace ? route : BENEATH, initParams } });
+  await pass(0);
+  if (!isWorkspace) own.navigation().openRoute(route, marked(params));
+  return () => {
+    tellHost(PROJECT);
+    roots.pop()?.unmount();
+    rootTag.remove();
+  };
 }
 
 /** Leaves nothing of the module behind: our own modules will run anew, on empty storage. */
 export async function endApp() {
   globalThis.fetch = () => new Promise(() => {});
-  root?.unmount();
-  root = undefined;
+  while (roots.length) roots.pop()?.unmount();
   orientation.resetSupportedInterfaceOrientations();
   await rewind();
   listening.abort();

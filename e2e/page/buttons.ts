@@ -81,6 +81,9 @@ function candidates() {
 export const findButton = ({ kind, label }: Button) =>
   candidates().find((one) => one.kind === kind && one.label === label && isInReach(one.element))?.element;
 
+/** How many there are of that kind, whatever they say. */
+export const countOfKind = ({ kind }: Button) => candidates().filter((one) => one.kind === kind).length;
+
 /** Every distinct thing that can be tapped now. */
 export function listButtons() {
   const found: Button[] = [];

@@ -1,13 +1,14 @@
 import { CRASHED, RUBBISH } from '../rubbish';
 import type { Button, Catalogue, CheckPage, Outcome, Visit } from '../types';
-import { BENEATH, countRequests, endApp, metro, own, startApp } from './app';
-import { findButton, listButtons } from './buttons';
+import { BENEATH, countRequests, endApp, isAsking, metro, own, startApp, WORKSPACES } from './app';
+import { countOfKind, findButton, listButtons } from './buttons';
 import { pass } from './clock';
 import { complain, describe, takeComplaints } from './complaints';
+import { beyond, inSight, tapInHurry } from './hurry';
+import { openTwin } from './twins';
 
 /** Long enough for the slow service to answer several requests, one after the other. */
 const SLOW_ANSWERS = 10_000;
-const WORKSPACES = ['MainTab', 'PersonalProject'];
 
 const samplesOf = (route: string) => [own.params().sampleParams[route]].flat();
 const currentRoute = () => own.navigation().currentNavigator()?.getCurrentRoute();
@@ -40,30 +41,47 @@ async function open({ sample: { route, index }, fault, taps }: Visit) {
   look();
 }
 
-async function tap(button: Button): Promise<Outcome['lastTap']> {
+type LastTap = Pick<Outcome, 'lastTap' | 'isWaiting' | 'takesOneOut'>;
+
+async function tap(button: Button): Promise<LastTap> {
   const element = findButton(button);
-  if (!element) return 'lost';
+  if (!element) return { lastTap: 'lost' };
   const state = () => countRequests() + document.body.innerHTML;
   const before = state();
+  const sight = inSight();
+  const count = countOfKind(button);
+  const opensMore = () => beyond(inSight(), sight).length > 0;
   let hasChanged = false;
   element.click();
+  await pass(10);
+  const hasOpened = opensMore();
+  const isAwaited = isAsking();
+  const takesOneOut = !hasOpened && count > 1 && countOfKind(button) === count - 1;
   // Once while a toast would show, and once when it has gone.
-  for (const span of [600, 2400]) {
+  for (const span of [590, 2400]) {
     await pass(span);
     hasChanged ||= state() !== before;
     look();
   }
-  return hasChanged ? 'changed' : 'idle';
+  return { lastTap: hasChanged ? 'changed' : 'idle', isWaiting: !hasOpened && (isAwaited || opensMore()), takesOneOut };
 }
 
 async function walk(visit: Visit) {
   await open(visit);
-  if (!visit.taps) return {};
+  if (visit.hasTwin) await openTwin(visit.sample.route, samplesOf(visit.sample.route)[visit.sample.index]);
+  if (!visit.taps || visit.hasTwin) return {};
   const first = currentRoute();
-  let lastTap: Outcome['lastTap'];
-  for (const button of visit.taps) if (lastTap !== 'lost') lastTap = await tap(button);
+  const taps = [...visit.taps];
+  const hurried = visit.hurry && taps.pop();
+  let outcome: LastTap = {};
+  for (const button of taps) if (outcome.lastTap !== 'lost') outcome = await tap(button);
+  if (visit.hurry && hurried) {
+    await tapInHurry(visit.hurry, hurried);
+    look();
+    return {};
+  }
   return {
-    lastTap,
+    ...outcome,
     ledTo: currentRoute()?.key === first?.key ? undefined : currentRoute()?.name,
     buttons: visit.listsButtons ? listButtons() : [],
   };

@@ -7,10 +7,14 @@ import type { ScheduleTableRouteParams } from '~/screens/Schedule/Table/routes';
 import { daysAgo } from '../service/data/dates';
 import { handBack, type Samples } from './types';
 
-const creation = new PlanCreation({ projectId: 'p2', projectName: '城西实验小学' }, 120);
-for (const [at, name] of ['施工准备', '基础工程', '主体结构'].entries()) {
-  creation.nodeDataList[at].rename(name);
-  creation.nodeDataList[at].setDays(daysAgo(-30 * at), daysAgo(-30 * at - 29));
+/** Each screen gets one of its own, as it would from the step before. */
+function begun() {
+  const creation = new PlanCreation({ projectId: 'p2', projectName: '城西实验小学' }, 120);
+  for (const [at, name] of ['施工准备', '基础工程', '主体结构'].entries()) {
+    creation.nodeDataList[at].rename(name);
+    creation.nodeDataList[at].setDays(daysAgo(-30 * at), daysAgo(-30 * at - 29));
+  }
+  return creation;
 }
 
 const project = { projectId: 'p1', projectName: '滨江花园三期' };
@@ -24,7 +28,7 @@ export const schedule: Samples<
 > = {
   AddSingleNode: { projectId: 'p1', addNodeBlock: handBack },
   CreatNodeList: { projectId: 'p2', projectName: '城西实验小学', projectPeriod: 120 },
-  EditNodeItems: { creation: () => creation, baseKey: '', nodesKey: '' },
+  EditNodeItems: { creation: begun, baseKey: '', nodesKey: '' },
   ScheduleDetail: [project, { projectId: 'p2' }],
   ScheduleEntry: undefined,
   ScheduleManage: project,

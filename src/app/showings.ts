@@ -33,6 +33,12 @@ export function useProjectRights() {
   const stores = useStores();
   const projectId = useObserved(() => stores.projectId);
   useEffect(() => {
-    stores.permissionStore.followProject(projectId).catch(() => {});
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const ask = () =>
+      stores.permissionStore.followProject(projectId).catch(() => {
+        timer = setTimeout(ask, 5000);
+      });
+    ask();
+    return () => clearTimeout(timer);
   }, [stores, projectId]);
 }

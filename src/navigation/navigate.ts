@@ -3,6 +3,7 @@ import {
   type NavigationContainerRef,
   type NavigationState,
   type ParamListBase,
+  type PartialState,
   StackActions,
 } from '@react-navigation/native';
 import { exit } from '~/native/NativeBridge';
@@ -60,11 +61,22 @@ export function holdNavigation() {
 
 function whenOpen(step: (navigator: Navigator) => void) {
   const navigator = currentNavigator();
+  closing = undefined;
   if (held) held.push(() => whenOpen(step));
   else if (navigator) step(navigator);
 }
 
 export const currentNavigator = () => open[open.length - 1] as Navigator | undefined;
+
+/** Calls back when another screen than the current one comes to the front. */
+export function onNextScreen(tell: () => void) {
+  const navigator = currentNavigator();
+  const current = () => navigator?.getCurrentRoute()?.key;
+  const key = current();
+  return navigator?.addListener('state', () => {
+    if (current() !== key) tell();
+  });
+}
 
 /** Opens a screen, or returns to it when it is on the stack already. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
@@ -105,11 +117,31 @@ export const isFirstScreen = (navigation: Pick<StackPosition, 'getState'>) => na
 /** What screens ask before the person leaves them, by their keys; see `useLeaveGuard`. */
 export const leaveGuards = new Map<string, (leave: () => void) => void>();
 
+/** What the person may have typed in a screen; see `useLeaveGuard` and `DraftBox`. */
+export interface Work {
+  /** The screen's key. */
+  screen: string;
+  isThere: () => boolean;
+  /** Whether it has been saved, so that nothing can get lost. */
+  settle: (isSaved: boolean) => void;
+}
+
+const works = new Set<Work>();
+export function holdWork(work: Work) {
+  works.add(work);
+  return () => void works.delete(work);
+}
+
+export const workIn = (screen: string) => [...works].filter((work) => work.screen === screen);
+
+/** `navigate` and `backTo` close no such screen. */
+export const holdsWork = (screen: string) => workIn(screen).some(({ isThere }) => isThere());
+
 /** The person's way back from the first screen. */
 export function leaveModule() {
   const guard = leaveGuards.get(mainRoutes()[0]?.key ?? '');
-  if (guard) guard(exit);
-  else exit();
+  if (guard) guard(closeModule);
+  else closeModule();
 }
 
 /** The person's way back: one screen, or from the first one out of the module. A screen that has been left closes nothing. */
@@ -118,29 +150,50 @@ export function onBack(navigation: StackPosition) {
   else if (navigation.isFocused()) leaveModule();
 }
 
-/** Goes back to the nearest earlier screen of that name, or with `past` to the one below it. */
+/**
+ * Goes back to the nearest earlier screen of that name, or with `past` to the one below it, but no further than to one in
+ * which something may have been typed.
+ */
 export function backTo(name: RouteName, { past = false } = {}) {
-  const at = mainRoutes().findLastIndex((route) => route.name === name);
-  if (at >= 0) closeAbove(past ? at - 1 : at);
+  const routes = mainRoutes();
+  const at = routes.findLastIndex((route) => route.name === name);
+  const position = past ? at - 1 : at;
+  const unfinished = routes.findLastIndex(
+    ({ key }, i) => i > position && i < routes.length - 1 && holdsWork(key ?? ''),
+  );
+  if (at >= 0) closeAbove(Math.max(position, unfinished));
   return at >= 0;
 }
 
-/** Closes the screen of that key with everything above it; null stands for the topmost one. */
-export function closeScreen(key: string | null) {
-  whenOpen(() => {
-    const routes = mainRoutes();
+/**
+ * Closes the screen of that key, or with `from` all from that one up to it; null stands for the topmost one. What a link or
+ * the person has opened above it meanwhile stays.
+ */
+export function closeScreen(key: string | null, from = key) {
+  whenOpen((navigator) => {
+    const owner = key === null ? navigator : open.find((one) => hasScreen(one.getRootState(), key));
+    const main = owner?.getRootState()?.routes[0].state;
+    if (!owner || !main) return;
+    const { routes } = main;
     const at = key === null ? routes.length - 1 : routes.findIndex((route) => route.key === key);
-    if (at >= 0) closeAbove(at - 1);
-  });
-}
+    const lowest = routes.findIndex((route) => route.key === from);
+    const first = lowest < 0 || lowest > at ? at : lowest;
+    if (at < 0) return;
+    if (owner === navigator && at === routes.length - 1) return closeAbove(first - 1);
 
-/** Takes the screen of that key out from under those above it, for it has done its job. */
-export function dropScreen(key: string) {
-  const main = mainState();
-  const routes = mainRoutes().filter((route) => route.key !== key);
-  if (!main || !routes.length || routes.length === main.routes.length) return;
-  const rest = { ...main, routes, index: routes.length - 1 } as NavigationState;
-  currentNavigator()?.dispatch({ ...CommonActions.reset(rest), target: main.key });
+    const rest = routes.filter((_, i) => i < first || i > at);
+    if (rest.length) {
+      const state = { ...main, routes: rest, index: rest.length - 1 } as NavigationState;
+      owner.dispatch({ ...CommonActions.reset(state), target: main.key });
+    } else {
+      // The host closes a showing only from the front.
+      const stop = onShowingClosed(() => {
+        if (currentNavigator() !== owner) return;
+        stop();
+        closeScreen(key, from);
+      });
+    }
+  });
 }
 
 const mainState = () => currentNavigator()?.getRootState()?.routes[0].state;
@@ -154,6 +207,23 @@ export const isAtWorkspace = () =>
     return root?.index === 0 && screens?.every(({ name }) => name === 'MainTab' || name === 'PersonalProject');
   });
 
+/** The showing that the host has been asked to close. */
+let closing: Navigator | undefined;
+
+function closeModule() {
+  closing = currentNavigator();
+  exit();
+}
+
+/** Whether the screen of that key is still open, in whichever showing. */
+export const isOpen = (key: string) => open.some((navigator) => hasScreen(navigator.getRootState(), key));
+
+const hasScreen = (state: NavigationState | PartialState<NavigationState> | undefined, key: string): boolean =>
+  !!state?.routes.some((route) => route.key === key || hasScreen(route.state, key));
+
+/** Whether the module is about to close. */
+export const isModuleClosing = () => closing === currentNavigator();
+
 /** Leaves the screen at that position on top; with none left the module closes. */
 function closeAbove(position: number) {
   const navigator = currentNavigator();
@@ -161,7 +231,7 @@ function closeAbove(position: number) {
   if (!navigator || !main) return;
   closeSearch(navigator);
   const count = main.routes.length - 1 - position;
-  if (position < 0) exit();
+  if (position < 0) closeModule();
   else if (count > 0) navigator.dispatch({ ...StackActions.pop(count), target: main.key });
 }
 

@@ -1,4 +1,4 @@
-import { action, observableRef } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import { getHasPermission, getTree, type ResourceNode, type RightAnswer } from '~/services/dataCenter';
@@ -13,6 +13,9 @@ export class PermissionStore extends BaseStore {
   @observableRef accessor permission: RightAnswer = {};
   @observableRef accessor addressBookPermissionData: RightAnswer = {};
 
+  /** Whether the service has told what the person may do in the current project. Until then nothing is refused in words. */
+  @observable accessor areRightsKnown = false;
+
   /** The project whose resources were asked for last. */
   private rightsOf?: string;
   /** Counts the switches of company, so that an answer from before one is known as such. */
@@ -25,13 +28,13 @@ export class PermissionStore extends BaseStore {
     const tree = (await getTree(params, options)) ?? [];
     if (switches !== this.switches) return tree;
     if (!params) this.setTrees(tree, this.permissionProject);
-    else if (params.projectId === this.rightsOf) this.setTrees(this.permissionCompany, tree);
+    else if (params.projectId === this.rightsOf) this.setTrees(this.permissionCompany, tree, true);
     return tree;
   }
 
   /** The rights of one project never stand in for those of the next. */
   async followProject(projectId: string | undefined) {
-    if (projectId !== this.rightsOf && this.permissionProject.length) this.setTrees(this.permissionCompany, []);
+    if (projectId !== this.rightsOf) this.setTrees(this.permissionCompany, [], false);
     this.rightsOf = projectId;
     if (projectId) await this.fetchPermissionTree({ projectId }, { isSilent: true });
   }
@@ -39,10 +42,15 @@ export class PermissionStore extends BaseStore {
   override forgetAnswers() {
     super.forgetAnswers();
     this.switches++;
-    this.setTrees([], []);
+    this.setTrees([], [], false);
   }
 
-  @action private setTrees(company: readonly ResourceNode[], project: readonly ResourceNode[]) {
+  @action private setTrees(
+    company: readonly ResourceNode[],
+    project: readonly ResourceNode[],
+    areKnown = this.areRightsKnown,
+  ) {
+    this.areRightsKnown = areKnown;
     this.permissionCompany = company;
     this.permissionProject = project;
     this.permissionMenu = [...company, ...project];

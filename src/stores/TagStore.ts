@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 
 /** Names what changed, so that screens further down the stack know to reload. */
@@ -15,21 +16,20 @@ export type RefreshTag =
   | 'SuggestionTag';
 
 export class TagStore extends BaseStore {
-  private readonly marked = new Set<RefreshTag>();
+  /** How often each was marked: every screen remembers by itself what it has seen. */
+  private readonly marks = observable.map<RefreshTag, number>();
 
   tag(name: RefreshTag) {
-    this.marked.add(name);
+    this.tags(name);
   }
 
   tags(...names: RefreshTag[]) {
-    for (const name of names) this.marked.add(name);
+    runInAction(() => {
+      for (const name of names) this.marks.set(name, this.count(name) + 1);
+    });
   }
 
-  reset(name: RefreshTag) {
-    this.marked.delete(name);
-  }
-
-  getTag(name: RefreshTag) {
-    return this.marked.has(name);
+  count(name: RefreshTag) {
+    return this.marks.get(name) ?? 0;
   }
 }

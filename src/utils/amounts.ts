@@ -1,5 +1,6 @@
 import Big from 'big.js';
 import { ChineseNumerals } from './chineseNumerals';
+import { ungrouped } from './number';
 
 type Row = Readonly<Record<string, unknown>>;
 
@@ -27,7 +28,7 @@ export const isPositive = (figure: unknown) => decimal(figure).gt(0);
 
 /** a − b, exact; null unless both begin with a number. Above 0, `a` exceeds `b`. */
 export function CompareNum(a: unknown, b: unknown) {
-  const [first, second] = [a, b].map((value) => Number.parseFloat(String(value)));
+  const [first, second] = [a, b].map((value) => Number.parseFloat(String(ungrouped(value))));
   return Number.isFinite(first) && Number.isFinite(second) ? new Big(first).minus(second).toNumber() : null;
 }
 
@@ -46,7 +47,7 @@ export function sumOf<Item>(items: readonly Item[] | null | undefined, by?: keyo
 
 /** A figure to reckon with exactly: `decimal(count).times(decimal(price)).round(2)`. What is no number counts as 0. */
 export function decimal(figure: unknown) {
-  const number = Number(figure);
+  const number = Number(ungrouped(figure));
   return new Big(Number.isFinite(number) ? number : 0);
 }
 
@@ -68,7 +69,7 @@ export function calcListTotal(rows: readonly Row[] | null | undefined, keys: rea
 }
 
 function product(row: Row, keys: readonly string[]) {
-  const factors = keys.map((key) => Number(row[key]));
+  const factors = keys.map((key) => Number(ungrouped(row[key])));
   return factors.every(Number.isFinite)
     ? factors.reduce((total, factor) => total.times(factor), new Big(1))
     : undefined;

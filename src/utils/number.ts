@@ -30,9 +30,11 @@ export function formatThousandNumber(value: unknown, pattern?: string, fallback?
 }
 
 /** Amounts come as numbers or as texts, these perhaps with thousands separators. */
+export const ungrouped = (value: unknown) => (typeof value === 'string' ? value.replace(/,/g, '').trim() : value);
+
 function toBig(value: unknown) {
   try {
-    return new Big(typeof value === 'string' ? value.replace(/,/g, '').trim() : (value as number));
+    return new Big(ungrouped(value) as number);
   } catch {
     return undefined;
   }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { dangerColor, dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { unlessExpected } from '~/utils/ApiClient';
 import { useRunning } from '../hooks/useRunning';
 import { Text } from '../text/Text';
 import { Button } from './Button';
@@ -17,7 +18,7 @@ export interface BarAction {
 }
 
 interface ActionBarProps {
-  actions: readonly (BarAction | false)[];
+  actions: readonly (BarAction | false | undefined)[];
   disabled?: boolean;
   /** Above the buttons, such as how many rows are chosen, also those that a filter hides. */
   note?: string | false;
@@ -25,8 +26,10 @@ interface ActionBarProps {
 
 /** What can be done with a record, at the foot of its screen. One action runs at a time; a single one stands large. */
 export function ActionBar({ actions, disabled, note }: ActionBarProps) {
-  const [isRunning, run] = useRunning();
-  const shown = actions.filter((action) => action !== false);
+  const [, run] = useRunning((error) => {
+    throw error;
+  });
+  const shown = actions.filter((action) => !!action);
   if (!shown.length) return null;
   if (shown.length === 1 && !note) {
     const [{ text, onPress, isDanger, isMain = !isDanger }] = shown;
@@ -34,8 +37,8 @@ export function ActionBar({ actions, disabled, note }: ActionBarProps) {
       <FooterButton
         text={text}
         bordered={!isMain}
-        disabled={disabled || isRunning}
-        onPress={onPress}
+        disabled={disabled}
+        onPress={() => run(onPress)}
         buttonStyle={isDanger && { borderColor: dangerColor }}
         textStyle={isDanger && { color: dangerColor }}
       />
@@ -51,7 +54,7 @@ export function ActionBar({ actions, disabled, note }: ActionBarProps) {
             rounded
             disabled={disabled}
             bordered={!(isMain ?? (index === shown.length - 1 && !isDanger))}
-            onPress={() => void run(onPress)}
+            onPress={() => void run(onPress).catch(unlessExpected)}
             style={[styles.button, isDanger && { borderColor: dangerColor }]}
             textStyle={[styles.text, isDanger && { color: dangerColor }]}
           >

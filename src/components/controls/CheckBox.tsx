@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import off from '~/assets/ic_checkbox_off.png';
 import on from '~/assets/ic_checkbox_on.png';
+import { primaryColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 
@@ -25,7 +26,8 @@ export function CheckBox({ checked = false, indeterminate, onPress, hitSlop = 12
   };
   const content = (
     <>
-      <Image source={checked || indeterminate ? on : off} style={styles.picture} />
+      <Image source={checked && !indeterminate ? on : off} style={styles.picture} />
+      {indeterminate && <View style={styles.some} />}
       {typeof children === 'string' ? <Text style={styles.label}>{children}</Text> : children}
     </>
   );
@@ -46,5 +48,6 @@ export function CheckBox({ checked = false, indeterminate, onPress, hitSlop = 12
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center' },
   picture: { width: 20, height: 20 },
+  some: { position: 'absolute', left: 5, width: 10, height: 10, borderRadius: 2, backgroundColor: primaryColor },
   label: { flexShrink: 1, marginLeft: spaces.s },
 });

@@ -93,7 +93,7 @@ export const OverlayHost = observer(function OverlayHost() {
       {overlays.layers
         .filter((layer) => overlays.isHome(host, layer))
         .map((layer) => (
-          <Fragment key={layer.key}>{layer.render(() => overlays.remove(layer))}</Fragment>
+          <Fragment key={layer.key}>{layer.render()}</Fragment>
         ))}
       {overlays.isTop(host) && (
         <>

@@ -1,9 +1,10 @@
 import { action, observable, observableRef } from 'mobx';
 import type { ReactNode } from 'react';
+import { onNextScreen } from '~/navigation/navigate';
 
 interface Layer {
   key: number;
-  render: (close: () => void) => ReactNode;
+  render: () => ReactNode;
   /** Of a layer that waits for the person's answer: ends it without one. */
   cancel?: () => void;
 }
@@ -55,5 +56,15 @@ class Overlays {
 
 export const overlays = new Overlays();
 
-/** Shows something above the current screen from code; the answer takes it away. */
-export const showLayer = (render: Layer['render'], cancel?: () => void) => overlays.add(render, cancel);
+/**
+ * Shows something above the current screen from code; the answer takes it away. What waits for the person, and so has a
+ * `cancel`, ends when they go on to another screen.
+ */
+export function showLayer(render: Layer['render'], cancel?: () => void) {
+  const remove = overlays.add(render, cancel);
+  const stop = cancel && onNextScreen(cancel);
+  return () => {
+    stop?.();
+    remove();
+  };
+}

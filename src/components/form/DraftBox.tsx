@@ -1,5 +1,7 @@
+import { useRoute } from '@react-navigation/native';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { AppState, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { holdWork } from '~/navigation/navigate';
 import { type DraftBoxEntry, getDraftBoxList } from '~/services/draftBox';
 import { dangerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
@@ -48,6 +50,12 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
       },
     }),
     [keeper],
+  );
+  const { key } = useRoute();
+  useEffect(
+    () =>
+      holdWork({ screen: key, isThere: () => !keeper.isSubmitted, settle: (isSaved) => isSaved && keeper.submit() }),
+    [key, keeper],
   );
   useEffect(() => {
     // In the background phones stop timers, and may end the app: its camera is enough.

@@ -17,7 +17,7 @@ export class DraftKeeper {
   private baseline?: FormValues;
   private timer?: ReturnType<typeof setTimeout>;
   private saving = Promise.resolve();
-  private isSubmitted = false;
+  isSubmitted = false;
 
   change(formInfo: FormValues) {
     clearTimeout(this.timer);

@@ -6,7 +6,9 @@ import { act, fireEvent, openAlone, openModule, screen, waitFor } from '~/test/o
 import { tap } from '~/test/tap';
 import { confirm } from '~/utils/feedback';
 import { Button } from '../controls/Button';
+import { pickerType } from '../pickers/picker';
 import { Text } from '../text/Text';
+import { useHere } from './useHere';
 import { useLeaveGuard } from './useLeaveGuard';
 import { useLoaded } from './useLoaded';
 import { useRunning } from './useRunning';
@@ -108,6 +110,75 @@ test('a screen hears that it is shown again, not that it is shown', async () => 
   expect(shown).not.toHaveBeenCalled();
   await act(async () => closeScreen(null));
   expect(shown).toHaveBeenCalledTimes(1);
+});
+
+const stack = () =>
+  currentNavigator()
+    ?.getRootState()
+    ?.routes[0].state?.routes.map(({ name }) => name);
+
+test('what may have been typed is closed by no link, until it is saved', async () => {
+  let finish = () => {};
+  function Form() {
+    useLeaveGuard(() => false);
+    const save = useSaving();
+    return (
+      <Button onPress={() => save({ send: () => new Promise<void>((resolve) => (finish = resolve)) })}>保存</Button>
+    );
+  }
+  await openModule('UpdatePage', {}, { routes: { Form: { screen: Form } } });
+  await act(async () => openRoute('Form', { id: '1' }));
+  await act(async () => openRoute('UpdatePage'));
+  await act(async () => openRoute('Form', { id: '2' }));
+  expect(stack()).toEqual(['UpdatePage', 'Form', 'UpdatePage', 'Form']);
+  await tap('保存');
+  await act(async () => openRoute('LaborTeam'));
+  await act(async () => finish());
+  await waitFor(() => expect(stack()).toEqual(['UpdatePage', 'Form', 'UpdatePage', 'LaborTeam']));
+});
+
+describe('what an answer opens', () => {
+  const opened = jest.fn();
+  let answer = () => {};
+  function Asking() {
+    const here = useHere();
+    const ask = async () => {
+      await here(new Promise<void>((resolve) => (answer = resolve)));
+      opened();
+    };
+    return <Button onPress={() => ask().catch(() => {})}>打开</Button>;
+  }
+  beforeEach(async () => {
+    opened.mockClear();
+    await openModule('UpdatePage', {}, { routes: { Asking: { screen: Asking } } });
+    await act(async () => openRoute('Asking'));
+    await tap('打开');
+  });
+
+  test('stays closed once its screen has been left', async () => {
+    await act(async () => closeScreen(null));
+    await act(async () => answer());
+    expect(opened).not.toHaveBeenCalled();
+  });
+
+  test('waits until the person is back from what lies above', async () => {
+    await act(async () => openRoute('LaborTeam'));
+    await act(async () => answer());
+    expect(opened).not.toHaveBeenCalled();
+    await act(async () => closeScreen(null));
+    expect(opened).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('a wheel goes with its screen', async () => {
+  const given = jest.fn();
+  const choose = () => void pickerType({ pickerData: [{ label: '木工' }] }).catch(given);
+  await openAlone(<Button onPress={choose}>工种</Button>);
+  await tap('工种');
+  await screen.findByText('木工');
+  await act(async () => openRoute('LaborTeam'));
+  expect(screen.queryByText('木工')).toBeNull();
+  expect(given).toHaveBeenCalledTimes(1);
 });
 
 describe('saving', () => {

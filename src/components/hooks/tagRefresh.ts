@@ -1,42 +1,26 @@
-import { useNavigation } from '@react-navigation/native';
+import { reaction } from 'mobx';
 import { useEffect, useRef } from 'react';
 import type { RefreshTag } from '~/stores/TagStore';
 import { useStores } from '~/stores/useStores';
+import { useInFront } from './useInFront';
+import { useShownAgain } from './useShownAgain';
+import { useStable } from './useStable';
 
 /**
- * Reloads a screen when the person comes back to it and `tag` was marked meanwhile. A `frozen` screen,
- * such as a hidden page of a tab view, does so once it is visible.
+ * Reloads a screen once `tag` has been marked: at once where it is in front, else when the person comes back to it. A
+ * `frozen` screen, such as a hidden page of a tab view, does so once it is visible.
  */
 export function useTagRefresh(tag: RefreshTag, refresh: () => void, frozen = false) {
   const { tagStore } = useStores();
-  const navigation = useNavigation();
-  const needRefresh = useRef(false);
-  const latest = useRef({ refresh, frozen });
-  latest.current = { refresh, frozen };
-
-  const check = useRef(() => {
-    if (!needRefresh.current || latest.current.frozen || !navigation.isFocused()) return;
-    needRefresh.current = false;
-    const marked = tagStore.getTag(tag);
-    tagStore.reset(tag);
-    if (marked) latest.current.refresh();
+  const isInFront = useInFront();
+  const seen = useRef(tagStore.count(tag));
+  const check = useStable(() => {
+    if (frozen || !isInFront() || seen.current === tagStore.count(tag)) return;
+    seen.current = tagStore.count(tag);
+    refresh();
   });
-
-  useEffect(() => {
-    tagStore.reset(tag);
-    const unsubscribe = [
-      navigation.addListener('focus', () => check.current()),
-      navigation.addListener('blur', () => {
-        needRefresh.current = true;
-      }),
-    ];
-    return () => {
-      for (const stop of unsubscribe) stop();
-      tagStore.reset(tag);
-    };
-  }, [navigation, tagStore, tag]);
-
-  useEffect(() => {
-    if (!frozen) check.current();
-  }, [frozen]);
+  useShownAgain(check);
+  useEffect(() => reaction(() => tagStore.count(tag), check), [tagStore, tag, check]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as it becomes visible
+  useEffect(check, [frozen]);
 }

@@ -1,7 +1,8 @@
-import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { closeScreen, dropScreen } from '~/navigation/navigate';
-import { confirm, refuse, Toast } from '~/utils/feedback';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { closeScreen, isFirstScreen, isModuleClosing, isOpen, workIn } from '~/navigation/navigate';
+import { Cancelled, confirm, refuse, Toast } from '~/utils/feedback';
+import { usePresence } from './useHere';
 import { useInFront } from './useInFront';
 
 interface Saving<Answer> {
@@ -14,38 +15,51 @@ interface Saving<Answer> {
   send: () => Promise<Answer>;
   /** Where an answer without an id, or without any content, means that nothing was saved. */
   needsAnswer?: boolean;
-  /** Said once it is saved. */
+  /** Said once it is saved. Without it only somebody who has left meanwhile is told. */
   done?: string;
   /** Tells the lists behind, also when the person has left meanwhile. */
   onSaved?: (answer: Answer) => unknown;
-  /** Where to go from here, unless the person has left. Without it the screen closes. */
+  /** Where to go from here, unless the person has left; it waits until they are back from what lies above. Without it the screen closes. */
   next?: (answer: Answer) => unknown;
 }
 
 /** Saves what a screen holds: checks it, asks, sends it, tells how that ended, and leads on. */
 export function useSaving() {
   const { key } = useRoute();
+  const navigation = useNavigation<StackNavigationProp<Record<string, undefined>>>();
   const isInFront = useInFront();
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const presence = usePresence();
 
   return async function save<Answer>(saving: Saving<Answer>) {
+    const isBack = presence.begin();
     const fault = await saving.check?.();
+    if (!(await isBack())) throw new Cancelled();
     if (fault) refuse(fault);
     if (saving.question) await confirm(saving.question, undefined, { isDanger: saving.isDanger });
+    if (!isOpen(key)) throw new Cancelled();
+    // A draft box is gone by the time of the answer when the person has left.
+    const works = workIn(key);
+    const settle = (isSaved: boolean) => {
+      for (const work of works) work.settle(isSaved);
+    };
     const answer = await saving.send();
     if (saving.needsAnswer && !answer) refuse('提交失败，请稍后再试');
-    if (saving.done) Toast.show(saving.done);
+    settle(true);
+    if (saving.done || !isOpen(key)) Toast.show(saving.done ?? '提交成功');
     saving.onSaved?.(answer);
-    if (!isShown.current) return;
-    if (saving.next) saving.next(answer);
-    else if (isInFront()) closeScreen(key);
-    // Something that a link has opened above stays.
-    else dropScreen(key);
+
+    // The module itself draws the message: it has to be read before the host closes the module.
+    if (saving.done && !saving.next && isFirstScreen(navigation)) await pause(500);
+    if (saving.next) {
+      if (!(await isBack())) return;
+      settle(true);
+      saving.next(answer);
+    } else if (!isModuleClosing()) closeScreen(key);
+    // The button rests until the screen has gone, for which the host may need a moment.
+    if (!isOpen(key)) await presence.gone();
+    else if (isModuleClosing()) await Promise.race([presence.gone(), pause(2000)]);
+    else if (isInFront()) settle(false);
   };
 }
+
+const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(() => resolve(), milliseconds));

@@ -13,7 +13,11 @@ export const confirmLoss = (question = '离开页面后当前所填数据将丢�
  */
 export function useUnsavedWork() {
   const isChanged = useRef(false);
-  useLeaveGuard(() => isChanged.current && confirmLoss());
+  useLeaveGuard(() => isChanged.current && confirmLoss(), {
+    onSaved: () => {
+      isChanged.current = false;
+    },
+  });
   return () => {
     if (!firstReports.isRunning()) isChanged.current = true;
   };

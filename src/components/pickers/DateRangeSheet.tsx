@@ -26,6 +26,8 @@ export interface DateRangeSheetProps extends DateRangeOptions {
   isClean?: boolean;
   /** Dates may be missing. */
   isEmpty?: boolean;
+  /** The owner has words of its own for a range that ends before it begins. */
+  hasOwnCheck?: boolean;
   /** Given the two dates as texts; one that is missing is an empty text. */
   onSubmit?: (start: string, end: string) => void;
   onClose?: () => void;
@@ -45,6 +47,7 @@ export function DateRangeSheet({
   allowClear,
   isClean,
   isEmpty,
+  hasOwnCheck,
   onSubmit,
   onClose,
   ...dates
@@ -69,7 +72,7 @@ export function DateRangeSheet({
     if (lacking >= 0) {
       setMissing(missing.map((was, i) => was || i === lacking));
       if (type === 'day') Toast.show(lacking ? '请完善结束时间' : '请完善开始时间');
-    } else if (onSubmit && mayAskFor(range.texts[0], range.texts[1])) {
+    } else if (onSubmit && (hasOwnCheck || mayAskFor(range.texts[0], range.texts[1]))) {
       onSubmit(range.texts[0], range.texts[1]);
       onClose?.();
     }

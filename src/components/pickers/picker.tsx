@@ -36,23 +36,30 @@ export function picker({ pickerData, selectedValue = [], onPickerConfirm, onPick
   closeLast();
   const data = toOptions(pickerData);
   return new Promise<string[]>((resolve, reject) => {
-    closeLast = showLayer((close) => (
-      <PickerSheet
-        {...look}
-        data={data}
-        start={selectedValue}
-        onConfirm={(labels, values) => {
-          close();
-          resolve(labels);
-          onPickerConfirm?.(labels, values);
-        }}
-        onCancel={(labels, values) => {
-          close();
-          reject(Object.assign(new Cancelled(), { labels }));
-          onPickerCancel?.(labels, values);
-        }}
-      />
-    ));
+    const close = showLayer(
+      () => (
+        <PickerSheet
+          {...look}
+          data={data}
+          start={selectedValue}
+          onConfirm={(labels, values) => {
+            close();
+            resolve(labels);
+            onPickerConfirm?.(labels, values);
+          }}
+          onCancel={(labels, values) => {
+            close();
+            reject(Object.assign(new Cancelled(), { labels }));
+            onPickerCancel?.(labels, values);
+          }}
+        />
+      ),
+      () => {
+        close();
+        reject(new Cancelled());
+      },
+    );
+    closeLast = close;
   });
 }
 

@@ -118,7 +118,7 @@ export const FixedColumnTable = observer(function FixedColumnTable({
             {...look}
             columns={layout.headerColumns}
             fixedCount={isWide ? layout.leftColumnsLength : 0}
-            selectAll={rowSelection && { checked: selection.isAllChecked, onPress: selection.onCheckAll }}
+            selectAll={selection.selectAll}
             style={headerStyle}
           />
         ) : (

@@ -78,7 +78,7 @@ interface TableHeaderProps extends TableLook {
   /** Titles are large and grey, and get smaller only where their column says so. */
   isLight?: boolean;
   /** The box that selects all rows. */
-  selectAll?: { checked: boolean; onPress: () => void };
+  selectAll?: { checked: boolean; indeterminate: boolean; onPress: () => void };
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
   /** Drawn after the cells. */

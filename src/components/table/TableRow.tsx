@@ -63,13 +63,14 @@ const selectionColumn: TableColumn = { width: ROW_SELECTION_WIDTH, align: 'cente
 
 interface SelectionCellProps extends Omit<TableCellProps, 'column'> {
   checked?: boolean;
+  indeterminate?: boolean;
   onPress: (checked: boolean) => void;
 }
 
 /** The box that selects a row or, in the header, all of them. */
-export const SelectionCell = ({ checked, onPress, ...cell }: SelectionCellProps) => (
+export const SelectionCell = ({ checked, indeterminate, onPress, ...cell }: SelectionCellProps) => (
   <TableCell {...cell} column={selectionColumn} isFirst>
-    <CheckBox checked={checked} onPress={onPress} hitSlop={0} style={styles.check} />
+    <CheckBox checked={checked} indeterminate={indeterminate} onPress={onPress} hitSlop={0} style={styles.check} />
   </TableCell>
 );
 

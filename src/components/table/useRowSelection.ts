@@ -7,6 +7,7 @@ export function useRowSelection(rows: readonly AnyRow[], rowKey: TableProps['row
   const selected = new Set<RowKey>(selection?.selectedRowKeys);
   const keys = selection ? rows.map((row, index) => keyOf(row, index, rowKey)) : [];
   const isAllChecked = keys.length > 0 && keys.every((key) => selected.has(key));
+  const isSomeChecked = !isAllChecked && keys.some((key) => selected.has(key));
 
   const onCheck = useStable((index: number, checked: boolean) => {
     const key = keys[index];
@@ -21,5 +22,10 @@ export function useRowSelection(rows: readonly AnyRow[], rowKey: TableProps['row
     selection?.onChange?.([...selected].filter((key) => !shown.has(key)));
   };
 
-  return { isChecked: (index: number) => selected.has(keys[index]), isAllChecked, onCheck, onCheckAll };
+  return {
+    isChecked: (index: number) => selected.has(keys[index]),
+    onCheck,
+    /** For the box above the rows. */
+    selectAll: selection && { checked: isAllChecked, indeterminate: isSomeChecked, onPress: onCheckAll },
+  };
 }

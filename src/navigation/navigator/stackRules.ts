@@ -1,5 +1,6 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 import equal from 'fast-deep-equal';
+import { holdsWork } from '../navigate';
 
 type State = StackNavigationState<ParamListBase>;
 
@@ -20,6 +21,12 @@ export function stackRules(startParams?: object) {
 
       // Back to a route that is open already, which keeps its parameters unless it is given others.
       if (type === 'NAVIGATE') {
+        const at = state.routes.findLastIndex(({ name }) => name === payload?.name);
+        const isOther = payload?.params && !equal(valuesOf(state.routes[at]?.params), valuesOf(payload.params));
+        const lost = at < 0 ? [] : state.routes.slice(isOther ? at : at + 1);
+        // Something may have been typed there: the new screen opens above.
+        if (lost.some(({ key }) => holdsWork(key)))
+          return original.getStateForAction(state, { ...action, type: 'PUSH' }, options);
         const back = { ...action, payload: { merge: !payload?.params, ...withoutBlanks(payload), pop: true } };
         return original.getStateForAction(state, back, options);
       }
@@ -40,7 +47,8 @@ export function stackRules(startParams?: object) {
 }
 
 /** Callbacks are made anew at each tap. */
-const valuesOf = (params: object = {}) => Object.entries(params).filter(([, value]) => typeof value !== 'function');
+const valuesOf = (params: object = {}) =>
+  Object.entries(withoutBlanks(params)).filter(([, value]) => typeof value !== 'function');
 
 const withoutBlanks = (record: object = {}) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined));

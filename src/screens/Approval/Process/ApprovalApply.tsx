@@ -103,10 +103,7 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
     await save({
       send: () => approvalStore.submitApprovalData({ flowId: chosen, inputData, approver, send: false }),
       done: '提交成功',
-      onSaved() {
-        draft.current?.submit();
-        onSubmitted?.();
-      },
+      onSaved: () => onSubmitted?.(),
       next({ processId }) {
         const started = { processId, type: ApprovalRoleTypeEnum.SPONSOR, onDetailChanged: again && onSubmitted };
         if (processId) replaceScreen(route.key, 'ApprovalDetail', started);

@@ -74,7 +74,7 @@ export function useApprovers(query: ApproverRequest | null | undefined | false, 
     const run = approvalStore.fetchApprovalUser(query).then((answer) => {
       if (running.current !== run) return;
       running.current = undefined;
-      if (answer instanceof Error) return start({ loading: answer });
+      if (answer instanceof Error) return change({ loading: answer, canSubmit: true, hint: undefined });
       const before = kept.proposed;
       const now = { approverList: answer.approverList ?? [], copySendMan: answer.copySendMan ?? [] };
       kept.proposed = now;

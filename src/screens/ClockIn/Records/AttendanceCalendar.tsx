@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderButtons } from '~/components/headers/HeaderButtons';
 import { NavigationBar } from '~/components/headers/NavigationBar';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { pickerType } from '~/components/pickers/picker';
@@ -32,12 +33,13 @@ export default function AttendanceCalendar({ navigation, route }: ScreenProps<'A
   };
   useAttendanceChange(reload);
   const [, run] = useRunning();
+  const here = useHere();
 
   const applyFor = ({ shouldPunchClock }: PunchRecord) =>
     run(async () => {
       const asking = attendanceStore.fetchAttendanceApprovalList();
       loading.setFullLoading(asking);
-      const flows = await asking;
+      const flows = await here(asking);
       if (!flows.length) refuse('公司还没有设置补卡的审批流程，请联系管理员');
       const flow = await pickerType({ pickerData: flows });
       if (!flow) return;

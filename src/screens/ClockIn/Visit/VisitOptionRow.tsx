@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { FormRow } from '~/components/form/FormRow';
+import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
 import { pickerType } from '~/components/pickers/picker';
 import type { VisitEnums, VisitOption } from '~/services/visit';
@@ -27,6 +28,7 @@ export const VisitOptionRow = observer(function VisitOptionRow({
 }: VisitOptionRowProps) {
   const { visitStore, loading } = useStores();
   const [, run] = useRunning();
+  const here = useHere();
   const chosen = visitStore.visitEnums[options]?.find((one) => String(one.value) === String(value));
   const text = chosen?.label ?? valueText;
 
@@ -36,7 +38,7 @@ export const VisitOptionRow = observer(function VisitOptionRow({
       if (!offered?.length) {
         const asking = visitStore.fetchVisitEnums();
         loading.setFullLoading(asking);
-        offered = (await asking)[options];
+        offered = (await here(asking))[options];
       }
       if (!offered?.length) refuse('无选项');
       const picked = await pickerType({

@@ -93,10 +93,7 @@ function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactShee
           approver: approver.length ? approver : undefined,
         }),
       done: '联系单新增成功',
-      onSaved: () => {
-        draftRef.current?.submit();
-        onRefresh?.();
-      },
+      onSaved: () => onRefresh?.(),
     });
   };
 

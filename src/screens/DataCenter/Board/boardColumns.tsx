@@ -70,13 +70,8 @@ export const createUnitColumn = <Row extends { levelType?: number | null; unit?:
 
 type Rules<Row> = Record<string, (row: Row) => boolean>;
 
-/** Amounts come ready for display, so perhaps as "1,200.00". */
-const compare = (...figures: [unknown, unknown]) => {
-  const [one, other] = figures.map((figure) => String(figure).replaceAll(',', ''));
-  return Number(CompareNum(one, other));
-};
-const above = (one: unknown, ...limits: unknown[]) => limits.some((limit) => compare(one, limit) > 0);
-const below = (one: unknown) => compare(one, 0) < 0;
+const above = (one: unknown, ...limits: unknown[]) => limits.some((limit) => Number(CompareNum(one, limit)) > 0);
+const below = (one: unknown) => Number(CompareNum(one, 0)) < 0;
 
 /** What is red in a summary row, by the title of its column. */
 export const incomeRules: Rules<IncomeSummaryRow> = {

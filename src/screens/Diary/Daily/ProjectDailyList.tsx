@@ -14,6 +14,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { Toast } from '~/utils/feedback';
 import { DailyReport } from './DailyReport';
 
 const dotted = (day: string) => day.replaceAll('-', '.');
@@ -70,12 +71,16 @@ function DailyReports({ opened, navigation }: Pick<Props, 'navigation'> & { open
         visible={isOpen}
         title="选择查看日期"
         type="day"
+        hasOwnCheck
         isClean
         startDateText="开始时间"
         endDateText="截止时间"
         startDate={range.start || dayjs().subtract(1, 'day').format('YYYY-MM-DD')}
         endDate={range.end || dayjs().format('YYYY-MM-DD')}
-        onSubmit={(start, end) => setRange({ start, end, isOn: Boolean(start) })}
+        onSubmit={(start, end) => {
+          if (end < start) Toast.show('完成时间需大于开始时间', { position: Toast.positions.TOP });
+          else setRange({ start, end, isOn: Boolean(start) });
+        }}
         onClose={() => setOpen(false)}
       />
     </View>

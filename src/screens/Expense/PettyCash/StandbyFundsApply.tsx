@@ -64,10 +64,8 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
     const application = await handle.current?.submit('请完善信息');
     const approver = await editedNodes();
     await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
-    const kept = draft.current;
     await save({
       send: () => root.paymentPlanStore.fetchPettyCashAdd({ ...application, approver, ...project }),
-      onSaved: () => kept?.submit(),
       next: (id) => replaceScreen(route.key, 'StandbyFundsResult', { id: id ?? undefined }),
     });
   };

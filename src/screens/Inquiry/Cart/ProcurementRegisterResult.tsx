@@ -9,7 +9,7 @@ export default function ProcurementRegisterResult({
   return (
     <ResultPage
       title="提交成功"
-      onCancel={() => closeScreen(navigation.getState().routes[1]?.key ?? key)}
+      onCancel={() => closeScreen(key, navigation.getState().routes[1]?.key)}
       onOk={() => replaceScreen(key, 'CashProcurementDetail', { id: params.id })}
     />
   );

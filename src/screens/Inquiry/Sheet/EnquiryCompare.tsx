@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MoreActionSheet } from '~/components/dialogs/MoreActionSheet';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
@@ -39,6 +40,7 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
   const { enquiryStore } = useStores();
   const [layer, setLayer] = useState<Layer>();
   const [, run] = useRunning();
+  const here = useHere();
   const loaded = useComparison(orderId);
   const orders = useLoaded(() => enquiryStore.fetchPurchaseList({ id: orderId }));
   const reload = () => Promise.all([loaded.reload(), orders.reload()]);
@@ -64,7 +66,7 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
   const generate = async () => {
     const appointment = quotes.toAppointment();
     if (!appointment) return Toast.show('请先选择供应商报价');
-    const appointId = await enquiryStore.fetchAppointId(appointment);
+    const appointId = await here(enquiryStore.fetchAppointId(appointment));
     if (!appointId) return Toast.show('未能生成采购单，请稍后再试');
     navigate('ProcCreate', { appointId, enquiryVisible, onRefresh: () => Promise.all([onRefresh?.(), reload()]) });
   };

@@ -45,7 +45,7 @@ export default function EnquiryDetail({ route, navigation }: ScreenProps<'Enquir
     const results = navigation
       .getState()
       .routes.find(({ name, params }) => name === 'EnquiryCompare' && (params as SheetParams).orderId === orderId);
-    closeScreen(results?.key ?? route.key);
+    closeScreen(route.key, results?.key);
   };
   useHeaderButton(sheet && !isCompleted(sheet) && '删除', remove);
 

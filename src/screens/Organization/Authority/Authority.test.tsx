@@ -3,6 +3,7 @@ import { phone } from '~/preview/host';
 import { posts } from '~/preview/service/data/posts';
 import { projects } from '~/preview/service/data/projects';
 import { act, fireEvent, fireEventAsync, openAlone, openModule, screen, waitFor } from '~/test/openModule';
+import { tap } from '~/test/tap';
 import { ExpandableTextRow } from './ExpandableTextRow';
 import { JobInviteHeader } from './JobInviteHeader';
 
@@ -81,7 +82,7 @@ describe('a post', () => {
     await pressTile('工资申请');
     await pressTile('工人管理');
     await pressTile('审批中心');
-    await press('保存');
+    await tap('保存');
     expect(await screen.findByText('岗位编辑成功')).toBeTruthy();
     expect(sent('editUser/v1')).toEqual({
       projectId: 'p1',
@@ -129,7 +130,7 @@ describe('a post', () => {
     await screen.findByDisplayValue(foreman.positionName);
     await fireEventAsync.press((await screen.findAllByLabelText('返回')).at(-1) as never);
     await waitFor(() => expect(screen.queryByDisplayValue(foreman.positionName)).toBeNull());
-    await press('保存');
+    await tap('保存');
     expect(sent('editUser/v1')).toMatchObject({ id: manager.id, positionName: '总负责人' });
   });
 

@@ -76,7 +76,7 @@ describe('the picker closes', () => {
     ['once a promise is kept', { confirm: async () => false }, caller],
     ['not when the answer is false', { confirm: () => false }, picker],
     ['not when a promise fails', { confirm: () => Promise.reject(new Error('没有权限')) }, picker],
-    ['together with what the callback opened', { confirm: () => push('Caller' as 'UpdatePage') }, caller],
+    ['below what the callback opened', { confirm: () => push('Caller' as 'UpdatePage') }, [...caller, 'Caller']],
     [
       'but not, with null, below the topmost',
       { goBackKey: null, confirm: () => push('Caller' as 'UpdatePage') },

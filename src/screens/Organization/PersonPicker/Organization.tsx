@@ -46,7 +46,7 @@ export default withLoading(
       isAnswering.current = false;
       if (!isTaken) return;
     }
-    if (result !== false) closeScreen(goBackKey);
+    if (result !== false) closeScreen(goBackKey && props.route.key, goBackKey);
   };
 
   return (

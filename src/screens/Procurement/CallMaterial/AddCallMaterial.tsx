@@ -88,10 +88,7 @@ function Form({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
         return isEdit ? store.calledUpdate(order) : store.createCallMaterial(order);
       },
       done: '登记完成',
-      onSaved() {
-        doRefresh?.();
-        draft.current?.submit();
-      },
+      onSaved: () => doRefresh?.(),
       next: () => replaceScreen(key, 'PurchaseRecords', { initialPage: 1, ...project }),
     });
 

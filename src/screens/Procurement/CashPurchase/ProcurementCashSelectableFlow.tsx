@@ -4,7 +4,7 @@ import { Avatar } from '~/components/media/Avatar';
 import { EmptyView } from '~/components/states/EmptyView';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
-import { dropScreen, navigate } from '~/navigation/navigate';
+import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
@@ -26,7 +26,7 @@ export default function ProcurementCashSelectableFlow({
       flowId,
       defaultValue: reimbursementOf(order, projectOf(order, root.getProjectInfo())),
       // Going back here would offer to reimburse the order a second time.
-      onSubmitted: () => dropScreen(key),
+      onSubmitted: () => closeScreen(key),
     });
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.grid}>

@@ -37,7 +37,7 @@ export default function ProcDetail({ route, navigation }: ScreenProps<'ProcDetai
     approval.reload();
     onRefresh?.();
   });
-  useLeaveGuard(() => void enquiryVisible?.());
+  useLeaveGuard(() => void enquiryVisible?.(), { mayHoldWork: () => false });
 
   const title = order && `${order.name ?? ''}采购单`;
   useEffect(() => {
@@ -53,7 +53,7 @@ export default function ProcDetail({ route, navigation }: ScreenProps<'ProcDetai
     const lowest = navigation
       .getState()
       .routes.find(({ name, params }) => name === route.name && (params as typeof route.params).orderId === orderId);
-    closeScreen(lowest?.key ?? route.key);
+    closeScreen(route.key, lowest?.key);
   };
   useHeaderButton(order && mayDelete(order) && '删除', remove, { color: dangerColor });
 

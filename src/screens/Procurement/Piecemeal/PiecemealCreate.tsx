@@ -94,7 +94,6 @@ const Form = observer(function Form({
       needsAnswer: true,
       done: '采购申请提交成功',
       onSaved() {
-        draft.current?.submit();
         procurementWaitStore.clearSelected();
         onRefresh?.();
       },

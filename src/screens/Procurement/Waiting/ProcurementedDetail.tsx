@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useRight } from '~/components/hooks/useRight';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -12,7 +13,6 @@ import type { MaterialRow } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { MaterialHead, NameAndDay, Page } from './parts';
 import { CellLink, PurchaseCountCell } from './shared/PurchaseCountCell';
-import { isGranted, useRight } from './useRight';
 
 const CONTRACT = 1;
 const PIECEMEAL = 2;
@@ -78,20 +78,18 @@ export default function ProcurementedDetail({ route }: ScreenProps<'Procuremente
   );
 }
 
-type Right = Parameters<typeof isGranted>[0];
-
 interface PurchaseWayCellProps {
   type: unknown;
-  contractPermission?: Right;
-  recordPermission?: Right;
+  contractPermission?: boolean;
+  recordPermission?: boolean;
   onPress: () => void;
 }
 
 const PurchaseWayCell = ({ type, contractPermission, recordPermission, onPress }: PurchaseWayCellProps) => (
   <View style={styles.way}>
     <Text style={styles.text}>{type === CONTRACT ? '合同采购' : '零星采购'}</Text>
-    {type === CONTRACT && isGranted(contractPermission) && <CellLink text="查看合同" onPress={onPress} />}
-    {type === PIECEMEAL && isGranted(recordPermission) && <CellLink text="查看记录" onPress={onPress} />}
+    {type === CONTRACT && contractPermission && <CellLink text="查看合同" onPress={onPress} />}
+    {type === PIECEMEAL && recordPermission && <CellLink text="查看记录" onPress={onPress} />}
   </View>
 );
 

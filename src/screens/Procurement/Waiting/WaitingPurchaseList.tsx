@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useMemo } from 'react';
 import { ActionBar } from '~/components/controls/ActionBar';
+import { useRight } from '~/components/hooks/useRight';
 import type { RowKey, TableColumn } from '~/components/table/tableProps';
 import { navigate, replaceScreen } from '~/navigation/navigate';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
@@ -10,7 +11,6 @@ import { CallMaterialBidRegistrationPermissions } from '~/utils/permissions';
 import { FilteredTable } from './shared/FilteredTable';
 import { dateFilter, lineColumns, nameFilter } from './shared/lineColumns';
 import { PurchaseCountCell } from './shared/PurchaseCountCell';
-import { isGranted, useRight } from './useRight';
 import { useShareLines } from './useShareLines';
 
 const fields = [nameFilter, dateFilter('进场时间')];
@@ -30,7 +30,7 @@ export const WaitingPurchaseList = observer(function WaitingPurchaseList({
   const stores = useStores();
   const { procurementWaitStore: waiting, permissionStore } = stores;
   const { selectedList, waitProcurementStore: lines } = waiting;
-  const mayBuy = isGranted(useRight('piecemeal_create', projectId));
+  const mayBuy = useRight('piecemeal_create', projectId);
   const mayCall = permissionStore.checkPermission(CallMaterialBidRegistrationPermissions);
   const share = useShareLines();
   const project = projectId ? { projectId, projectName } : stores.getProjectInfo();

@@ -153,7 +153,7 @@ test('deleting a material saves a new order first; on a first screen submitting 
   expect(sent('receipt/save')).toMatchObject([{ itemInfoList: [{ id: 'mt1' }, { id: 'mt6' }] }]);
   expect(sent('delete/item')).toEqual([{ receiptId: id, materialId: 'mt1' }]);
   expect(sent('receipt/commit')).toMatchObject([{ id, itemInfoList: [{ id: 'mt6' }] }]);
-  expect(phone.asked).toMatchObject([{ method: 'exit' }]);
+  await waitFor(() => expect(phone.asked).toMatchObject([{ method: 'exit' }]));
 });
 
 test("an order that hasn't loaded offers a retry and no saving; the supplier's materials then join it", async () => {

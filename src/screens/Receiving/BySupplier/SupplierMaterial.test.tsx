@@ -174,7 +174,7 @@ test('a draft has recorded nothing, is saved unchecked, and as the first screen 
   await tap('确认');
   await screen.findByText('保存草稿成功');
   expect(sent('v2/create')).toMatchObject([{ id: 'r1', status: 1, itemInfoList: [{ residueCount: 5 }, {}] }]);
-  expect(phone.asked.map(({ method }) => method)).toContain('exit');
+  await waitFor(() => expect(phone.asked.map(({ method }) => method)).toContain('exit'));
 });
 
 test('a draft is left only after a question, and deleting it tells the drafts box', async () => {

@@ -140,7 +140,7 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
           budgetOrigin={procurement.materialOrigin ?? undefined}
         />
       </FormScrollView>
-      {isReceiving(fromType) && !mayFill && (
+      {isReceiving(fromType) && !mayFill && permissionStore.areRightsKnown && (
         <Text note style={styles.hint}>
           您没有登记收料的权限，请联系项目管理员
         </Text>

@@ -124,7 +124,7 @@ test('as the first screen a sheet is signed by who is signed in, and takes mater
   expect(sent('v4/confirm')).toMatchObject([
     { signer: '林晓燕', signerId: 'u2', deliverOrderAmount: '5.00', itemInfoList: [{ supplierMaterial: 'sm6' }] },
   ]);
-  expect(phone.asked.map(({ method }) => method)).toContain('exit');
+  await waitFor(() => expect(phone.asked.map(({ method }) => method)).toContain('exit'));
 });
 
 test('the quick version takes the place of the sheet, and gives it back', async () => {

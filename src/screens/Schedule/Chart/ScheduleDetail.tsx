@@ -157,6 +157,7 @@ function PlanChart({ projectId, detail, firstPlace, firstFilter = '', onReload }
           key={`dates${dates.asked?.turn}`}
           visible={dates.asked?.isOpen}
           type="day"
+          hasOwnCheck
           title={matter.name ?? ''}
           allowClear
           isEmpty

@@ -53,8 +53,7 @@ const NodeMatters = observer(function NodeMatters({ creation, route }: NodeMatte
       firstPlan(creation, current.companyId ?? root.companyId, principal, current),
     );
     // None of the steps may be gone through again: the first plan would replace the edited one.
-    if (baseKey === nodesKey) closeScreen(route.key);
-    else closeScreen(nodesKey);
+    closeScreen(route.key, baseKey === nodesKey ? route.key : nodesKey);
     replaceScreen(baseKey, 'ScheduleManage', project);
   };
   const next = () => {

@@ -100,6 +100,7 @@ export function PeriodChangeSheet({ visible, affirmCallBack, cancelCallBack }: P
         visible={isChoosing}
         title="选择延期时间"
         type="day"
+        hasOwnCheck
         startDateText="开始时间"
         endDateText="截止时间"
         startDate={startDate ?? today}

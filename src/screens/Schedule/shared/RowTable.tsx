@@ -130,6 +130,7 @@ export const RowTable = observer(function RowTable<Row extends PlanRow, Section 
           title="提交进度"
           {...sheet}
           type="day"
+          hasOwnCheck
           startDate={dayText(row.startDate) || today}
           endDate={dayText(row.finishDate) || today}
           onSubmit={(start, finish) => {

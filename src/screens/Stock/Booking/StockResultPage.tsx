@@ -24,7 +24,7 @@ export default function StockResultPage({ navigation, route: { key, name, params
   const leave = () => {
     if (wasEdit) return backTo(records) || replaceScreen(key, records);
     const below = screenBelow();
-    closeScreen(below && below.name !== records ? below.key : key);
+    closeScreen(key, below && below.name !== records ? below.key : key);
   };
   const showDetail = () => {
     if (!id) return navigate(records);

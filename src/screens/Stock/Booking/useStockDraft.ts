@@ -28,4 +28,6 @@ export function useStockDraft(
 
 /** Whoever leaves the last screen that shows the document is asked first. */
 export const useDraftGuard = (draft: StockDraft) =>
-  useLeaveGuard(() => draft.isChanged && draft.screens === 1 && confirmLoss());
+  useLeaveGuard(() => draft.isChanged && draft.screens === 1 && confirmLoss(), {
+    mayHoldWork: () => draft.isChanged,
+  });

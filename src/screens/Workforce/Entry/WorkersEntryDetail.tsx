@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useTagRefresh } from '~/components/hooks/tagRefresh';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
@@ -24,11 +25,12 @@ import { ListSection } from '../shared/ListSection';
 export default function WorkersEntryDetail({ route: { key, params } }: ScreenProps<'WorkersEntryDetail'>) {
   const { preInput } = useStores();
   const { workerId } = params;
+  const here = useHere();
   const { data, isLoaded, loading, reload } = useLoaded(() => preInput.getPreWorkerInfo(workerId), workerId);
   useTagRefresh('WorkerEntryDetailTag', reload);
   useHeaderButton(data && '编辑', async () => {
     // Right after a correction the page still shows what it was before.
-    const workerInfo = loading === 0 ? data : await preInput.getPreWorkerInfo(workerId);
+    const workerInfo = loading === 0 ? data : await here(preInput.getPreWorkerInfo(workerId));
     if (workerInfo) navigate('WorkersEntryEdit', { workerInfo });
   });
   if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} isGone />;

@@ -49,11 +49,12 @@ test('completed work is registered once, under the contract that was tapped, and
   await tap('确定');
   await fireEventAsync.press(screen.getAllByLabelText('移除洞口加固')[1]);
   const before = approvals.rows.length;
+  const answer = holdAnswers('engineeringQuantity');
   await tapTwice('提交');
-  await screen.findByText('保存成功');
-  await tap('提交');
-  // What a notice opens before the page has closed stays.
+  // What a notice opens before the answer comes stays.
   await act(async () => openRoute('LaborTeam'));
+  answer();
+  await screen.findByText('保存成功');
   await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'LaborTeam']));
   const today = dayjs().format('YYYY-MM-DD');
   expect(sent('engineeringQuantity')).toMatchObject([

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
-import { useInFront } from '~/components/hooks/useInFront';
+import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { pickerType } from '~/components/pickers/picker';
 import { Text } from '~/components/text/Text';
-import { closeScreen, dropScreen, navigate } from '~/navigation/navigate';
+import { navigate } from '~/navigation/navigate';
 import { SheetPhotoTextRow } from '~/screens/Machinery/shared/SheetPhotoRows';
 import { SheetGrid, SheetInputRow, SheetSelectRow } from '~/screens/Machinery/shared/SheetRows';
 import type { SupplierContract } from '~/services/labour';
@@ -33,7 +33,7 @@ interface Contracts {
 }
 
 /** Registers the work that a supplier has completed in a period. */
-export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegisterProps) {
+export function WorkloadRegister({ kind, route: { params } }: WorkloadRegisterProps) {
   const { labourServiceStore, loading } = useStores();
   // The choice of a supplier comes back without them.
   const [opened] = useState(params);
@@ -43,7 +43,7 @@ export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegis
   const [, run] = useRunning();
   const markChanged = useUnsavedWork();
   const save = useSaving();
-  const isInFront = useInFront();
+  const here = useHere();
 
   const change = (fields: Partial<RegisterForm>) => {
     markChanged();
@@ -81,7 +81,7 @@ export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegis
     if (!form.supplierId) refuse('请选择供应商');
     const load = contractsOf(form.supplierId as string);
     loading.setFullLoading(load);
-    const options = (await load).map((contract) => ({ ...contract, label: contract.contractName || '-' }));
+    const options = (await here(load)).map((contract) => ({ ...contract, label: contract.contractName || '-' }));
     if (!options.length) refuse('该供应商下暂无合同');
     const contract = await pickerType({
       pickerData: options,
@@ -103,12 +103,7 @@ export function WorkloadRegister({ kind, route: { key, params } }: WorkloadRegis
           items: items.map(({ key: _, ...item }) => item),
         }),
       done: '保存成功',
-      next: () => {},
     });
-    // The message has to be read before the module may close, and until then the button rests.
-    await new Promise<void>((resolve) => setTimeout(() => resolve(), 500));
-    if (isInFront()) closeScreen(key);
-    else dropScreen(key);
   };
 
   return (

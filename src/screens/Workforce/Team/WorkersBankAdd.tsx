@@ -32,11 +32,10 @@ export default function WorkersBankAdd({ route: { key, params } }: ScreenProps<'
       check: () => (number.trim() || bankNo ? undefined : '请输入银行卡号'),
       send: () => bankStore.updateBank({ workerId, bankCardNo: number }),
     });
-  const saveEarlier = ({ id }: BankCardRecord) =>
+  const saveEarlier = ({ id }: BankCardRecord, historyKey: string) =>
     save({
       send: () => bankStore.updateBank({ workerId, bankCardId: id }),
-      // The history lies above, and closes too.
-      next: () => closeScreen(key),
+      next: () => closeScreen(historyKey, key),
     });
   useHeaderButton('确定', saveTyped);
 

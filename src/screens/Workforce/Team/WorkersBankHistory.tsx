@@ -11,7 +11,7 @@ import { grayTextColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 
 /** The cards that a worker has had; whoever opened the list closes it. */
-export default function WorkersBankHistory({ route: { params } }: ScreenProps<'WorkersBankHistory'>) {
+export default function WorkersBankHistory({ route: { key, params } }: ScreenProps<'WorkersBankHistory'>) {
   const { bankStore } = useStores();
   const { workerId, confirm } = params;
   const load = useLoaded(() => bankStore.getBankList(workerId), workerId);
@@ -26,7 +26,7 @@ export default function WorkersBankHistory({ route: { params } }: ScreenProps<'W
         <TouchableOpacity
           style={styles.card}
           disabled={!confirm}
-          onPress={() => void run(() => confirm?.(item))}
+          onPress={() => void run(() => confirm?.(item, key))}
           accessibilityRole="button"
         >
           <View style={styles.texts}>

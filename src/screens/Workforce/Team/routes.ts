@@ -25,7 +25,7 @@ export interface TeamRouteParams {
   TeamDetail: { title?: string; teamId: string; projectId?: string };
   TeamSummary: { projectId?: string } | undefined;
   WorkersBankAdd: { workerId: string; bankNo?: string };
-  WorkersBankHistory: { workerId: string; confirm?: (card: BankCardRecord) => unknown };
+  WorkersBankHistory: { workerId: string; confirm?: (card: BankCardRecord, historyKey: string) => unknown };
 }
 
 export const teamRoutes: Routes<TeamRouteParams> = {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
@@ -10,6 +11,7 @@ import { WorkerMultiSelect } from '../shared/WorkerMultiSelect';
 /** Ticks workers of the chosen team, and adds them to the library unless the caller wants them. */
 export default function WorkersAddWorkerList({ route: { params } }: ScreenProps<'WorkersAddWorkerList'>) {
   const { team, workers } = useStores();
+  const here = useHere();
   const [chosenTeam] = useState(team.selectedTeam);
   const { projectId = chosenTeam.projectId, teamId = chosenTeam.teamId } = params;
   const { data, isLoaded, loading, reload } = useLoaded(
@@ -19,7 +21,7 @@ export default function WorkersAddWorkerList({ route: { params } }: ScreenProps<
   if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} />;
 
   const addToLibrary = async (chosen: readonly WorkerRecord[]) => {
-    await workers.batchAdd(chosen);
+    await here(workers.batchAdd(chosen));
     navigate('WorkersList');
   };
   return <WorkerMultiSelect team={chosenTeam} workerList={data} confirm={params.confirm ?? addToLibrary} />;

@@ -1,3 +1,4 @@
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
 import { closeScreen, navigate } from '~/navigation/navigate';
@@ -11,6 +12,7 @@ import { confirm } from '~/utils/feedback';
 /** Chooses who is paid. Whose data are incomplete has to wait. */
 export default function WageApplySelectWorkers({ route: { key, params } }: ScreenProps<'WageApplySelectWorkers'>) {
   const { wage } = useStores();
+  const here = useHere();
   const { teamInfo, paymentType, month } = params;
   const { teamId } = teamInfo;
   const { data, isLoaded, loading, reload } = useLoaded(
@@ -20,7 +22,7 @@ export default function WageApplySelectWorkers({ route: { key, params } }: Scree
   if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} />;
 
   const goOn = async (checkedList: readonly WorkerRecord[]) => {
-    const incomplete = await wage.checkWorkerInfo({ teamId, baseIds: checkedList.map(({ baseId }) => baseId) });
+    const incomplete = await here(wage.checkWorkerInfo({ teamId, baseIds: checkedList.map(({ baseId }) => baseId) }));
     if (!incomplete.length) {
       return navigate(paymentType.value === BASE ? 'WageApplyBase' : 'WageApplyMerit', { ...params, checkedList });
     }

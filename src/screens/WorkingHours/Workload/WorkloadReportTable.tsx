@@ -35,7 +35,7 @@ export default function WorkloadReportTable({ route: { key, params } }: ScreenPr
     save({
       send: () => workload.commitWorkloadDetailData({ ...range, remark }),
       done: '提交成功',
-      next: () => closeScreen(pageKey ?? key),
+      next: () => closeScreen(key, pageKey),
     }),
   );
   if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} />;

@@ -78,12 +78,10 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
     // The question waits for the approvers, so that what is confirmed can't change before it is sent.
     await prepare();
     await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
-    const kept = drafts.current;
     await save({
       send: async () =>
         (await paymentRequestStore.commitApplyPayment(await prepare()))?.id ||
         refuse('未能确认提交结果，请先查看付款申请列表'),
-      onSaved: () => kept?.submit(),
       next: (id) => replaceScreen(key, 'PaymentRequestResult', { id }),
     });
   };
