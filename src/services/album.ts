@@ -81,3 +81,4 @@ export const getStatisticalCategory = () =>
 export const shareResource = (imageKeys: readonly string[]) =>
   post<{ token?: string } | null>('/third/business/resource/share', { businessType, filters: {}, imageKeys });
 export const deleteResource = (imageKey: string) => post('/third/business/resource/delete', { businessType, imageKey });
+export const shareQueryFromToken = (query: object) => post('/third/business/resource/queryFromToken', query);

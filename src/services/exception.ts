@@ -259,6 +259,8 @@ export const getListCompany = (params: OfProject & { excType?: string }) =>
   get<CompanyExceptions | null>('/organization/app/exception/count/listCompany/v1', params);
 export const getListCompanyNsEliminate = () =>
   post<CompanyExceptions | null>('/organization/app/exception/count/listCompanyNoEliminate/v1');
+export const getListProject = (query: OfProject) =>
+  get<ProjectExceptions | null>('/organization/app/exception/count/listProject/v1', query);
 /** `isEliminate` is 2 for the reminders. */
 export const getNewListProject = (body: OfProject & { isEliminate: number }) =>
   post<ProjectExceptions | null>('/organization/app/exception/count/listProjectPost/v1', body);
@@ -278,6 +280,7 @@ export const getInsuranceTimeOut = (body: OfProject) =>
 export const getInsuranceTimeOutUrge = (urge: ExceptionUrge) => post('/organization/app/insure/addUrge/v1', urge);
 export const getWarrantyTimeOut = (params: OfProject) =>
   get<{ minus?: readonly ExpiringWarranty[] | null } | null>('/office/warranty/exception/list', params);
+export const getWarrantyTimeOutUrge = (urge: ExceptionUrge) => post('/office/warranty/exception/urge', urge);
 export const getWarrantyUrge = (urge: ExceptionUrge) => post('/office/warranty/urge/v1', urge);
 export const getTenderTimeOut = (params: OfProject) =>
   get<readonly LateTender[] | null>('/office/task/timeout', params);

@@ -125,6 +125,13 @@ export interface WorkloadRegistration {
   type: number;
 }
 
+/** What somebody has worked on in a day. */
+export interface WorkRecord {
+  onWorker?: Figure;
+  remarks?: Text;
+  [field: string]: unknown;
+}
+
 interface OneWorker {
   projectId?: Id;
   workerId?: Id;
@@ -139,6 +146,10 @@ export const getMonthAttendanceList = (query: PageQuery | (OneWorker & { size: n
 export const getPayrollSettlementList = (query: PageQuery) => post('/worker/app/wages/settlement/page/v1', query);
 export const getMonthSettlementList = (query: OneWorker) =>
   post<{ list?: readonly WorkerMonthSettlement[] | null } | null>('/worker/app/wages/worker/settlement/list/v1', query);
+export const getWorkRecordList = (query: { projectId?: Id; date: string }) =>
+  post<{ list?: readonly WorkRecord[] | null } | null>('/worker/app/workRecord/list/v1', query);
+/** Each record names its `projectId` and `date`. */
+export const getAddWorkRecord = (body: { items: readonly WorkRecord[] }) => post('/worker/app/workRecord/add/v1', body);
 export const getMonthlySalaryList = (query: PageQuery) => post('/worker/app/wages/page/v1', query);
 export const getWorkerTeamsList = (query: { projectId?: Id }) =>
   post<readonly LabourTeamOption[] | null>('/worker/team/worker/list/v1', query);

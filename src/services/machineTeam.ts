@@ -67,6 +67,9 @@ export type MachineStat = Texts<'id' | 'supplierId' | 'supplierName' | 'material
 type Days = RegisterDayRecord[] | null;
 
 export const addMachineTeam = (params: object) => post('category/app/mechanical/workload/add/v1', params);
+export const getMachineTeamList = (query: PageQuery) => post('category/app/mechanical/workload/page/v1', query);
+export const getMachineTeamDetail = (params: { id: string }) =>
+  post<MachineRegisterSheet | null>('category/app/mechanical/workload/get/v1', params);
 export const getFilterList = (params: object) => post('category/mechanical/workload/page/v2', params);
 export const getMachineRecordList = (params: object) => post('/category/mechanical/workload/statPage/v1', params);
 export const getCalendarData = (params: object) => post<Days>('/category/mechanical/workload/calendar/v1', params);

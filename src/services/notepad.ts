@@ -44,3 +44,4 @@ export const getNotepadDetail = (id: string) => get<NotepadEntry | null>('/workf
 export const deleteNotepad = (id: string) => get('/workflow/notepad/delete/v1', { id });
 export const finishNotepad = (id: string) => get('/workflow/notepad/finish/v1', { id });
 export const publishNotepad = (problem: SiteProblem) => post('/workflow/count/notepad/publish/v1', problem);
+export const shareNotepad = (body: object) => post('/workflow/notepad/share/v1', body);

@@ -1,5 +1,5 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
-import { post } from '~/utils/ApiClient';
+import { get, post } from '~/utils/ApiClient';
 import type { MaterialRow } from './material';
 import { getMaterialApplyMaterialPage } from './materialApply';
 import {
@@ -118,9 +118,15 @@ export const addListAbort = (params: { ids: readonly string[]; projectId?: strin
 export const inquiryList = (query: PageQuery) => post('/contract/app/inquiry/inInquiryList/v1', query);
 export const submitInquiryList = (inquiry: object) => post('/contract/purchase/inquiry/add/v1', inquiry);
 export const cancelInquiryList = (query: object) => post('/contract/app/inquiry/cancel/v1', query);
+export const getEnquiryList = (query: PageQuery) =>
+  post<PageResult<MaterialInquiry> | null>('contract/purchase/inquiry/page/v1', query);
+export const getEnquiryDetailInfo = (query: object) =>
+  post<MaterialInquiry | null>('/contract/purchase/inquiry/get/v1', query);
 export const getInquiryTotal = (params: { projectId?: string }) => post('/contract/app/inquiry/total/v1', params);
 
 export const purchaseList = getCalledList<PiecemealPurchase>;
+export const purchasesList = (query: PageQuery) => post('/contract/purchase/piecemeal/purchasePage/v1', query);
+export const getExistReceipt = (query: object) => get('/category/procurement/waiting/receipt/exist/receipt', query);
 export const submitRegisterMaterial = calledCreate;
 export const updateRegisterMaterial = calledUpdate;
 export const getCashProcurementDetail = getCalledDetail<PiecemealPurchase>;

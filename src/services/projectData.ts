@@ -95,6 +95,7 @@ export interface PatrolRow {
   closeDate?: Text;
 }
 
+export const getSummaryOverview = (params: InProject) => post('/contract/dataCenter/summary/v2', params);
 export const getBaseData = (params: InProject) =>
   post<ProjectBaseData | null>('/contract/dataCenter/summary/v3', params);
 export const getContractOverview = (params: InProject & { category: number }) =>
@@ -219,5 +220,7 @@ export const getEarliestDate = (params: InProject) =>
   get<{ date?: Text } | null>('/contract/app/dataCenter/detail/earliestDate/get/v1', params, { isSilent: true });
 export const getInvoiceList = (query: PageQuery) =>
   post<PageResult<InvoiceDay> | null>('/contract/budget/invoice/app/page/v1', query);
+export const getSupplierList = (query: InProject) =>
+  post<{ list?: List<SupplierAccount> } | null>('/contract/app/dataCenter/detail/supplier/list/v1', query);
 export const getSupplierDetail = (params: InProject & { supplierId: string }) =>
   get<SupplierAccount | null>('/contract/app/dataCenter/detail/supplier/get/v1', params);

@@ -135,6 +135,7 @@ export interface SettlementSetting {
 
 export const approvalWarning = (businessType: string, businessId: string) =>
   get<BusinessWarning | null>('/workflow/approval/businessWarning', { businessType, businessId }, { isSilent: true });
+export const processCountAssort = () => get('/workflow/back/process/countAssort');
 export const getSettlementSetting = (params: { projectId?: string }) =>
   post<SettlementSetting | null>('/contract/settlementSetting/get/v1', params);
 export const getUrgeApproveList = (processId: string) =>
@@ -169,6 +170,9 @@ export const remarkMoment = (remark: RemarkBody) => post('/office/moment/remark'
 export const updateRemarkMoment = (remark: RemarkBody) => post('/office/moment/remark/update', remark);
 export const deleteRemarkMoment = (commentId: string) => get('/office/moment/remark/delete', { commentId });
 export const operatorMoment = (request: OperatorRequest) => post('/office/moment/operator', request);
+export const publishCircleCamera = (moment: object) => post('/office/moment/publish', moment);
+export const getMomentOrigins = () => get('/office/moment/origins');
+export const getMomentStatistical = () => get('/office/moment/statistical');
 
 export const getMomentMessageList = (query: object) =>
   get<{ data?: readonly MomentMessage[] | null; nextSequenceId?: string | null; readCount?: number | null } | null>(

@@ -119,6 +119,7 @@ export const editTeamWorker = (body: {
   salaryType?: number;
   salaryPrice?: string;
 }) => post('/worker/app/team/edit/v1', body);
+export const teamInfo = (body: object) => post('/worker/app/teamInfo/show/v1', body);
 export const teamBaseDetailService = (query: Membership) =>
   post<TeamMemberBaseInfo | null>('/worker/app/team/base/get/v1', query);
 

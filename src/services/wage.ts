@@ -117,6 +117,7 @@ interface WorkersOfTeam {
 
 export const applyAddService = (application: WageApplication) => post('/wages/app/apply/add/v1', application);
 export const applyPageService = (query: PageQuery) => post('/wages/app/apply/page/v1', query);
+export const applyDetailService = (id: Id) => get<WageApplyRecord | null>('/wages/app/apply/detail/v1', { id });
 export const applyTotalService = (query: ProjectQuery) =>
   post<WageApplyTotals | null>('/wages/app/apply/total/v1', query);
 export const applyBasewagesWorkerDetailService = (query: WorkersOfTeam & { month: string }) =>

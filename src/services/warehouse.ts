@@ -144,3 +144,4 @@ export const getOutWarehouseDetail = getting<StockDocument | null>('category/app
 export const deleteOutWarehouse = posting('category/app/stockOut/remove/v1');
 export const getWarehouseTeamList = posting<Listed<string | null>>('category/app/stockOut/recipient/team/list/v1');
 export const recipientList = posting<Listed<string | null>>('category/app/stockOut/recipient/list/v1');
+export const getWarehouseProjectList = posting('category/app/stockOut/recipient/project/list/v1');

@@ -78,6 +78,7 @@ export const getTeamWorkerList = (params: { projectId?: Id | null; teamId?: Id |
   post<WorkerList>('/worker/app/library/team/list/v1', params);
 
 export const preInputWorkerPage = (query: PageQuery) => post('/worker/app/preinput/page/v1', query);
+export const preInputaWorkerList = (body: object) => post('/worker/app/workerPreInput/listLibraryWorkers/v1', body);
 export const preInputWorkerCount = (projectId?: Id) =>
   post<PreInputCount | null>('/worker/app/preinput/count/v1', { projectId });
 export const preInputAddWorker = (worker: EnteredWorker) => post('/worker/app/preinput/add/v1', worker);
