@@ -94,7 +94,7 @@ const Form = observer(function Form({
       needsAnswer: true,
       done: '采购申请提交成功',
       onSaved() {
-        procurementWaitStore.clearSelected();
+        procurementWaitStore.clearSelected(projectId);
         onRefresh?.();
       },
       next: () => replaceScreen(routeKey, 'PurchaseRecords', { projectId, projectName }),

@@ -23,7 +23,7 @@ import { useShareLines } from './useShareLines';
 export default observer(function ContractInquiryPreview() {
   const { selectedList, waitProcurementStore } = useStores().procurementWaitStore;
   const sheet = useRef<View>(null);
-  const share = useShareLines();
+  const share = useShareLines(selectedList);
   const [, run] = useRunning();
   if (!selectedList.length) return <EmptyView code="content" title="请先在待采购材料中选择材料" />;
 

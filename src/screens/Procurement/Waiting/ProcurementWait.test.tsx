@@ -24,7 +24,8 @@ test("ticked lines are shared and stay ticked, but not in another project's list
   expect(selection()).toEqual(['line5-1']);
   await act(async () => navigate('ProcurementWait', { projectId: 'p2' }));
   await screen.findByText('45 吨');
-  expect(selection()).toEqual([]);
+  expect(screen.queryByText(/^已选/)).toBeNull();
+  expect(selection()).toEqual(['line5-1']);
 });
 
 test('what is left of a partly bought material is given up, and the quantities add up', async () => {
@@ -57,7 +58,7 @@ test('ticking a line leaves the other rows undrawn', async () => {
   await screen.findByText('零星采购');
   const rows = getRootStore().procurementWaitStore.waitProcurementStore.list;
   const drawn = jest.fn();
-  for (const row of rows) Object.defineProperty(row, 'brand', { get: () => void drawn(row.id), enumerable: false });
+  for (const row of rows) Object.defineProperty(row, 'shareId', { get: () => void drawn(row.id), enumerable: false });
   await tap('螺纹钢');
   expect(selection()).toContain('line5-1');
   expect(new Set(drawn.mock.calls.flat())).toEqual(new Set(['line5-1']));
@@ -119,4 +120,19 @@ test('a purchase that is cancelled from the bought lines waits again', async () 
   await cancelPurchase();
   await tap(/^待采购$/);
   await screen.findByText('30 吨');
+});
+
+test('what a colleague has bought meanwhile is no longer ticked', async () => {
+  await openAbove('ProcurementWait');
+  await act(async () => getRootStore().procurementWaitStore.clearSelected());
+  await tap('螺纹钢');
+  await tap('安全帽');
+  await screen.findByText('已选2种材料');
+  // A filtered list lacks it for another reason.
+  await act(async () => getRootStore().procurementWaitStore.waitProcurementStore.getSearchList({ materialName: '安' }));
+  expect(selection()).toEqual(['line5-1', 'line6-7']);
+  takeWaitingMaterials({ orderId: 'o9', projectId: 'p1', itemsList: [{ supplierMaterial: 'sm1', calledCount: 9999 }] });
+  await act(async () => getRootStore().procurementWaitStore.waitProcurementStore.getSearchList({ materialName: '' }));
+  await screen.findByText('已选1种材料');
+  expect(selection()).toEqual(['line6-7']);
 });

@@ -57,7 +57,7 @@ export default function ProcurementWaitDetail({ route }: ScreenProps<'Procuremen
       const material = { materialName, specification, unitName, purchaseCount, quantity: appliedCount };
       if (!(await waiting.fetchAddAbort({ ...query, ...material, remark }))) return Toast.show('终止失败，请稍后再试');
       if (onRefresh) {
-        waiting.clearSelected();
+        waiting.clearSelected(projectId);
         onRefresh();
         waiting.abortStore.initList({ projectId }).catch(() => {});
       }

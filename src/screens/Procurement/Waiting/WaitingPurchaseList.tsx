@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { useRight } from '~/components/hooks/useRight';
 import type { RowKey, TableColumn } from '~/components/table/tableProps';
@@ -29,12 +29,12 @@ export const WaitingPurchaseList = observer(function WaitingPurchaseList({
 }: WaitingPurchaseListProps) {
   const stores = useStores();
   const { procurementWaitStore: waiting, permissionStore } = stores;
-  const { selectedList, waitProcurementStore: lines } = waiting;
+  const lines = waiting.waitProcurementStore;
   const mayBuy = useRight('piecemeal_create', projectId);
   const mayCall = permissionStore.checkPermission(CallMaterialBidRegistrationPermissions);
-  const share = useShareLines();
   const project = projectId ? { projectId, projectName } : stores.getProjectInfo();
-  useLayoutEffect(() => waiting.selectIn(project.projectId), [waiting, project.projectId]);
+  const selectedList = waiting.selectedIn(projectId);
+  const share = useShareLines(selectedList);
 
   const columns = useMemo((): TableColumn<MaterialRow>[] => {
     const onRefresh = () => lines.refreshList().catch(() => {});
@@ -61,7 +61,7 @@ export const WaitingPurchaseList = observer(function WaitingPurchaseList({
   const buy = () => replaceScreen(routeKey, 'PiecemealCreate', { initSelectList: selectedList, ...project });
   const call = () => {
     replaceScreen(routeKey, 'AddCallMaterial', { itemsList: selectedList, ...project });
-    waiting.clearSelected();
+    waiting.clearSelected(projectId);
   };
 
   return (
@@ -73,9 +73,9 @@ export const WaitingPurchaseList = observer(function WaitingPurchaseList({
         columns={columns}
         rowSelection={{
           selectedRowKeys: selectedList.map(({ id }) => id as RowKey),
-          onChange: (ids) => waiting.changeSelectedList(ids),
+          onChange: (ids) => waiting.changeSelectedList(ids, projectId),
         }}
-        onRow={(row) => ({ onPress: () => waiting.setSelectedList(row) })}
+        onRow={(row) => ({ onPress: () => waiting.setSelectedList(row, projectId) })}
       />
       {(mayBuy || mayCall) && (
         <ActionBar
