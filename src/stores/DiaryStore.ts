@@ -1,16 +1,14 @@
-import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
 import type { ConstructionLogEntry, ConstructionLogOverviewItem } from '~/services/constructionLog';
 import * as logs from '~/services/constructionLog';
-import type { CompanyDiaryDay, ConstructionPart, CostSubItem } from '~/services/diary';
+import type { CompanyDiaryDay, CostSubItem } from '~/services/diary';
 import * as api from '~/services/diary';
 import * as counts from '~/services/headcount';
 
 type Sent<Send extends (params: never) => unknown> = Parameters<Send>[0];
 type InProject = { projectId?: string };
-type Parts = readonly ConstructionPart[];
 
 /** The names of all sub-items, each behind those above it: 主体结构/二层. */
 const pathsOf = (items: CostSubItem['children'], above = ''): { name: string }[] =>
@@ -20,14 +18,9 @@ const pathsOf = (items: CostSubItem['children'], above = ''): { name: string }[]
 
 /**
  * The construction diary: of a day, of a project's day and of the old form, with the headcount of the site. What was
- * answered about a record belongs to the screen that asked. Kept here are the parts of a site, which many forms name.
+ * answered belongs to the screen that asked.
  */
 export class DiaryStore extends BaseStore {
-  @observableRef accessor partList: Parts = [];
-  @observableRef accessor historyPartList: Parts = [];
-  @observableRef accessor historyStockPartList: { usePlaceList?: Parts | null } = {};
-  @observableRef accessor costPartList: readonly { name: string }[] = [];
-
   // A recorder's diary
 
   async fetchHeaderDatesData(params: Sent<typeof api.getProjectDiaryCalendarData>) {
@@ -148,24 +141,19 @@ export class DiaryStore extends BaseStore {
   // Parts of a site
 
   async fetchDiaryPartList(params: InProject) {
-    const query = await this.inProject(params);
-    return this.keepNewest('partList', api.getDiaryPartList(query), [], query.projectId);
+    return (await api.getDiaryPartList(await this.inProject(params))) ?? [];
   }
 
   async fetchHistoryPartList(params: InProject) {
-    const query = await this.inProject(params);
-    return this.keepNewest('historyPartList', api.getHistoryPartList(query), [], query.projectId);
+    return (await api.getHistoryPartList(await this.inProject(params))) ?? [];
   }
 
   async fetchStockHistoryPartList(params: InProject) {
-    const query = await this.inProject(params);
-    return this.keepNewest('historyStockPartList', api.getStockHistoryPartList(query), {}, query.projectId);
+    return (await api.getStockHistoryPartList(await this.inProject(params)))?.usePlaceList ?? [];
   }
 
   async fetchCostPartList(params: InProject) {
-    const query = await this.inProject(params);
-    const paths = api.getCostPartList(query).then((root) => pathsOf(root?.children));
-    return this.keepNewest('costPartList', paths, [], query.projectId);
+    return pathsOf((await api.getCostPartList(await this.inProject(params)))?.children);
   }
 
   async fetchConstructionPartList(params: Sent<typeof api.getConstructionPartList>) {

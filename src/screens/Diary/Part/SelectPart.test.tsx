@@ -1,5 +1,5 @@
 import { write } from '~/test/fill';
-import { openAbove } from '~/test/flows';
+import { openAbove, routeNames } from '~/test/flows';
 import { act, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
@@ -39,4 +39,23 @@ test('a search typed before the cost sub-items arrive finds them once they are t
   expect(screen.queryByText('主体结构/二层')).toBeNull();
   await act(async () => release());
   await waitFor(() => expect(screen.getByText('主体结构/二层')).toBeTruthy());
+});
+
+test('a part stays as it was where nothing is typed', async () => {
+  const callBack = jest.fn();
+  await openAbove('SelectPart', { callBack });
+  await tap('确认');
+  expect(routeNames()).toEqual(['UpdatePage']);
+  expect(callBack).not.toHaveBeenCalled();
+});
+
+test('parts that failed to load can be asked for again', async () => {
+  const answers: Record<string, unknown> = { 'constructionPart/': new Error('没有网络') };
+  watchRequests(answers);
+  await openAbove('SelectPart', { callBack: jest.fn() });
+  await screen.findByText('加载失败，点击重试');
+  delete answers['constructionPart/'];
+  await tap('加载失败，点击重试');
+  await screen.findByText('我的历史部位');
+  await screen.findByText('项目推荐部位');
 });

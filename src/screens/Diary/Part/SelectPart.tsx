@@ -1,20 +1,20 @@
 import ChevronDown from 'lucide-react-native/icons/circle-chevron-down';
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FieldRow } from '~/components/form/FieldRow';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SearchInput } from '~/components/search/SearchInput';
+import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
+import { failureOf } from '~/framework/loading';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { ConstructionPart } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { quietly } from '~/utils/quietly';
 
 type Parts = readonly ConstructionPart[] | null | undefined;
 
@@ -24,15 +24,20 @@ const namesOf = (parts: Parts) => [
 ];
 
 /** Names a part of the site: typed, found, or one that was used before. */
-export default observer(function SelectPart({ route: { key, params } }: ScreenProps<'SelectPart'>) {
+export default function SelectPart({ route: { key, params } }: ScreenProps<'SelectPart'>) {
   const { diaryStore: store } = useStores();
   const { type, projectId, callBack } = params;
   const [text, setText] = useState<string>();
-  useEffect(() => {
-    if (type) quietly(store.fetchStockHistoryPartList({ projectId }), store.fetchCostPartList({ projectId }));
-    else quietly(store.fetchDiaryPartList({ projectId }), store.fetchHistoryPartList({ projectId }));
-  }, [store, type, projectId]);
-  // With a `type` the parts are here already, or come while the person types.
+  const subject = [type, projectId];
+  const used = useLoaded<Parts>(
+    () => (type ? store.fetchStockHistoryPartList({ projectId }) : store.fetchHistoryPartList({ projectId })),
+    subject,
+  );
+  const offered = useLoaded<Parts>(
+    () => (type ? store.fetchCostPartList({ projectId }) : store.fetchDiaryPartList({ projectId })),
+    subject,
+  );
+  // With a `type` the search is among those that are offered.
   const { data: matches, reload: search } = useLoaded(async () =>
     text && !type ? store.fetchConstructionPartList({ projectId, name: text }) : [],
   );
@@ -40,12 +45,18 @@ export default observer(function SelectPart({ route: { key, params } }: ScreenPr
   useEffect(() => {
     search();
   }, [search, text]);
-  const found = text ? namesOf(type ? store.costPartList.filter(({ name }) => name.includes(text)) : matches) : [];
+  const found = text ? namesOf(type ? offered.data : matches).filter((name) => !type || name.includes(text)) : [];
 
   const choose = (part?: string) => {
     if (!callBack) return;
-    callBack(part);
+    // Nothing was typed: the part stays as it was.
+    if (part !== undefined) callBack(part);
     closeScreen(key);
+  };
+  const lists = [used, offered];
+  const failed = lists.filter(({ isLoaded, loading }) => !isLoaded && failureOf(loading));
+  const retry = () => {
+    for (const { reload } of failed) reload();
   };
   useHeaderButton('确认', () => choose(text));
 
@@ -74,18 +85,30 @@ export default observer(function SelectPart({ route: { key, params } }: ScreenPr
         ) : null}
       </View>
       {found.length ? (
-        found.map((name) => <FieldRow key={name} noBorder={false} isLeft value={name} onPress={() => choose(name)} />)
-      ) : type ? (
-        <Tags title="历史部位" parts={store.historyStockPartList.usePlaceList} onPress={choose} />
+        found.map((name) => (
+          <FieldRow
+            key={name}
+            noBorder={false}
+            isLeft
+            value={name}
+            extraStyle={styles.found}
+            onPress={() => choose(name)}
+          />
+        ))
       ) : (
         <>
-          <Tags folds title="我的历史部位" parts={store.historyPartList} onPress={choose} />
-          <Tags title="项目推荐部位" parts={store.partList} onPress={choose} />
+          <Tags folds={!type} title={type ? '历史部位' : '我的历史部位'} parts={used.data} onPress={choose} />
+          {!type && <Tags title="项目推荐部位" parts={offered.data} onPress={choose} />}
+          {!lists.every(({ isLoaded }) => isLoaded) ? (
+            <RetryLine loading={failed[0]?.loading ?? 1} onRetry={retry} />
+          ) : !namesOf(used.data).length && (type || !namesOf(offered.data).length) ? (
+            <Text style={styles.none}>暂无可选部位，输入后点“确认”即可</Text>
+          ) : null}
         </>
       )}
     </ScrollView>
   );
-});
+}
 
 function Tags({
   title,
@@ -139,6 +162,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  found: { minHeight: touchSize, justifyContent: 'center' },
+  none: { padding: spaces.m, color: noteColor, textAlign: 'center' },
   section: { padding: spaces.edge, gap: spaces.edge },
   title: { fontSize: fontSizes.body, fontWeight: 'bold' },
   folded: { maxHeight: COLLAPSED, overflow: 'hidden' },

@@ -9,10 +9,9 @@ import { holdAnswers, watchRequests } from '~/test/requests';
 import { pressBack, tap, tapTwice } from '~/test/tap';
 import { feedback } from '~/utils/feedback';
 
-const [DAY, MARKS, PARTS, ADD, COUNTED, ORDERS] = [
+const [DAY, MARKS, ADD, COUNTED, ORDERS] = [
   'constructionDiary/list',
   'constructionDiary/calendar',
-  'constructionPart/list',
   'constructionDiary/add',
   'count/synch',
   'rectificationForm/synch',
@@ -31,7 +30,7 @@ async function fillDiary(content: string) {
 }
 
 describe('the diaries of a project', () => {
-  test('a chosen day asks for its diaries once, and not again for the parts', async () => {
+  test('a chosen day asks for its diaries once', async () => {
     const sent = watchRequests();
     await openAbove('DiaryHome');
     await screen.findByText('王建军的日志');
@@ -41,7 +40,6 @@ describe('the diaries of a project', () => {
       [daysAgo(0), 'u1'],
       [daysAgo(1), 'u1'],
     ]);
-    expect(sent(PARTS)).toHaveLength(1);
   });
 
   test('the day chosen last is shown, also when an earlier one answers after it', async () => {

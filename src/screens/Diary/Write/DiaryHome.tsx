@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
@@ -10,7 +10,6 @@ import { navigate, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor } from '~/theme/colors';
-import { quietly } from '~/utils/quietly';
 import { renderDiaryDay } from '../shared/DiaryDayDot';
 import { DayDiaries } from './DayDiaries';
 import { SubmittedLine } from './SubmittedLine';
@@ -22,8 +21,6 @@ export default function DiaryHome({ route }: ScreenProps<'DiaryHome'>) {
   const [date, setDate] = useState(() => dayjs().format('YYYY-MM-DD'));
   const day = useLoaded(() => diaryStore.fetchProjectDiaryData({ projectId, date }), { projectId, date });
   const [writes, setWrites] = useState(0);
-  // The editor's picker has them at once.
-  useEffect(() => quietly(diaryStore.fetchDiaryPartList({ projectId })), [diaryStore, projectId]);
 
   // A diary can be moved to another day, and be changed after that.
   const refresh = useStable((written: string = date) => {
