@@ -34,6 +34,14 @@ function Strip(props: Partial<DateStripProps<Sheet>>) {
         {...props}
       />
       <Text onPress={() => setCount(count + 1)}>刷新</Text>
+      <Text
+        onPress={() => {
+          setCount(count + 1);
+          setDay('2026-03-02');
+        }}
+      >
+        移到三月
+      </Text>
     </>
   );
 }
@@ -78,6 +86,13 @@ test('a tapped day is chosen where it stands, one of the calendar moves the stri
   expect(screen.getByLabelText('2026-03-19')).toBeTruthy();
   expect(screen.queryByLabelText('2026-05-20')).toBeNull();
   await waitFor(() => expect(api.mock.lastCall).toEqual([['2026-02']]));
+});
+
+test('shows and marks a day that its owner sets, and asks anew for both months', async () => {
+  await openAlone(<Strip />);
+  await tap('移到三月');
+  expect(screen.getByLabelText('2026-03-02').props.accessibilityState).toEqual({ selected: true });
+  expect(api).toHaveBeenCalledWith(['2026-05', '2026-03']);
 });
 
 test('days to come can not be chosen', async () => {

@@ -33,7 +33,7 @@ export interface DateStripProps<T extends object> {
   /** Draws the mark of a day with a record, and of one without. */
   renderItemStatus?: (record: T, flags: DayFlags) => ReactNode;
   renderDefaultStatus?: (flags: DayFlags) => ReactNode;
-  /** When it changes, the month of the chosen day is loaded again. */
+  /** When it changes, the month of the chosen day is loaded again, and that of the day before it was set. */
   refreshData?: unknown;
   /** On white instead of blue. */
   light?: boolean;
@@ -60,8 +60,14 @@ export function DateStrip<T extends object>({
   onScroll,
   style,
 }: DateStripProps<T>) {
-  // Days are shown around this one. A tapped day doesn't move them, one from the calendar does.
+  // Days are shown around this one. A tapped day doesn't move them, one from the calendar or the owner does.
   const [anchor, setAnchor] = useState({ day: value });
+  const [tapped, setTapped] = useState<string>();
+  const [shown, setShown] = useState(value);
+  if (shown !== value) {
+    setShown(value);
+    if (value !== tapped) setAnchor({ day: value });
+  }
   const [isOpen, setOpen] = useState(false);
   const { days, months } = useMemo(() => getDayWindow(anchor.day), [anchor]);
   const { statuses, loadAround, reload } = useDayStatuses(api, dateKey);
@@ -69,10 +75,16 @@ export function DateStrip<T extends object>({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: when other months are shown
   useEffect(() => loadAround(months.map(({ dateString }) => dateString)), [months]);
+  // A record may have moved from one day to another.
+  const before = useRef(value);
   // biome-ignore lint/correctness/useExhaustiveDependencies: when the owner asks for it
   useEffect(() => {
-    if (value) reload(dayjs(value).format('YYYY-MM'));
+    const months = [before.current, value].flatMap((day) => (day ? dayjs(day).format('YYYY-MM') : []));
+    reload([...new Set(months)]);
   }, [refreshData]);
+  useEffect(() => {
+    before.current = value;
+  }, [value]);
 
   const list = useRef<ScrollView>(null);
   useEffect(() => {
@@ -109,7 +121,10 @@ export function DateStrip<T extends object>({
             <TouchableOpacity
               key={item.dateString}
               style={[styles.cell, { width: cellWidth }, isSelected && look.selected]}
-              onPress={() => onChange?.(item.dateString, item)}
+              onPress={() => {
+                setTapped(item.dateString);
+                onChange?.(item.dateString, item);
+              }}
               accessibilityRole="button"
               accessibilityLabel={item.dateString}
               accessibilityState={{ selected: isSelected }}

@@ -32,9 +32,9 @@ export function useDayStatuses<T extends object>(
     statuses,
     /** Loads the months around some days, unless they are there. */
     loadAround: (dates: string[]) => tryLoad(getMonthsToLoad(dates, loaded)),
-    /** Loads a month again, once there is anything. */
-    reload: (month: string) => {
-      if (loaded.size) tryLoad([month]);
+    /** Loads months again, once there is anything. */
+    reload: (months: string[]) => {
+      if (loaded.size) tryLoad(months);
     },
   };
 }

@@ -35,7 +35,7 @@ function DiaryCalendar({ projectId, calendarType = 1, ...calendar }: DiaryCalend
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time it opens
   useEffect(() => {
     if (!visible || !current) return;
-    reload(current.slice(0, 7));
+    reload([current.slice(0, 7)]);
     loadAround([current]);
   }, [visible]);
   return (
