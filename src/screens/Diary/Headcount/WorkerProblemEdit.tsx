@@ -21,7 +21,7 @@ import { PositionRow } from './CountPartForm';
 import { type CountLine, CountSheet } from './CountSheet';
 import { CountTable } from './CountTable';
 import { countKindOf } from './countKinds';
-import { givenFirst, isCounted, isHalfCounted, itemOf } from './countRules';
+import { givenFirst, isCounted, isHalfCounted, itemOf, placedAt } from './countRules';
 import { PresetHint, useChooseButton } from './PresetHint';
 
 const all = () => true;
@@ -30,11 +30,10 @@ const all = () => true;
 export default observer(function WorkerProblemEdit({ route: { params } }: ScreenProps<'WorkerProblemEdit'>) {
   const root = useStores();
   const { projectId } = useFormProject(params);
+  const [first] = useState(() => params.originalList?.find(({ isSynch }) => !isSynch)?.position ?? '');
   const [sheet] = useState(() => {
-    const given = params.originalList ?? [];
-    const position = given.find(({ isSynch }) => !isSynch)?.position;
     const settings = { kind: countKindOf(params.viewType), projectId, merge: givenFirst };
-    return new CountSheet(root, settings, { position, itemList: given });
+    return new CountSheet(root, settings, { position: first, itemList: params.originalList });
   });
   const complete = () => quietly(sheet.complete(all));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
@@ -59,7 +58,7 @@ export default observer(function WorkerProblemEdit({ route: { params } }: Screen
     const rows = sheet.rows.filter(isCounted);
     return save({
       check: () => (position ? (rows.some(isHalfCounted) ? '请完善输入信息' : undefined) : '请完善施工部位信息'),
-      send: async () => params.confirmBack?.(rows.map((row) => (row.isSynch ? row : { ...row, position }))),
+      send: async () => params.confirmBack?.(placedAt(rows, position, position !== first)),
     });
   };
 

@@ -1,5 +1,5 @@
 import type { PlanActualRow } from '~/services/diary';
-import { faultOfHeadcount, givenFirst, inTemplateOrder, toCount } from './countRules';
+import { faultOfHeadcount, givenFirst, inTemplateOrder, placedAt, toCount } from './countRules';
 
 const row = (originalId: string, planAmount?: string | number | null, actualAmount?: string | number | null) => ({
   id: `row ${originalId}`,
@@ -41,7 +41,7 @@ const none = row('木工', null, null);
 
 test.each([
   [part('一层', whole), part('', none), undefined],
-  [part(''), part(''), undefined],
+  [part(''), part(''), '请填写人员或机械数量'],
   [part('', row('木工', '5', '')), part('一层', whole), '请填写工种数量'],
   [part('', whole), part('', row('塔吊', undefined, 0)), '请填写机械数量'],
   [part('', whole), part('一层', whole), '请填写点人员施工部位'],
@@ -50,6 +50,16 @@ test.each([
   [part(''), part('一层'), '请填写机械信息'],
 ])('a headcount of %j and %j: %s', (workers, machines, fault) => {
   expect(faultOfHeadcount(workers, machines)).toBe(fault);
+});
+
+test.each([
+  ['what is added is there, the rest stays', ['一层', '屋面', undefined], '二层', true, ['一层', '屋面', '二层']],
+  ['nothing added: another part is a correction', ['一层', '屋面'], '二层', true, ['二层', '二层']],
+  ['nothing added, and the part left as it was', ['一层', '屋面'], '一层', false, ['一层', '屋面']],
+])('rows at their part: %s', (_, before, position, isOther, after) => {
+  const synchronised = { isSynch: 1, position: '地下室' };
+  const placed = placedAt([synchronised, ...before.map((at) => ({ position: at }))], position, isOther);
+  expect(placed.map((one) => one.position)).toEqual(['地下室', ...after]);
 });
 
 test.each([

@@ -70,6 +70,19 @@ export function faultOfHeadcount(workers: CountedPart, machines: CountedPart) {
     if (itemList?.length && !position) return `请填写${title}施工部位`;
     if (!itemList?.length && position) return `请填写${name}信息`;
   }
+  if (!kinds.some(({ itemList }) => itemList?.length)) return '请填写人员或机械数量';
+}
+
+/**
+ * Rows as a diary takes them over, with the part chosen for them: what was added is there, and what is older stays where it
+ * was. With nothing added another part than at first is a correction of all.
+ */
+export function placedAt(rows: readonly PlanActualRow[], position: string, isOther: boolean) {
+  const hasAdded = rows.some((row) => row.isSynch !== 1 && !row.position);
+  return rows.map((row) => {
+    if (row.isSynch === 1 || (row.position && (hasAdded || !isOther))) return row;
+    return { ...row, position };
+  });
 }
 
 /** Whether its figures can only be read. */

@@ -41,6 +41,17 @@ test('a diary to change goes back as it came, but for what was edited', () => {
   });
 });
 
+test('saved pictures without a name are shown as pictures', () => {
+  const photos = [
+    { url: 'https://a/1' },
+    { name: '', url: 'https://a/2.jpg?w=9' },
+    { name: '模板.jpg', url: 'b' },
+  ] as never;
+  const shown = ['图片1.png', '图片2.png', '模板.jpg'];
+  expect(startOf({ photos }, {}).contentInfo.photos?.map(({ name }) => name)).toEqual(shown);
+  expect(problemValuesOf({ photos }).photos.map(({ name }) => name)).toEqual(shown);
+});
+
 test('another day brings its own headcount and drops the one before; what was typed stays', () => {
   const order = { sourceId: 'r1', isSynch: 1 };
   const before = {

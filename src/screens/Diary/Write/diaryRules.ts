@@ -1,4 +1,5 @@
 import type { FormValues } from '~/components/form/types';
+import { picturesOf } from '~/screens/Safety/shared/pictures';
 import type { DiaryEntry, DiaryHeadInfo, PlanActualRow, SentDiaryEntry, SiteProblem } from '~/services/diary';
 import { overlaid } from '~/utils/objects';
 import { numbered, withProblem } from './problemRules';
@@ -18,7 +19,7 @@ export function startOf(record: DiaryEntry | null | undefined, known: DiaryHeadI
   return {
     headInfo: overlaid(known, { projectName, date, weather, lowTemperature, highTemperature }),
     position,
-    contentInfo: { content, photos },
+    contentInfo: { content, photos: picturesOf(photos) },
     workerProblems: record?.workerProblem?.problemList ?? [],
     machineryProblems: record?.machineryProblem?.problemList ?? [],
     otherProblems: numbered(record?.otherProblem?.problemList ?? []),

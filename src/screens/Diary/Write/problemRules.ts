@@ -1,4 +1,5 @@
 import type { FormValues } from '~/components/form/types';
+import { picturesOf } from '~/screens/Safety/shared/pictures';
 import { rectifierOf } from '~/screens/Safety/shared/problemRules';
 import type { SiteProblem } from '~/services/diary';
 
@@ -44,7 +45,7 @@ export const withOrders = (
 export const problemValuesOf = ({ content, photos, rectifierId, rectifierName, status, ...rest }: SiteProblem) => ({
   ...rest,
   problemDesc: content,
-  photos: photos?.map((photo) => (typeof photo === 'string' ? { name: photo, url: photo } : photo)),
+  photos: picturesOf(photos),
   rectifierInfo: rectifierId ? { userId: rectifierId, userName: rectifierName } : undefined,
   status: status ?? 0,
 });

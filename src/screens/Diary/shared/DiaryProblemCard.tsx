@@ -17,6 +17,7 @@ interface DiaryProblemCardProps {
   item: SiteProblem;
   /** Its place in its group. */
   index: number;
+  /** Reads the order that it comes from. */
   onItem?: (problem: SiteProblem) => void;
   /** Among those of which some are to be chosen. */
   isStretch?: boolean;
@@ -46,12 +47,12 @@ export function DiaryProblemCard({ item, index, onItem, isStretch = false }: Dia
         <ProblemFacts problem={item} deadline="截止日期">
           {isStretch ? (
             <ProblemStatusTag status={status} />
-          ) : (
+          ) : onItem ? (
             <Row style={styles.more}>
               <Text style={styles.link}>查看整改详情</Text>
               <Chevron color={primaryColor} />
             </Row>
-          )}
+          ) : null}
         </ProblemFacts>
         {recorderName || time ? (
           <Text style={styles.recorder}>{`${recorderName ?? ''}提交于${time ? formatDate(time, 'HH:mm') : ''}`}</Text>

@@ -1,5 +1,6 @@
-import { type ColorValue, StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { DataTable } from '~/components/table/DataTable';
+import { CELL_EDGE } from '~/components/table/figures';
 import type { OnRow, TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import type { PlanActualRow } from '~/services/diary';
@@ -57,16 +58,24 @@ export function PlanActualTable({
     {
       title: '工种',
       flex: 1,
-      render: merged((row) => (
-        <Text
-          numberOfLines={2}
-          style={[styles.name, struck]}
-          onPress={onPressName && (() => onPressName(row))}
-          accessibilityRole={onPressName && 'button'}
-        >
-          {row.name || '-'}
-        </Text>
-      )),
+      render: merged((row) => {
+        const name = (
+          <Text numberOfLines={2} style={[styles.name, struck]}>
+            {row.name || '-'}
+          </Text>
+        );
+        if (!onPressName) return name;
+        // All of the cell: just beside the name the row may be asked about.
+        return (
+          <TouchableOpacity
+            style={[StyleSheet.absoluteFill, styles.nameCell]}
+            onPress={() => onPressName(row)}
+            accessibilityRole="button"
+          >
+            {name}
+          </TouchableOpacity>
+        );
+      }),
     },
     { title: '计划', width: 56, align: 'center', render: merged((row) => sum(row, row.totalPlanAmount)) },
     { title: '实际', width: 56, align: 'center', render: merged((row) => sum(row, row.totalActualAmount)) },
@@ -98,6 +107,7 @@ export function PlanActualTable({
 
 const styles = StyleSheet.create({
   header: { backgroundColor: '#F4F8FF' },
+  nameCell: { justifyContent: 'center', paddingHorizontal: CELL_EDGE },
   name: { lineHeight: 18, color: primaryColor },
   figure: { textAlign: 'center' },
   struck: { textDecorationLine: 'line-through' },
