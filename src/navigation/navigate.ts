@@ -27,13 +27,13 @@ export function setNav(navigator: Navigator): () => void {
     const at = open.indexOf(navigator);
     if (at < 0) return;
     open.splice(at, 1);
-    if (at === open.length) for (const tell of [...returns]) tell();
+    if (at === open.length) for (const tell of [...returns]) tell(navigator);
   };
 }
 
 /** Called when the showing above has closed. */
-const returns = new Set<() => void>();
-export function onShowingClosed(tell: () => void) {
+const returns = new Set<(closed: Navigator) => void>();
+export function onShowingClosed(tell: (closed: Navigator) => void) {
   returns.add(tell);
   return () => void returns.delete(tell);
 }

@@ -79,7 +79,13 @@ export function StockQuantityInput({
             {...input}
             editable={disabled ? false : input.editable}
             warpRef={ref}
-            style={[styles.text, unit ? styles.number : undefined, isRed && styles.red, style]}
+            style={[
+              styles.text,
+              { fontSize: sizeFor(text) },
+              unit ? styles.number : undefined,
+              isRed && styles.red,
+              style,
+            ]}
             value={text}
             onChangeText={onChange}
             onFocus={(event) => {
@@ -105,13 +111,16 @@ export function StockQuantityInput({
   );
 }
 
+/** A long quantity has to be seen whole, and still be read. */
+const sizeFor = ({ length }: string) => Math.min(16, Math.max(12, Math.floor(100 / length)));
+
 const red = '#E80000';
 
 const styles = StyleSheet.create({
   box: { borderWidth: 0.5, borderColor: placeholderTextColor, borderRadius: 1 },
   redBox: { borderColor: red },
   line: { minHeight: 26, alignItems: 'center', paddingHorizontal: spaces.xs },
-  text: { flex: 1, minWidth: 0, fontSize: 16, color: normalColor },
+  text: { flex: 1, minWidth: 0, color: normalColor },
   number: { textAlign: 'right' },
   red: { color: red },
   unit: { marginLeft: spaces.xs, fontSize: fontSizes.small },

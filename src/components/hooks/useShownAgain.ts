@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { onShowingClosed } from '~/navigation/navigate';
 import { useInFront } from './useInFront';
@@ -10,6 +10,7 @@ import { useStable } from './useStable';
  */
 export function useShownAgain(onShown: () => unknown) {
   const navigation = useContext(NavigationContext);
+  const showing = useContext(NavigationContainerRefContext);
   const isInFront = useInFront();
   const tell = useStable(onShown);
 
@@ -22,12 +23,13 @@ export function useShownAgain(onShown: () => unknown) {
       navigation?.addListener('focus', () => {
         if (wasLeft) tell();
       }),
-      onShowingClosed(() => {
-        if (isInFront()) tell();
+      onShowingClosed((closed) => {
+        // What the closing one asked now would answer into the stores of the one below.
+        if (closed !== showing && isInFront()) tell();
       }),
     ];
     return () => {
       for (const end of stop) end?.();
     };
-  }, [navigation, isInFront, tell]);
+  }, [navigation, showing, isInFront, tell]);
 }

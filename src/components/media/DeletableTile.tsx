@@ -1,6 +1,7 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import badge from '~/assets/ic_del_img.png';
 import newBadge from '~/assets/ic_picker_del.png';
+import { takeOut } from '~/utils/takeOut';
 import { PictureTile } from './PictureTile';
 
 interface DeletableTileProps {
@@ -21,7 +22,7 @@ export const DeletableTile = ({ src, size, onPress, onDelete, isNew, style }: De
       <TouchableOpacity
         style={styles.delete}
         hitSlop={aroundBadge}
-        onPress={() => onDelete()}
+        onPress={() => takeOut(onDelete)}
         accessibilityRole="button"
         accessibilityLabel="删除图片"
       >

@@ -253,5 +253,5 @@ test('a table says that it goes on to the right, and shrinks a figure instead of
   render(<DataTable columns={columns} dataSource={[{ id: 'a', name: '钢筋', amount: '3,260' }]} />);
   expect(screen.getByTestId('更多列')).toBeTruthy();
   const { fontSize } = StyleSheet.flatten(screen.getByText('3,260').props.style);
-  expect(fontSize).toBeLessThan(14);
+  expect(fontSize).toBe(12);
 });

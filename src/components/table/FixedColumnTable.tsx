@@ -55,7 +55,7 @@ export const FixedColumnTable = observer(function FixedColumnTable({
   hasSideBorder = true,
   ...empty
 }: FixedColumnTableProps) {
-  const layout = useConfig(columns, scrollX, disabled, rowSelection);
+  const layout = useConfig(columns, dataSource, scrollX, disabled, rowSelection);
   const scroll = useTableScroll();
   const selection = useRowSelection(dataSource, rowKey, rowSelection);
   if (hasEmpty && !dataSource.length) return <TableEmpty {...empty} onRefresh={onRefresh} refreshing={refreshing} />;

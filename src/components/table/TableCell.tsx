@@ -2,13 +2,13 @@ import { createContext, isValidElement, memo, type ReactNode, useContext, useEff
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
-import { formatNumber } from '~/utils/number';
 import { AutoFitText } from '../text/AutoFitText';
 import { FormatDate } from '../text/FormatDate';
 import { FormatNumber } from '../text/FormatNumber';
 import { FormatStatus } from '../text/FormatStatus';
 import { Text } from '../text/Text';
 import { TooltipText } from '../text/TooltipText';
+import { CELL_EDGE, figureIn, figurePatterns, figureSize, SMALLEST } from './figures';
 import type { CellSpan, TableColumn, TableLook, ValueType } from './tableProps';
 
 export interface TableCellProps extends TableLook {
@@ -103,9 +103,9 @@ function SpanningCell({ index, rowSpan, rowHeight = SPANNED_ROW_HEIGHT, style, c
 const numeric = { component: FormatNumber, align: 'flex-end' } as const;
 
 const formats = {
-  number: numeric,
-  int: { ...numeric, format: '0,00' },
-  price: { ...numeric, format: '0,0.00[0000]' },
+  number: { ...numeric, format: figurePatterns.number },
+  int: { ...numeric, format: figurePatterns.int },
+  price: { ...numeric, format: figurePatterns.price },
   date: { component: FormatDate },
   dateTime: { component: FormatDate, format: 'YYYY-MM-DD HH:mm:ss' },
   status: { component: FormatStatus },
@@ -147,28 +147,30 @@ function show(given: ReactNode, { column, large, rowHeight }: TableCellProps) {
   const fullSize = isLarge ? 16 : 14;
   const style = [{ fontSize: fullSize }, textAlignOf(column)];
 
+  const figure = figureIn(column, value);
+  const fontSize = figureSize(figure ?? '', width, fullSize);
+  const whole = figure !== undefined && {
+    // One that broke after its last digit but one would read as another: it gets smaller, or ends in dots.
+    numberOfLines: 1,
+    adjustsFontSizeToFit: true,
+    minimumFontScale: SMALLEST / fontSize,
+    style: [style, { fontSize }],
+  };
   const formatted = formatOf(column);
   if (formatted) {
     const { component: Formatter, format } = formatted;
-    const size = formatted.align && { fontSize: figureSize(formatNumber(value, format), width, fullSize) };
     return (
       <Formatter
         noneText="/"
         {...(format ? { format } : null)}
         {...formatConfig}
-        {...(size && WHOLE)}
+        style={style}
+        {...whole}
         value={value}
-        style={[style, size]}
       />
     );
   }
-  if (FIGURE.test(String(value))) {
-    return (
-      <Text {...WHOLE} style={[style, { fontSize: figureSize(String(value), width, fullSize) }]}>
-        {value}
-      </Text>
-    );
-  }
+  if (whole) return <Text {...whole}>{value}</Text>;
   if (adjust) {
     return (
       <AutoFitText
@@ -190,21 +192,6 @@ function show(given: ReactNode, { column, large, rowHeight }: TableCellProps) {
     </Shown>
   );
 }
-
-const FIGURE = /^[-+]?[\d,]+(\.\d+)?%?$/;
-
-/** A figure that broke after its last digit but one would read as another: it gets smaller, or ends in dots. */
-const WHOLE = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.6 } as const;
-
-function figureSize(text: string | number | undefined, width: number | undefined, size: number) {
-  const needed = String(text ?? '').length * DIGIT * size;
-  const room = width ? width - 2 * CELL_EDGE : needed;
-  return needed > room ? Math.max(9, Math.floor((size * room) / needed)) : size;
-}
-
-/** As wide as a digit is, of its size. */
-const DIGIT = 0.58;
-const CELL_EDGE = 5;
 
 function sizeOf({ flex, width }: TableColumn): ViewStyle {
   if (flex) return { flex };

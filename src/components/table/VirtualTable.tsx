@@ -83,7 +83,8 @@ export const VirtualTable = observer(function VirtualTable({
   ListFooterComponent,
   ...list
 }: VirtualTableProps) {
-  const layout = useConfig(columns, scrollX, disabled);
+  const records = isSection ? dataSource.flatMap(({ data }) => data ?? []) : dataSource;
+  const layout = useConfig(columns, records, scrollX, disabled);
   const scroll = useTableScroll();
   if (hasEmpty && !dataSource.length) {
     const empty = { emptyTitle, emptyCode, emptySource, emptyImgStyle, emptyProps, onRefresh, refreshing };

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useScreenSize } from '../hooks/useScreenSize';
+import { withRoom } from './figures';
 import type { AnyRow, RowKey, RowSelection, TableColumn, TableProps } from './tableProps';
 
 export const ROW_SELECTION_WIDTH = 40;
@@ -87,7 +88,8 @@ export function layOut(
  * A disabled table keeps the layout it had.
  */
 export function useConfig(
-  columns: readonly TableColumn[],
+  given: readonly TableColumn[],
+  rows: readonly AnyRow[],
   scrollX = true,
   disabled = false,
   rowSelection?: RowSelection,
@@ -97,6 +99,10 @@ export function useConfig(
   const width = place.screenWidth === screenWidth ? place.width : screenWidth;
   const selectionWidth = rowSelection ? ROW_SELECTION_WIDTH : 0;
 
+  const roomy = withRoom(given, rows);
+  const widths = leavesOf(roomy).map(widthOf).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: rows that need no other widths leave the cells as they are
+  const columns = useMemo(() => roomy, [given, widths]);
   const last = useRef<ColumnLayout>(undefined);
   const layout = useMemo(
     () => (disabled && last.current) || layOut(columns, width, { scrollX, selectionWidth }),

@@ -7,6 +7,7 @@ import { whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
+import { formatNumber } from '~/utils/number';
 import { CellInput, type CellInputProps } from './CellInput';
 import { CompareNumberInput, type CompareNumberInputProps } from './CompareNumberInput';
 import { DateCell } from './cells/DateCell';
@@ -88,8 +89,12 @@ export const PictureCell = ({
 const pictureSize = { width: 32, height: 32 };
 
 /** What is only read, or what its column says while there is nothing. */
-export const ValueCell = ({ value, placeholder }: Pick<InputCellProps, 'value' | 'placeholder'>) => (
-  <CellInput value={value} placeholder={placeholder} editable={false} />
+export const ValueCell = ({
+  value,
+  placeholder,
+  format,
+}: Pick<InputCellProps, 'value' | 'placeholder'> & { format?: string }) => (
+  <CellInput value={format ? formatNumber(value, format) : value} placeholder={placeholder} editable={false} />
 );
 
 /** The cells of `MaterialTableForm`. */

@@ -24,7 +24,7 @@ const rowColumns = ({ way, name }: StockKind): MaterialTableColumn[] => [
   // In sight without scrolling: it decides what has to come back.
   ...(name === 'ReceivingOut' ? [{ label: '是否归还', dataIndex: 'isReturn', type: 'radioButton', width: 120 }] : []),
   { label: '单价', dataIndex: 'price', type: 'singleInput', width: 92, comConfig: { ...numeric, unit: '元' } },
-  { label: '金额', dataIndex: 'amount' },
+  { label: '金额', dataIndex: 'amount', width: 96, align: 'flex-end', tableConfig: { format: '0,0.00' } },
   { label: '备注', dataIndex: 'remark', type: 'textarea', comConfig: { maxNum: 20, placeholder: '请输入' } },
 ];
 
