@@ -1,4 +1,3 @@
-import { action, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import {
@@ -15,13 +14,10 @@ export interface SupplierChoice {
   /** Its place in the answer: the service sends names alone. */
   id: number;
   supplierName: string;
-  checked?: boolean;
 }
 
 /** What suppliers have quoted on the categories under inquiry. */
 export class QuotationStore extends BaseStore {
-  @observableRef accessor supplierList: readonly SupplierChoice[] = [];
-
   /** All categories under inquiry, or only those with quotes. */
   getQuotePageStore(type: 'inquiry' | 'quote') {
     return this.pagedInProject<QuoteSubjectRow>(getQuoteList, { type });
@@ -36,24 +32,13 @@ export class QuotationStore extends BaseStore {
     return inputNegotiationPrice(await this.inProject(params));
   }
 
-  fetchSupplierList(params: object) {
-    const choices = this.inProject(params)
-      .then(getQuoteSupplierList)
-      .then((answer) => answer?.list?.map((name, id) => ({ supplierName: name ?? '', id })));
-    return this.keepNewest('supplierList', choices, []);
+  async fetchSupplierList(params: object): Promise<readonly SupplierChoice[]> {
+    const { list } = (await getQuoteSupplierList(await this.inProject(params))) ?? {};
+    return (list ?? []).map((name, id) => ({ supplierName: name ?? '', id }));
   }
 
   @floatLoading
   async fetchAppointSupplier(params: object) {
     return appointSupplier(await this.inProject(params));
-  }
-
-  /** At most one supplier is ticked. */
-  @action toggle(id: number) {
-    this.supplierList = this.supplierList.map((one) => ({ ...one, checked: one.id === id && !one.checked }));
-  }
-
-  querySupplierListByName(name: string) {
-    return this.supplierList.filter(({ supplierName }) => supplierName.includes(name));
   }
 }

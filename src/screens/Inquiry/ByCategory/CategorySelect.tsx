@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import arrowDown from '~/assets/arrow_down.png';
@@ -7,6 +6,7 @@ import selected from '~/assets/ic_problem_select.png';
 import unselected from '~/assets/ic_problem_unselect.png';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
+import { useFollowing } from '~/components/hooks/useFollowing';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
@@ -18,24 +18,22 @@ import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
+import { matching, toggled } from './categoryTree';
 
 /** Moves one material into a category. */
-export default observer(function CategorySelect({ route: { key, params } }: ScreenProps<'CategorySelect'>) {
+export default function CategorySelect({ route: { key, params } }: ScreenProps<'CategorySelect'>) {
   const { inquiryStore: store } = useStores();
-  const { material, onRefresh } = params;
-  const { isLoaded, loading, reload } = useLoaded(() => store.fetchSelectCategorys());
+  const { material, isLast, onRefresh } = params;
+  const { data, loading, reload } = useLoaded(() => store.fetchSelectCategorys());
+  const [tree, setTree] = useFollowing(data);
   const [text, setText] = useState('');
   const [leaf, setLeaf] = useState<InquiryCategoryNode>();
   const [isAllDone, setAllDone] = useState(false);
 
-  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  if (!tree) return <LoadState loading={loading} onRefresh={reload} />;
 
-  const search = (typed: string) => {
-    setText(typed);
-    store.searchCategoryString(typed);
-  };
   const press = (node: InquiryCategoryNode) =>
-    node.child?.length ? store.changeSelectCategorys(node, text) : setLeaf(node.id === leaf?.id ? undefined : node);
+    node.child?.length ? setTree(toggled(tree, node)) : setLeaf(node.id === leaf?.id ? undefined : node);
   const leave = () => closeScreen(key);
   const move = async () => {
     if (!leaf?.id || !leaf.description) return Toast.show('请选择分类');
@@ -45,8 +43,7 @@ export default observer(function CategorySelect({ route: { key, params } }: Scre
       inquirySubjectName: leaf.title,
       number: leaf.description,
     });
-    // Counted before the reload, which empties the list first.
-    if (store.noCategoryMaterials.length === 1) setAllDone(true);
+    if (isLast) setAllDone(true);
     else {
       Toast.show('分类成功');
       leave();
@@ -56,9 +53,9 @@ export default observer(function CategorySelect({ route: { key, params } }: Scre
 
   return (
     <View style={styles.page}>
-      <SearchStrip height={36} placeholder="请输入关键字查询" value={text} onChangeText={search} />
+      <SearchStrip height={36} placeholder="请输入关键字查询" value={text} onChangeText={setText} />
       <ScrollView keyboardShouldPersistTaps="handled">
-        <Branches nodes={text ? store.searchCategorys : store.selectCategorys} chosenId={leaf?.id} onPress={press} />
+        <Branches nodes={matching(tree, text)} chosenId={leaf?.id} onPress={press} />
       </ScrollView>
       <FooterButton text="确定" subText={leaf?.title ? `已选：${leaf.title}` : undefined} onPress={move} />
       <ConfirmDialog
@@ -70,7 +67,7 @@ export default observer(function CategorySelect({ route: { key, params } }: Scre
       />
     </View>
   );
-});
+}
 
 interface BranchesProps {
   nodes: readonly InquiryCategoryNode[];

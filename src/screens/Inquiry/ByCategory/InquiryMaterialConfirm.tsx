@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
@@ -23,24 +22,23 @@ import { useEditTip } from './useEditTip';
 const CONFIRMED = 3;
 
 /** Checks the materials of each category before they go out to suppliers. */
-export default observer(function InquiryMaterialConfirm({ route: { params } }: ScreenProps<'InquiryMaterialConfirm'>) {
+export default function InquiryMaterialConfirm({ route: { params } }: ScreenProps<'InquiryMaterialConfirm'>) {
   const { inquiryStore: store } = useStores();
   const rounds = useRef(0);
   const lists = useLoaded(async () => {
-    await Promise.all([store.fetchConfirmCategory(), store.fetchNoCategoryMaterials()]);
-    return ++rounds.current;
+    const [categories, unsorted] = await Promise.all([store.fetchConfirmCategory(), store.fetchNoCategoryMaterials()]);
+    return { categories, unsorted: unsorted.length, round: ++rounds.current };
   });
-  const categories = lists.loading === 0 ? store.confirmCategory : [];
+  const { categories = [], unsorted = 0, round } = (lists.loading === 0 && lists.data) || {};
   const [chosenId, choose] = useState(params.inquirySubjectId);
   const category = categories.find(({ inquirySubjectId }) => inquirySubjectId === chosenId) ?? categories[0];
   const inquirySubjectId: string | undefined = category?.inquirySubjectId;
   // A material may have been moved into the category: its rows load anew after each round of the lists.
   const materials = useLoaded(
     async () => (inquirySubjectId ? store.fetchConfirmMaterials({ inquirySubjectId }) : []),
-    [inquirySubjectId, lists.data],
+    [inquirySubjectId, round],
   );
   const [confirmed, setConfirmed] = useState<readonly InquiryMaterial[]>();
-  const unsorted = store.noCategoryMaterials.length;
   const tip = useEditTip(Boolean(materials.data?.length), unsorted > 0);
 
   if (lists.loading !== 0) return <LoadState loading={lists.loading} onRefresh={lists.reload} />;
@@ -92,7 +90,7 @@ export default observer(function InquiryMaterialConfirm({ route: { params } }: S
       {tip.bubble}
     </View>
   );
-});
+}
 
 interface CategoryProps {
   subject: InquirySubject;

@@ -1,11 +1,11 @@
-import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { useStable } from '~/components/hooks/useStable';
 import { SectionGap } from '~/components/layout/Dividers';
-import { NoNetworkView } from '~/components/states/NoNetworkView';
+import { LoadState } from '~/components/states/LoadState';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
-import { failureOf } from '~/framework/loading';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { CellLink } from '~/screens/Inquiry/shared/tableParts';
@@ -14,10 +14,15 @@ import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { nameColumn, quantityColumn, remarkColumn } from './materialColumns';
 
-/** The materials that the confirm screen below has found in no category. */
-export default observer(function NoCategoryMaterial({ route: { params } }: ScreenProps<'NoCategoryMaterial'>) {
-  const { noCategoryMaterials, noCategoryLoading } = useStores().inquiryStore;
-  const { onRefresh } = params;
+/** The materials that lie in no category yet. */
+export default function NoCategoryMaterial({ route: { params } }: ScreenProps<'NoCategoryMaterial'>) {
+  const { inquiryStore } = useStores();
+  const { data: materials, loading, reload } = useLoaded(() => inquiryStore.fetchNoCategoryMaterials());
+  const isLast = materials?.length === 1;
+  const refresh = useStable(() => {
+    reload();
+    params.onRefresh?.();
+  });
   const columns = useMemo(
     (): TableColumn<InquiryMaterial>[] => [
       nameColumn,
@@ -28,22 +33,15 @@ export default observer(function NoCategoryMaterial({ route: { params } }: Scree
         width: 76,
         align: 'center',
         render: (_, material) => (
-          <CellLink text="去分类" onPress={() => push('CategorySelect', { material, onRefresh })} />
+          <CellLink text="去分类" onPress={() => push('CategorySelect', { material, isLast, onRefresh: refresh })} />
         ),
       },
     ],
-    [onRefresh],
+    [isLast, refresh],
   );
 
-  if (noCategoryLoading) {
-    return (
-      <NoNetworkView
-        title={failureOf(noCategoryLoading)?.message}
-        isLoading={noCategoryLoading === 1}
-        onRefresh={onRefresh}
-      />
-    );
-  }
+  // A row that has been moved is not to be moved again.
+  if (!materials || loading !== 0) return <LoadState loading={loading} onRefresh={reload} />;
   return (
     <View style={styles.page}>
       <SectionGap />
@@ -55,10 +53,10 @@ export default observer(function NoCategoryMaterial({ route: { params } }: Scree
         emptyTitle="暂无数据"
         rowKey="supplierMaterial"
         columns={columns}
-        dataSource={noCategoryMaterials}
+        dataSource={materials}
       />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });

@@ -11,7 +11,8 @@ export interface InquiryRouteParams {
   InquiryMaterialConfirm: { inquirySubjectId?: string };
   /** `onRefresh` is called after a material was moved. */
   NoCategoryMaterial: { onRefresh?: () => unknown };
-  CategorySelect: { material: InquiryMaterial; onRefresh?: () => unknown };
+  /** `isLast`: no other material is without a category. */
+  CategorySelect: { material: InquiryMaterial; isLast?: boolean; onRefresh?: () => unknown };
 }
 
 export const inquiryRoutes: Routes<InquiryRouteParams> = {

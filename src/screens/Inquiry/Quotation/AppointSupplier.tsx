@@ -1,5 +1,4 @@
 import X from 'lucide-react-native/icons/x';
-import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
@@ -17,18 +16,16 @@ import { fontSizes, spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
 
 /** Chooses one of the suppliers that have quoted on a material, or on its whole category. */
-export default observer(function AppointSupplier({
-  navigation,
-  route: { key, params },
-}: ScreenProps<'AppointSupplier'>) {
+export default function AppointSupplier({ navigation, route: { key, params } }: ScreenProps<'AppointSupplier'>) {
   const { quotationStore: store } = useStores();
   const { inquirySubjectId, checkedList, onSelect } = params;
   const query = {
     inquirySubjectId,
     supplierMaterial: checkedList?.length === 1 ? checkedList[0].supplierMaterial : undefined,
   };
-  const { isLoaded, loading, reload } = useLoaded(() => store.fetchSupplierList(query), query);
+  const { data: suppliers, loading, reload } = useLoaded(() => store.fetchSupplierList(query), query);
   const [text, setText] = useState('');
+  const [chosenId, setChosenId] = useState<number>();
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -45,11 +42,11 @@ export default observer(function AppointSupplier({
     });
   }, [navigation]);
 
-  if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
+  if (!suppliers) return <LoadState loading={loading} onRefresh={reload} />;
 
-  const shown = store.querySupplierListByName(text);
+  const shown = suppliers.filter(({ supplierName }) => supplierName.includes(text));
   const appoint = async () => {
-    const chosen = shown.filter(({ checked }) => checked);
+    const chosen = shown.filter(({ id }) => id === chosenId);
     if (!chosen.length) return Toast.show('请选择供应商');
     await onSelect?.(chosen);
     closeScreen(key);
@@ -59,9 +56,9 @@ export default observer(function AppointSupplier({
     <View style={styles.page}>
       <SearchStrip placeholder="请输入需要搜索的供应商" value={text} onChangeText={setText} />
       <ScrollView keyboardShouldPersistTaps="handled">
-        {shown.map(({ id, supplierName, checked }) => (
-          <TouchableOpacity key={id} style={styles.row} onPress={() => store.toggle(id)}>
-            <CheckBox checked={checked} />
+        {shown.map(({ id, supplierName }) => (
+          <TouchableOpacity key={id} style={styles.row} onPress={() => setChosenId(id === chosenId ? undefined : id)}>
+            <CheckBox checked={id === chosenId} />
             <Text style={styles.name}>{supplierName || '-'}</Text>
           </TouchableOpacity>
         ))}
@@ -70,7 +67,7 @@ export default observer(function AppointSupplier({
       <FooterButton text="确定" onPress={appoint} />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },

@@ -72,7 +72,7 @@ test('one supplier is ticked at a time, and one that the search hides does not c
   await screen.findByText('请选择供应商');
   await search('');
   await tap('确定');
-  expect(onSelect.mock.calls).toEqual([[[{ id: 0, supplierName: steelworks, checked: true }]]]);
+  expect(onSelect.mock.calls).toEqual([[[{ id: 0, supplierName: steelworks }]]]);
 });
 
 test.each([
