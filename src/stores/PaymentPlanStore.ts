@@ -61,8 +61,9 @@ export class PaymentPlanStore extends BaseStore {
   }
 
   @floatLoading
-  fetchPaymentPlanApproval(params: { planId: string }) {
-    return commitPaymentPlanApproval(params);
+  async fetchPaymentPlanApproval(params: { planId: string }) {
+    await commitPaymentPlanApproval(params);
+    this.root.homeStore.setRefresh(true);
   }
 
   @floatLoading

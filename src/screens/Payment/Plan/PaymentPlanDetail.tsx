@@ -1,15 +1,18 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionBar, type BarAction } from '~/components/controls/ActionBar';
 import { useHasBeen } from '~/components/hooks/useHasBeen';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useStable } from '~/components/hooks/useStable';
-import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { PagedListView } from '~/components/lists/PagedListView';
+import { isIOS } from '~/native/platform';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
@@ -22,6 +25,8 @@ import { isOn } from './rules';
 import { BluePage, quietTable } from './shared/BluePage';
 import { usePlanEditing } from './usePlanEditing';
 
+const IOS_HEADER_HEIGHT = 44;
+
 export default function PaymentPlanDetail({ route: { params } }: ScreenProps<'PaymentPlanDetail'>) {
   return <Plan key={params.planId} {...params} />;
 }
@@ -33,7 +38,7 @@ const Plan = observer(function Plan({ planId, pageName, onRefresh, ...given }: P
   const [sortKey, setSortKey] = useState<SortKey>('');
   const [showsFunds, setShowsFunds] = useState(false);
   const funds = useLoaded(() => store.paymentPlanFundsInfo({ planId }));
-  const { edits, header, isEditing, setEditing, commit } = usePlanEditing(planId, lines);
+  const { edits, header, isEditing, setEditing, commit, hasTyped, askForTyped } = usePlanEditing(planId, lines);
   // Until then the store holds the lines of the plan that was open before.
   const hasOwnLines = useHasBeen(lines.params.planId === planId && !lines.initLoading) && lines.list.length > 0;
 
@@ -49,7 +54,7 @@ const Plan = observer(function Plan({ planId, pageName, onRefresh, ...given }: P
     [store, onRefresh],
   );
 
-  useLeaveGuard(() => isEditing && !edits.isEmpty && confirmLoss('修改的金额尚未保存，确定离开吗？'));
+  useLeaveGuard(askForTyped, { mayHoldWork: hasTyped });
 
   const save = useSaving();
   const onSaved = () => {
@@ -88,28 +93,44 @@ const Plan = observer(function Plan({ planId, pageName, onRefresh, ...given }: P
   };
 
   const onSearch = useStable(() => navigate('PaymentPlanDetailSearch', { ...flags, planId, pageName, onRefresh }));
+  const { width } = useScreenSize();
+  const headerHeight = useSafeAreaInsets().top + IOS_HEADER_HEIGHT;
   const columns = useMemo(
     () =>
-      planColumns({ edits, isEditable, canEdit: isEditing }, { list: lines, sortKey, onSort: setSortKey, onSearch }),
-    [edits, isEditable, isEditing, lines, sortKey, onSearch],
+      planColumns({ edits, isEditable, canEdit: isEditing }, width, {
+        list: lines,
+        sortKey,
+        onSort: setSortKey,
+        onSearch,
+      }),
+    [edits, isEditable, isEditing, width, lines, sortKey, onSearch],
   );
   const openItem = (itemId: string) =>
     navigate('PaymentPlanItemDetail', { itemId, pageName, isEditable: flags.isEditable });
 
   return (
-    <BluePage>
-      <PlanSummary header={header} edits={edits} onShowFunds={() => setShowsFunds(true)} />
-      <PagedListView
-        {...quietTable}
-        store={lines}
-        params={{ planId, descs: sortKey }}
-        columns={columns}
-        rowHeight={56}
-        onRefresh={header.reload}
-        onRow={({ id }) => (isEditing ? null : { onPress: () => openItem(id) })}
-      />
-      <ActionBar actions={actionsOf()} />
-      <FundsDetailDialog visible={showsFunds} funds={funds} onClose={() => setShowsFunds(false)} />
-    </BluePage>
+    <KeyboardAvoidingView
+      style={styles.page}
+      behavior="padding"
+      enabled={isIOS()}
+      keyboardVerticalOffset={headerHeight}
+    >
+      <BluePage>
+        <PlanSummary header={header} edits={edits} onShowFunds={() => setShowsFunds(true)} />
+        <PagedListView
+          {...quietTable}
+          store={lines}
+          params={{ planId, descs: sortKey }}
+          columns={columns}
+          rowHeight={56}
+          onRefresh={header.reload}
+          onRow={({ id }) => (isEditing ? null : { onPress: () => openItem(id) })}
+        />
+        <ActionBar actions={actionsOf()} />
+        <FundsDetailDialog visible={showsFunds} funds={funds} onClose={() => setShowsFunds(false)} />
+      </BluePage>
+    </KeyboardAvoidingView>
   );
 });
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

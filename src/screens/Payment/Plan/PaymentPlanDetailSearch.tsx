@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAfterPause } from '~/components/hooks/useAfterPause';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchHeader } from '~/components/search/SearchHeader';
@@ -23,7 +24,8 @@ export default observer(function PaymentPlanDetailSearch({
   const found = useStores().paymentPlanStore.planSearchPageStore;
   const [text, setText] = useState<string>();
   const supplierName = useAfterPause(text);
-  const columns = useMemo(() => searchColumns(found, isOn(isEditable)), [found, isEditable]);
+  const { width } = useScreenSize();
+  const columns = useMemo(() => searchColumns(found, isOn(isEditable), width), [found, isEditable, width]);
   useShownAgain(() => found.refreshList().catch(() => {}));
 
   return (

@@ -11,7 +11,7 @@ import type { PaymentPlanItem, PlanAmountLog } from '~/services/paymentPlan';
 import { dividerColor, grayColor, grayTextColor, linkColor, warningColor } from '~/theme/colors';
 import { DINProMediumFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import type { PlanEdits } from './PlanEdits';
-import { isAmountText, isOn } from './rules';
+import { isOn, typedAmount } from './rules';
 import { exceeds, money } from './shared/figures';
 
 interface PaymentPlanItemCardProps {
@@ -39,6 +39,10 @@ export const PaymentPlanItemCard = observer(function PaymentPlanItemCard({
     edits.type(data, typed);
     setTouched(true);
   };
+  const type = (next: string) => {
+    const typed = typedAmount(next);
+    if (typed !== undefined) change(typed);
+  };
 
   return (
     <Pressable style={styles.card} onPress={canEdit ? undefined : onPress} accessible={false}>
@@ -61,7 +65,7 @@ export const PaymentPlanItemCard = observer(function PaymentPlanItemCard({
             <AppTextInput
               style={[look, styles.input]}
               value={text}
-              onChangeText={(next) => isAmountText(next) && change(next)}
+              onChangeText={type}
               keyboardType="decimal-pad"
               maxLength={15}
               accessibilityLabel={`${data.supplierName ?? ''}排款金额`}

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { PagedListView } from '~/components/lists/PagedListView';
@@ -22,18 +23,23 @@ import { dateText, money } from './shared/figures';
 
 export default function PaymentPlanList() {
   const { paymentPlanStore: store } = useStores();
-  const { data: creation, isLoaded, reload } = useLoaded(() => store.fetchIsAddPlan());
+  const here = useHere();
+  const {
+    data: creation,
+    isLoaded,
+    reload,
+  } = useLoaded(async () => {
+    const rule = await here(store.fetchIsAddPlan());
+    if (rule?.isAdd === 0) alert('请联系财务设置排款周期,财务设置排款周期后才能开启排款计划');
+    return rule;
+  });
   const [adding, setAdding] = useState<LoadingFlag>(0);
   const [, run] = useRunning((error) => setAdding(error instanceof Cancelled ? 0 : error));
-
-  useEffect(() => {
-    if (creation?.isAdd === 0) alert('请联系财务设置排款周期,财务设置排款周期后才能开启排款计划');
-  }, [creation]);
 
   const add = async () => {
     await confirm('确定生成新的排款计划？');
     setAdding(1);
-    const result = await store.fetchAddPlan();
+    const result = await here(store.fetchAddPlan());
     // The list loads as it comes back.
     setAdding(0);
     alert(result?.tips || (String(result?.isSuccess) === 'true' ? '新增成功' : '新增失败，请稍后重试'));

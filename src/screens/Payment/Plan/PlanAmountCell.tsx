@@ -7,7 +7,7 @@ import type { PaymentPlanItem } from '~/services/paymentPlan';
 import { amountColor, excessColor, whiteColor } from '~/theme/colors';
 import { DINProMediumFont, spaces } from '~/theme/sizes';
 import type { PlanEdits } from './PlanEdits';
-import { isAmountText, isOn } from './rules';
+import { isOn, typedAmount } from './rules';
 import { exceeds, money } from './shared/figures';
 
 interface PlanAmountCellProps {
@@ -28,8 +28,11 @@ export const PlanAmountCell = observer(function PlanAmountCell({
   const amount = edits ? edits.textOf(data) : data.planAmount;
   const look = [styles.amount, exceeds(amount, data.contractBalanceAmount) && styles.excess];
   if (canEdit) {
-    // No amount is written as an empty input, never as a leading 0.
-    const type = (text: string) => isAmountText(text) && (!text || Number(text) > 0) && edits?.type(data, text);
+    // No amount is written as an empty input, never as a 0 alone; "0." is on the way to one.
+    const type = (text: string) => {
+      const next = typedAmount(text);
+      if (next !== undefined && !/^0+$/.test(next)) edits?.type(data, next);
+    };
     return (
       <StockQuantityInput
         value={amount}

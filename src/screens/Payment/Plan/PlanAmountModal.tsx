@@ -8,7 +8,8 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { dividerColor, grayTextColor, placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { isAmountText } from './rules';
+import { decimal } from '~/utils/amounts';
+import { typedAmount } from './rules';
 import { yuan } from './shared/figures';
 
 interface PlanAmountModalProps {
@@ -21,9 +22,9 @@ interface PlanAmountModalProps {
 
 export function PlanAmountModal({ visible, data, onChange, onClose }: PlanAmountModalProps) {
   const [text, setText] = useState('');
-  const type = (next: string) => isAmountText(next) && setText(next);
+  const type = (next: string) => setText(typedAmount(next) ?? text);
   const submit = () => {
-    if (text) onChange(text);
+    if (text) onChange(decimal(text).toFixed());
     onClose();
   };
   return (

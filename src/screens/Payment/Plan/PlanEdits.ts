@@ -38,7 +38,7 @@ export class PlanEdits {
   }
 
   asTyped(): PlanItemChange[] {
-    return [...this.edits].map(([id, { typed }]) => ({ id, planAmount: typed }));
+    return [...this.edits].map(([id, { typed }]) => ({ id, planAmount: typed === 0 ? 0 : decimal(typed).toFixed() }));
   }
 
   @action takeTotal(total: unknown) {

@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useRunning } from '~/components/hooks/useRunning';
+import { useStable } from '~/components/hooks/useStable';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { PaymentSearchHeader } from '~/components/search/PaymentSearchHeader';
 import { navigate } from '~/navigation/navigate';
@@ -19,16 +21,36 @@ import { isOn } from './rules';
 import { usePlanEditing } from './usePlanEditing';
 
 /** Finds the lines of a plan and changes their amounts. */
-export default observer(function SearchPaymentPlanList({ route: { params } }: ScreenProps<'SearchPaymentPlanList'>) {
+export default observer(function SearchPaymentPlanList({
+  route: { params },
+  navigation,
+}: ScreenProps<'SearchPaymentPlanList'>) {
   const { planId, pageName, isEditable, searchKey = 'search', cacheKey = '' } = params;
   const { paymentPlanStore } = useStores();
   const store = params.store ?? (planId ? paymentPlanStore.planSearchPageStore : undefined);
   const { close } = useSearchScreen();
-  const { edits, header, isEditing, setEditing, commit } = usePlanEditing(planId, store);
+  const { edits, header, isEditing, setEditing, commit, askForTyped } = usePlanEditing(planId, store);
   const [history, setHistory] = useState(() => (cacheKey ? readSearchHistory(cacheKey) : ''));
   const [query, setQuery] = useState<object>();
   const [changes, setChanges] = useState<readonly PlanAmountLog[]>();
   const isTyping = useKeyboardShown();
+
+  const [, run] = useRunning();
+  const leave = useStable(() =>
+    run(async () => {
+      await askForTyped();
+      close();
+    }),
+  );
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (event.data.action.type !== 'GO_BACK') return;
+        event.preventDefault();
+        leave();
+      }),
+    [navigation, leave],
+  );
 
   const isRemote = String(params.remote) === 'true';
   const keep = (next: string) => writeSearchHistory(cacheKey, next) && setHistory(next);
@@ -53,7 +75,7 @@ export default observer(function SearchPaymentPlanList({ route: { params } }: Sc
         value={params.defaultValue}
         placeholder={params.placeholder}
         onSubmit={searchTyped}
-        onCancel={close}
+        onCancel={leave}
       />
       {cacheKey !== '' && !query && (
         <SearchHistory terms={searchTerms(history)} onPick={search} onClear={() => keep('')} />

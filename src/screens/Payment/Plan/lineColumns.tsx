@@ -20,20 +20,43 @@ type Counted = { total: number };
 const edge = { paddingLeft: spaces.edge };
 const end = { paddingRight: spaces.edge };
 
-const lineColumns = (cell: Cell, [supplier, amount, balance]: Column['title'][]): Column[] => [
-  { title: supplier, dataIndex: 'supplierName', width: 138, fixed: true, style: edge, titleStyle: edge },
+/** The widths of both amounts. */
+const [PLANNED, OWED] = [106, 122];
+
+const lineColumns = (cell: Cell, screenWidth: number, [supplier, amount, balance]: Column['title'][]): Column[] => [
+  {
+    title: supplier,
+    dataIndex: 'supplierName',
+    // On a narrow phone a name wraps, so that amounts needn't be cut.
+    width: Math.min(138, screenWidth - PLANNED - OWED),
+    fixed: true,
+    style: edge,
+    titleStyle: edge,
+  },
   {
     title: amount,
     dataIndex: 'planAmount',
-    width: 112,
+    width: PLANNED,
     titleStyle: { alignItems: 'flex-end' },
     render: (_, line) => <PlanAmountCell {...cell} data={line} />,
   },
-  { title: balance, dataIndex: 'contractBalanceAmount', align: 'flex-end', style: end, titleStyle: end, render: money },
+  {
+    title: balance,
+    dataIndex: 'contractBalanceAmount',
+    width: OWED,
+    align: 'flex-end',
+    style: end,
+    titleStyle: end,
+    render: money,
+  },
 ];
 
-export const searchColumns = (list: Counted, isEditable: boolean) =>
-  lineColumns({ isEditable }, [() => <CountedTitle name="供应商名称" list={list} />, '排款金额', '结算应付额']);
+export const searchColumns = (list: Counted, isEditable: boolean, screenWidth: number) =>
+  lineColumns({ isEditable }, screenWidth, [
+    () => <CountedTitle name="供应商名称" list={list} />,
+    '排款金额',
+    '结算应付额',
+  ]);
 
 interface Titles {
   list: Counted;
@@ -42,7 +65,7 @@ interface Titles {
   onSearch: () => void;
 }
 
-export function planColumns(cell: Cell, { list, sortKey, onSort, onSearch }: Titles) {
+export function planColumns(cell: Cell, screenWidth: number, { list, sortKey, onSort, onSearch }: Titles) {
   const sorting = (title: string, key: SortKey) => () => {
     const selected = key === (sortKey || 'plan_amount');
     return (
@@ -58,7 +81,7 @@ export function planColumns(cell: Cell, { list, sortKey, onSort, onSearch }: Tit
       <Search size={14} color={normalColor} />
     </TitleButton>
   );
-  return lineColumns(cell, [
+  return lineColumns(cell, screenWidth, [
     searching,
     sorting('排款金额', 'plan_amount'),
     sorting('结算应付余额', 'contract_balance_amount'),

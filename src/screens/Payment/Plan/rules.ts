@@ -5,8 +5,11 @@ import { dateText } from './shared/figures';
 
 export const isOn = (flag: PlanFlag | undefined) => String(flag) === '1';
 
-/** Whether an input for an amount takes this text. */
-export const isAmountText = (text: string) => text === '' || regExp.Reg_Number.test(text);
+/** What an input for an amount holds once this has been typed in it; nothing where it doesn't take the text. */
+export function typedAmount(text: string) {
+  const amount = text.replace(/^\./, '0.');
+  return amount === '' || regExp.Reg_Number.test(amount) ? amount : undefined;
+}
 
 export const pageNameOf = ({ month }: PaymentPlan) => `${dateText(month, 'YYYY年MM月')}排款计划`;
 

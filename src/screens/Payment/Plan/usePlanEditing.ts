@@ -1,6 +1,7 @@
 import { reaction, runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import type { PaymentPlanItem, PlanItemChange } from '~/services/paymentPlan';
 import { useStores } from '~/stores/useStores';
@@ -38,22 +39,21 @@ export function usePlanEditing(planId: string | undefined, lines: Lines | undefi
     [store, edits, lines],
   );
 
-  /** A change that the service refuses is back in the inputs. */
+  /** The editing lasts until the service has the amounts: before, the plan can't be sent for approval. */
   const commit = async (itemList: readonly PlanItemChange[]) => {
     if (!planId) return;
+    const known = header.loading === 0 ? header.data : await store.paymentPlanHeaderInfo({ planId });
+    await store.fetchPaymentPlanChange({ planId, planSummaryAmount: known?.planSummaryAmount, itemList });
     setEditing(false);
-    try {
-      const known = header.loading === 0 ? header.data : await store.paymentPlanHeaderInfo({ planId });
-      await store.fetchPaymentPlanChange({ planId, planSummaryAmount: known?.planSummaryAmount, itemList });
-    } catch (error) {
-      setEditing(true);
-      throw error;
-    }
     Toast.show('修改成功');
     header.reload();
   };
 
-  return { edits, header, isEditing, setEditing, commit };
+  const hasTyped = () => isEditing && !edits.isEmpty;
+  /** For somebody who is about to leave. */
+  const askForTyped = () => hasTyped() && confirmLoss('修改的金额尚未保存，确定离开吗？');
+
+  return { edits, header, isEditing, setEditing, commit, hasTyped, askForTyped };
 }
 
 /** In place, since a reload would take the person back to the first page. */
