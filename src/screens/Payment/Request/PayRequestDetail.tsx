@@ -16,7 +16,7 @@ import { ProgressSection } from '~/screens/Approval/Views/shared/ProgressSection
 import type { PayRequest } from '~/services/paymentRequest';
 import { approvalDetail } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
-import { grayTextColor, whiteColor } from '~/theme/colors';
+import { dangerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { confirm } from '~/utils/feedback';
 import { formatNumber } from '~/utils/number';
@@ -43,12 +43,13 @@ export default function PayRequestDetail({ route: { key, params }, navigation }:
   };
   // Its approval and its purchase orders lead to a second detail of it, which doesn't report back.
   useShownAgain(() => loaded.loading !== 1 && onRefresh());
-  useHeaderButton(mayChange && isCurrent && '删除', async () => {
+  const remove = async () => {
     await confirm('确定删除申请单?', undefined, { isDanger: true });
     await paymentRequestStore.fetchPayRequestDelete({ id });
     params.onRefresh?.();
     closeScreen(key);
-  });
+  };
+  useHeaderButton(mayChange && isCurrent && '删除', remove, { color: dangerColor });
 
   if (!loaded.isLoaded) return <LoadState loading={loaded.loading} onRefresh={loaded.reload} />;
   if (!request || isEmptyRecord(request)) return <GoneView />;

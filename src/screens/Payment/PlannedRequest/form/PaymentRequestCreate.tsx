@@ -6,6 +6,7 @@ import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useHere } from '~/components/hooks/useHere';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useStable } from '~/components/hooks/useStable';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -73,10 +74,11 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
     const { approver, copySendMan } = await flow;
     return { ...(await check()), ...project, status: 1, approver, copySendMan };
   };
+  const here = useHere();
   const save = useSaving();
   const submit = async () => {
     // The question waits for the approvers, so that what is confirmed can't change before it is sent.
-    await prepare();
+    await here(prepare());
     await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
     await save({
       send: async () =>

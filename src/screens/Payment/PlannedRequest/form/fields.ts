@@ -73,10 +73,12 @@ function amountRows({ values, summary, planAmount }: RequestForm) {
     Number(planAmount) > 0 && shown('本月排款金额', planAmount),
     row('isDeductionAdvance', '是否使用预付款抵扣', CheckListRow, { list: codes.isImprestList }),
     deducts &&
-      typed('advanceDeductionAmount', '预付款金额', AdvanceDeductionField, {
-        contractSurplusAdvanceAmount: summary.data?.contractSurplusAdvanceAmount,
-        amountTaxIncluded: values.applyAmount,
-      }),
+      required(
+        typed('advanceDeductionAmount', '预付款金额', AdvanceDeductionField, {
+          contractSurplusAdvanceAmount: summary.data?.contractSurplusAdvanceAmount,
+          amountTaxIncluded: values.applyAmount,
+        }),
+      ),
     deducts && shown('实付金额', actualAmountOf(values), limits),
     { label: '合同付款情况', component: ContractDetailEntry, comConfig: { summary, earlyWarningAmount } },
   );

@@ -13,7 +13,7 @@ test.each<[string, RequestValues, string | undefined]>([
   ['cost lines that fall short', { applyAmount: '0.3', ...split('0.1', '0.1') }, '成本分类金额之和,必须等于支付金额'],
   ['a cost line without an amount', split('1000', ''), '请完善成本分类和支付金额'],
   ['cost lines over what is left after the deduction', { ...deducting('300'), ...split('600', '100') }, undefined],
-  ['cost lines after the deduction was cleared', { ...deducting(''), ...split('600', '400') }, undefined],
+  ['cost lines after the deduction was cleared', { ...deducting(''), ...split('600', '400') }, '请输入预付款金额'],
   ['a deduction that is switched off', { advanceDeductionAmount: '9999', ...split('600', '400') }, undefined],
   ['a deduction above both limits', deducting('5000'), '预付金额不能大于预付款余额'],
   ['a deduction above the amount', deducting('1000.01'), '预付金额不能大于申请支付金额'],

@@ -122,6 +122,7 @@ export function faultOf(values: RequestValues, summary?: ContractPaymentSummary 
   const split = values.costCategory === SPLIT_COST ? values.costCategoryInfo : null;
   const costs = faultOfCosts(split ?? [], actualAmountOf(values));
   if (costs) return costs;
+  if (values.isDeductionAdvance === 1 && !isPositive(deduction)) return '请输入预付款金额';
   if (isAbove(deduction, summary?.contractSurplusAdvanceAmount)) return '预付金额不能大于预付款余额';
   return isAbove(deduction, values.applyAmount) ? '预付金额不能大于申请支付金额' : undefined;
 }

@@ -20,8 +20,7 @@ export default function PaymentRequestShowList() {
   const applicants = useLoaded(() => store.fetchApplyUsers());
   const [isOpen, setOpen] = useState(false);
 
-  const load = (filter?: object) => list.initList(filter).catch(() => {});
-  useShownAgain(() => load());
+  useShownAgain(() => list.refreshList().catch(() => {}));
   useHeaderButton('筛选', () => setOpen((open) => !open), { icon: Funnel, color: whiteColor });
 
   return (
@@ -33,7 +32,7 @@ export default function PaymentRequestShowList() {
         applicants={applicants.data?.slice(1).flatMap(({ title }) => title || []) ?? []}
         onConfirm={(filter) => {
           setOpen(false);
-          load(filter);
+          list.initList(filter).catch(() => {});
         }}
       />
     </BluePage>

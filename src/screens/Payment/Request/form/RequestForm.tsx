@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import { useHere } from '~/components/hooks/useHere';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useSaving } from '~/components/hooks/useSaving';
 import { FormScrollView } from '~/components/layout/FormScrollView';
@@ -55,6 +56,7 @@ export function RequestForm({ start, onSaved, onLeave }: RequestFormProps) {
       isEdited.current &&
       confirm('离开后不会保存刚才编辑的内容', '确定离开吗?', { cancel: '留下', confirm: '离开', isDanger: true }),
   );
+  const here = useHere();
   const save = useSaving();
 
   // With null, since a row that comes back without a value would take the saved one again.
@@ -90,7 +92,7 @@ export function RequestForm({ start, onSaved, onLeave }: RequestFormProps) {
   };
 
   const submit = async () => {
-    const available = await forSubmit();
+    const available = await here(forSubmit());
     const values = read();
     await save({
       check: () => checkRequest(type, values, available) || undefined,

@@ -27,6 +27,7 @@ test.each<[number, RequestValues, number | undefined, string | undefined]>([
   [1, { applyAmount: '' }, 9, '请输入申请支付金额'],
   [1, { relateSettlement: sheets(0.1, 0.2), ...noCosts }, 0, undefined],
   [1, { relateSettlement: sheets(0.29) }, 9, '请检查申请支付金额'],
+  [1, { relateSettlement: [...sheets(0.29), { id: 'open' }] }, 9, '请检查申请支付金额'],
   [6, { relateInvoice: [{ id: 'i', taxAmount: 0.2 }] }, 0, '请检查申请支付金额'],
   [7, { relatePurchase: [{ id: 'o', totalPrice: '0.2' }] }, 0, '请检查申请支付金额'],
   [1, { relateSettlement: sheets(0), ...noCosts }, 0, '请选择成本分类'],

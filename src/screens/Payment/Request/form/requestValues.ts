@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { NO_CONTRACT, type PayChoice, type PayRequest } from '~/services/paymentRequest';
 import type { PurchaseOrder } from '~/services/purchaseOrder';
-import { calcListTotal, decimal } from '~/utils/amounts';
+import { decimal, sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
 import { overlaid } from '~/utils/objects';
 import { PayType, TypeConfig } from '../vocabulary';
@@ -68,11 +68,11 @@ export function initialValues(
   };
 }
 
-/** The most that each kind of linked documents allows; nothing, or 0, is no limit. */
+/** The most that each kind of linked documents allows; 0 is no limit. A document without an amount adds nothing. */
 export const linkedTotals = (values: PayRequest) => ({
-  relateSettlementTotal: calcListTotal(values.relateSettlement, ['applicableAmount']),
-  invoiceTotal: calcListTotal(values.relateInvoice, ['taxAmount']),
-  procTotal: calcListTotal(values.relatePurchase, ['totalPrice']),
+  relateSettlementTotal: sumOf(values.relateSettlement, 'applicableAmount'),
+  invoiceTotal: sumOf(values.relateInvoice, 'taxAmount'),
+  procTotal: sumOf(values.relatePurchase, 'totalPrice'),
 });
 
 export const deductionOf = (values: PayRequest) =>

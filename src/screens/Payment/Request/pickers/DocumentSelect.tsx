@@ -9,7 +9,7 @@ import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { calcListTotal } from '~/utils/amounts';
+import { sumOf } from '~/utils/amounts';
 import type { LinkParams } from '../routes';
 import { DocumentTable } from './DocumentTable';
 
@@ -48,7 +48,7 @@ export function DocumentSelect<Row extends { id: string }>(props: DocumentSelect
       {editable && (
         <SafeAreaView edges={['bottom']} style={styles.footer}>
           <Text style={styles.total}>
-            可申请<Text style={styles.figure}>{calcListTotal(chosen, [amountKey])}</Text>元
+            可申请<Text style={styles.figure}>{sumOf(chosen, amountKey)}</Text>元
           </Text>
           <Button primary rounded onPress={finish} style={styles.button}>
             确定
