@@ -5,7 +5,7 @@ export class TickList<Row extends object> {
   private readonly ticked = observable.map<unknown, Row>([], { deep: false });
 
   constructor(
-    private readonly key: keyof Row,
+    private readonly key: keyof Row | ((row: Row) => unknown),
     rows: readonly Row[] = [],
   ) {
     this.replace(rows);
@@ -15,13 +15,16 @@ export class TickList<Row extends object> {
     return [...this.ticked.values()];
   }
 
-  has = (row: Row) => this.ticked.has(row[this.key]);
+  private keyOf = (row: Row) => (typeof this.key === 'function' ? this.key(row) : row[this.key]);
+
+  has = (row: Row) => this.ticked.has(this.keyOf(row));
 
   @action toggle(row: Row) {
-    if (!this.ticked.delete(row[this.key])) this.ticked.set(row[this.key], row);
+    const key = this.keyOf(row);
+    if (!this.ticked.delete(key)) this.ticked.set(key, row);
   }
 
   @action replace(rows: readonly Row[]) {
-    this.ticked.replace(rows.map((row) => [row[this.key], row] as const));
+    this.ticked.replace(rows.map((row) => [this.keyOf(row), row] as const));
   }
 }

@@ -201,7 +201,6 @@ export interface SubjectNode {
   id: string;
   name: string;
   children?: List<SubjectNode>;
-  isOpen?: boolean;
   parentItem?: SubjectNode;
 }
 

@@ -1,4 +1,3 @@
-import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import type { ContactSheet, ContactSummary } from '~/services/contact';
@@ -6,8 +5,6 @@ import * as api from '~/services/contact';
 
 /** The engineering contact sheets of the current project. */
 export class ContactStore extends BaseStore {
-  @observableRef accessor contactSummary: ContactSummary = {};
-
   readonly contactPageStore = this.pagedInProject<ContactSheet>(api.getContactList);
 
   @floatLoading
@@ -15,9 +12,8 @@ export class ContactStore extends BaseStore {
     return api.addContact(sheet);
   }
 
-  async fetchContactSummary() {
-    const project = await this.inProject();
-    return this.keepNewest('contactSummary', api.getContactSummary(project), {}, project.projectId);
+  async fetchContactSummary(): Promise<ContactSummary> {
+    return (await api.getContactSummary(await this.inProject())) ?? {};
   }
 
   async fetchContactDetail(params: { id: string }): Promise<ContactSheet> {

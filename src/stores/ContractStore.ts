@@ -9,7 +9,6 @@ import type {
   ContractRequestRecord,
   FilterChoice,
   LeaseLine,
-  SubjectNode,
   TemplateFile,
 } from '~/services/contract';
 import * as api from '~/services/contract';
@@ -18,7 +17,7 @@ import { todoMaterialList } from '~/services/piecemeal';
 import { fetchCompanyProjects } from '~/services/project';
 import { dailyNewSpaperlList } from '~/services/projectDaily';
 import { materialList } from '~/services/receipt';
-import { fileTemplates, pathOf, pruningTree, searchTree, type TemplateNode, toggleTree } from './contractTrees';
+import { fileTemplates, pruningTree, type TemplateNode } from './contractTrees';
 
 type Projects = NonNullable<Awaited<ReturnType<typeof fetchCompanyProjects>>>;
 
@@ -33,18 +32,12 @@ const optionsOf = (all: Omit<FilterOption, 'title'>, choices: readonly FilterCho
   ...(choices ?? []).map(({ key, title }) => ({ id: key, title: title ?? '' })),
 ];
 
-const keyOf = (line: ContractMaterialLine) => line.supplierMaterial || line.id || line.materialName;
-
 const signed = { effectiveStatus: 1, nature: 1 };
 const unsigned = { effectiveStatus: 2 };
 const leaseItems = { budgetType: '12' };
 
 export class ContractStore extends BaseStore {
-  /** What is ticked in the picker of budget items and in its search. */
-  @observableRef accessor selectMaterialList: readonly ContractMaterialLine[] = [];
   @observableRef accessor contractTemplate: readonly TemplateNode[] = [];
-  @observableRef accessor selectCategorys: readonly SubjectNode[] = [];
-  @observableRef accessor searchCategorys: readonly SubjectNode[] = [];
   @observableRef accessor companyProjectList: Projects = [];
   /** Loaded last. A screen keeps the answer to its own load, since several details can be open. */
   @observableRef accessor dataDetail: ContractDetailRecord = {};
@@ -149,24 +142,6 @@ export class ContractStore extends BaseStore {
   readonly fetchMaterialType = api.getMaterialType;
   readonly fetchMaterialList = api.getContractMaterialList;
 
-  @action setUpSelectMaterialList(list: readonly ContractMaterialLine[]) {
-    this.selectMaterialList = list;
-  }
-
-  checkMaterialSelected(line: ContractMaterialLine) {
-    return this.selectMaterialList.some((one) => keyOf(one) === keyOf(line));
-  }
-
-  /** Ticks the line, or takes its tick away. */
-  @action selectMaterialItem(line: ContractMaterialLine) {
-    const others = this.selectMaterialList.filter((one) => keyOf(one) !== keyOf(line));
-    this.selectMaterialList = others.length < this.selectMaterialList.length ? others : [...others, line];
-  }
-
-  @action deleteSelectMaterialItem(index: number) {
-    this.selectMaterialList = this.selectMaterialList.filter((_, at) => at !== index);
-  }
-
   /** Adds a leased item to the library of the project, the current one unless another is given. */
   @floatLoading
   async fetchAddTrilateralList({ materialName, specification, unit }: LeaseLine, projectId?: string) {
@@ -187,19 +162,7 @@ export class ContractStore extends BaseStore {
   }
 
   async fetchSelectCategorys(query: { projectId?: string; subjectType?: number }, maxDepth?: number) {
-    const asked = await this.inProject(query);
-    const request = api.getSelectSubjectList(asked);
-    const cut = request.then((tree) => (tree && maxDepth ? pruningTree(tree, maxDepth) : tree));
-    await this.keepNewest('selectCategorys', cut, [], JSON.stringify([asked, maxDepth]));
-    return request;
-  }
-
-  @action searchCategoryString(text: string) {
-    this.searchCategorys = searchTree(this.selectCategorys, text);
-  }
-
-  @action changeSelectCategorys(node: SubjectNode, text: string) {
-    this.selectCategorys = toggleTree(this.selectCategorys, pathOf(node));
-    if (text) this.searchCategoryString(text);
+    const tree = (await api.getSelectSubjectList(await this.inProject(query))) ?? [];
+    return maxDepth ? pruningTree(tree, maxDepth) : tree;
   }
 }

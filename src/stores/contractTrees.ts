@@ -38,15 +38,8 @@ export const searchTree = (tree: Tree, text: string): Tree =>
     return children.length ? [{ ...node, children }] : [];
   });
 
+/** The ids from the top of the tree to the node. */
 export const pathOf = (node: SubjectNode): SubjectNode['id'][] => [
   ...(node.parentItem ? pathOf(node.parentItem) : []),
   node.id,
 ];
-
-/** Flips the node at the end of the path; on the way there, only the path stays open. */
-export const toggleTree = (tree: Tree, [id, ...below]: SubjectNode['id'][]): Tree =>
-  tree.map((node) => {
-    if (node.id !== id) return { ...node, isOpen: false };
-    if (!below.length) return { ...node, isOpen: !node.isOpen };
-    return { ...node, isOpen: true, children: toggleTree(node.children ?? [], below) };
-  });

@@ -5,6 +5,7 @@ import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm'
 import type { FormValues } from '~/components/form/types';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -65,6 +66,7 @@ function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactShee
   );
 
   const noteChange = useUnsavedWork();
+  const here = useHere();
   const save = useSaving();
   const change = (all: FormValues) => {
     // A new sheet is kept as a draft.
@@ -81,7 +83,7 @@ function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactShee
     const problem = problemOf(sent);
     if (problem) refuse(problem);
     // A change of status starts no approval, so it waits for none.
-    const approver = id ? approvers.approverList : (await approvers.forSubmit()).approver;
+    const approver = id ? approvers.approverList : (await here(approvers.forSubmit())).approver;
     await save({
       question: '是否确认提交?',
       send: () =>

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
@@ -13,11 +12,16 @@ import { quietly } from '~/utils/quietly';
 import { type Adjustment, costOf, durationOf } from './adjustments';
 import { ContactSheetCard } from './ContactSheetCard';
 
-export default observer(function ContactSheetList() {
+export default function ContactSheetList() {
   const { contactStore } = useStores();
-  const { contactPageStore: store, contactSummary } = contactStore;
+  const { contactPageStore: store } = contactStore;
   const [overall, setOverall] = useState<string>();
-  const summary = useLoaded(() => contactStore.fetchContactSummary(), overall);
+  const summary = useLoaded(() => contactStore.fetchContactSummary());
+  const total = summary.data ?? {};
+  const search = (text: string) => {
+    setOverall(text);
+    summary.reload();
+  };
   const refresh = () => quietly(summary.reload(), store.refreshList());
 
   return (
@@ -28,13 +32,13 @@ export default observer(function ContactSheetList() {
           height={40}
           placeholder="请输入编号或发起人"
           value={overall ?? ''}
-          onChangeText={setOverall}
+          onChangeText={search}
           backgroundColor={containerBackgroundColor}
           style={styles.search}
         />
         <Row>
-          <Total caption="累计费用调整/元" none="0.00" {...costOf(contactSummary)} />
-          <Total caption="累计工期调整/天" none="0" {...durationOf(contactSummary)} />
+          <Total caption="累计费用调整/元" none="0.00" {...costOf(total)} />
+          <Total caption="累计工期调整/天" none="0" {...durationOf(total)} />
         </Row>
       </View>
       <PagedListView
@@ -46,7 +50,7 @@ export default observer(function ContactSheetList() {
       />
     </>
   );
-});
+}
 
 const Total = ({ caption, none, way, text, by }: Adjustment & { caption: string; none: string }) => (
   <View style={styles.total}>

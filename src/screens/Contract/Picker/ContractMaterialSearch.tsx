@@ -8,10 +8,12 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { ItemRow } from './ItemRow';
+import { newTicks } from './ticks';
 
 export default function ContractMaterialSearch({ navigation, route }: ScreenProps<'ContractMaterialSearch'>) {
   const { contractStore } = useStores();
   const { store = contractStore.searchMaterialsPageStore, projectId, isPurchaseRequisitions } = route.params;
+  const [ticks] = useState(() => route.params.ticks ?? newTicks());
   const [materialName, setMaterialName] = useState<string>();
   return (
     <View style={styles.page}>
@@ -28,7 +30,7 @@ export default function ContractMaterialSearch({ navigation, route }: ScreenProp
         params={{ projectId, materialName }}
         emptyTitle="无数据"
         keyboardShouldPersistTaps="handled"
-        renderRow={({ item }) => <ItemRow item={item} isPurchaseRequisitions={isPurchaseRequisitions} />}
+        renderRow={({ item }) => <ItemRow ticks={ticks} item={item} isPurchaseRequisitions={isPurchaseRequisitions} />}
       />
     </View>
   );

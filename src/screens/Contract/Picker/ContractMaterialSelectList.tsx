@@ -15,6 +15,7 @@ import { touchSize } from '~/theme/sizes';
 import { quietly } from '~/utils/quietly';
 import { ItemRow } from './ItemRow';
 import { ChoiceBar, SelectedMaterialPanel } from './SelectedMaterialPanel';
+import { newTicks } from './ticks';
 
 export default observer(function ContractMaterialSelectList({ route }: ScreenProps<'ContractMaterialSelectList'>) {
   const { contractStore, procurement } = useStores();
@@ -29,19 +30,19 @@ export default observer(function ContractMaterialSelectList({ route }: ScreenPro
   } = route.params;
   const [showSelected, setShowSelected] = useState(false);
 
-  useEffect(() => contractStore.setUpSelectMaterialList(selectList ?? []), [contractStore, selectList]);
+  const [ticks] = useState(() => newTicks(selectList));
   useEffect(() => quietly(procurement.getMaterialOrigin(projectId)), [procurement, projectId]);
 
   const take = (machine: object) => {
     const line = { ...machine, isPurchaseRequisitions, cantEdit: true };
-    if (!contractStore.checkMaterialSelected(line)) contractStore.selectMaterialItem(line);
+    if (!ticks.has(line)) ticks.toggle(line);
     quietly(store.refreshList());
   };
   useHeaderButton('新增', () => navigate('MachineAdd', { projectId, callback: take }), { color: whiteColor });
 
   const answer = () => {
     setShowSelected(false);
-    onSelectList?.(contractStore.selectMaterialList);
+    onSelectList?.(ticks.rows);
     closeScreen(route.key);
   };
 
@@ -51,7 +52,9 @@ export default observer(function ContractMaterialSelectList({ route }: ScreenPro
         white
         radius
         text="搜索材料"
-        onPress={() => navigate('ContractMaterialSearch', { store: searchStore, projectId, isPurchaseRequisitions })}
+        onPress={() =>
+          navigate('ContractMaterialSearch', { store: searchStore, projectId, isPurchaseRequisitions, ticks })
+        }
       />
       <Text style={styles.title}>{descTitle || '请添加材料合同信息'}</Text>
       <View style={styles.page}>
@@ -59,16 +62,20 @@ export default observer(function ContractMaterialSelectList({ route }: ScreenPro
           store={store}
           params={{ projectId }}
           emptyTitle="无数据"
-          renderRow={({ item }) => <ItemRow item={item} isPurchaseRequisitions={isPurchaseRequisitions} />}
+          renderRow={({ item }) => (
+            <ItemRow ticks={ticks} item={item} isPurchaseRequisitions={isPurchaseRequisitions} />
+          )}
         />
       </View>
       <ChoiceBar text="选好了" onPress={answer}>
         <TouchableOpacity style={styles.chosen} onPress={() => setShowSelected(true)} accessibilityRole="button">
-          <Text style={styles.count}>已选择：{contractStore.selectMaterialList.length}项</Text>
+          <Text style={styles.count}>已选择：{ticks.rows.length}项</Text>
           <ChevronDown size={18} color={primaryColor} />
         </TouchableOpacity>
       </ChoiceBar>
-      {showSelected && <SelectedMaterialPanel onCancle={() => setShowSelected(false)} onSubmit={answer} />}
+      {showSelected && (
+        <SelectedMaterialPanel ticks={ticks} onCancle={() => setShowSelected(false)} onSubmit={answer} />
+      )}
     </SafeAreaView>
   );
 });

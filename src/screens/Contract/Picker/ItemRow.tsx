@@ -7,6 +7,7 @@ import { Text } from '~/components/text/Text';
 import type { ContractMaterialLine } from '~/services/contract';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayColor, grayTextColor, successColor, warningColor, whiteColor } from '~/theme/colors';
+import type { LineTicks } from './ticks';
 
 interface ItemTextsProps {
   item: ContractMaterialLine;
@@ -51,17 +52,18 @@ export const ItemTexts = observer(function ItemTexts({ children, ...props }: Ite
 
 /** An item that a tap ticks, in the list and in its search. */
 export const ItemRow = observer(function ItemRow({
+  ticks,
   item,
   isPurchaseRequisitions = false,
 }: {
+  ticks: LineTicks;
   item: ContractMaterialLine;
   isPurchaseRequisitions?: boolean;
 }) {
-  const { contractStore } = useStores();
   return (
-    <Pressable onPress={() => contractStore.selectMaterialItem({ ...item, isPurchaseRequisitions, cantEdit: true })}>
+    <Pressable onPress={() => ticks.toggle({ ...item, isPurchaseRequisitions, cantEdit: true })}>
       <ItemTexts item={item} isPurchaseRequisitions={isPurchaseRequisitions} source={item.addSource}>
-        <CheckBox checked={contractStore.checkMaterialSelected(item)} />
+        <CheckBox checked={ticks.has(item)} />
       </ItemTexts>
     </Pressable>
   );

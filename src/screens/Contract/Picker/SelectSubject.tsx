@@ -1,7 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
-import { observer } from 'mobx-react-lite';
-import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { FooterButton } from '~/components/controls/FooterButton';
@@ -14,21 +13,25 @@ import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { SubjectNode } from '~/services/contract';
+import { pathOf, searchTree } from '~/stores/contractTrees';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 
-export default observer(function SelectSubject({ route }: ScreenProps<'SelectSubject'>) {
+export default function SelectSubject({ route }: ScreenProps<'SelectSubject'>) {
   const { callBack, initSelectList, projectId, subjectType = 4, maxDepth, pruning, isSingle } = route.params;
   const { contractStore } = useStores();
-  const { isLoaded, loading, reload } = useLoaded(
+  const {
+    data = [],
+    loading,
+    reload,
+  } = useLoaded(
     () => contractStore.fetchSelectCategorys({ projectId, subjectType }, pruning ? maxDepth : undefined),
     projectId,
   );
   const [chosen, setChosen] = useState<readonly SubjectNode[]>(initSelectList ?? []);
   const [text, setText] = useState('');
-  useEffect(() => {
-    if (isLoaded) contractStore.searchCategoryString(text);
-  }, [contractStore, isLoaded, text]);
+  /** The ids down to the group that was opened last. */
+  const [open, setOpen] = useState<readonly SubjectNode['id'][]>([]);
 
   const isChosen = ({ id }: SubjectNode) => chosen.some((one) => one.id === id);
   const toggle = (node: SubjectNode) => {
@@ -50,23 +53,24 @@ export default observer(function SelectSubject({ route }: ScreenProps<'SelectSub
         </TouchableOpacity>
       );
     }
-    const Arrow = node.isOpen ? ChevronUp : ChevronDown;
+    const isOpen = open[depth - 1] === node.id;
+    const Arrow = isOpen ? ChevronUp : ChevronDown;
     return (
       <Fragment key={node.id}>
         <TouchableOpacity
           style={[styles.row, styles.group, indent]}
-          onPress={() => contractStore.changeSelectCategorys(node, text)}
+          onPress={() => setOpen(isOpen ? open.slice(0, depth - 1) : pathOf(node))}
           accessibilityRole="button"
-          accessibilityState={{ expanded: Boolean(node.isOpen) }}
+          accessibilityState={{ expanded: isOpen }}
         >
           <Arrow size={20} color={grayTextColor} />
           <Text style={[styles.name, styles.bold]}>{node.name}</Text>
         </TouchableOpacity>
-        {node.isOpen && node.children.map((child) => draw({ ...child, parentItem: node }, depth + 1))}
+        {isOpen && node.children.map((child) => draw({ ...child, parentItem: node }, depth + 1))}
       </Fragment>
     );
   };
-  const tree = text ? contractStore.searchCategorys : contractStore.selectCategorys;
+  const tree = text ? searchTree(data, text) : data;
 
   return (
     <View style={styles.page}>
@@ -93,7 +97,7 @@ export default observer(function SelectSubject({ route }: ScreenProps<'SelectSub
       <FooterButton text="确定" onPress={answer} />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },

@@ -7,30 +7,36 @@ import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitl
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor } from '~/theme/colors';
 import { ItemTexts } from './ItemRow';
+import type { LineTicks } from './ticks';
 
 export const SelectedMaterialPanel = observer(function SelectedMaterialPanel({
+  ticks,
   onCancle,
   onSubmit,
 }: {
+  ticks: LineTicks;
   onCancle: () => void;
   onSubmit: () => void;
 }) {
-  const { contractStore } = useStores();
   const { height } = useWindowDimensions();
-  const items = contractStore.selectMaterialList;
+  const items = ticks.rows;
   return (
     <SheetPopWindow isVisible dismissCallBack={onCancle}>
       <HeaderWithCancelTitle title="已添加材料" dismissCallBack={onCancle} />
       <ScrollView style={{ minHeight: 200, maxHeight: Math.max(200, height - 400) }}>
         {items.map((item, index) => (
-          <ItemTexts key={index} item={item} isPurchaseRequisitions={item.isPurchaseRequisitions} source={item.source}>
+          <ItemTexts
+            key={String(item.supplierMaterial ?? item.id ?? index)}
+            item={item}
+            isPurchaseRequisitions={item.isPurchaseRequisitions}
+            source={item.source}
+          >
             <TouchableOpacity
               style={styles.delete}
               hitSlop={7}
-              onPress={() => contractStore.deleteSelectMaterialItem(index)}
+              onPress={() => ticks.has(item) && ticks.toggle(item)}
               accessibilityRole="button"
               accessibilityLabel={`删除${item.materialName ?? ''}`}
             >

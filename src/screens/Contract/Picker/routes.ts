@@ -5,6 +5,7 @@ import type { Routes } from '~/navigation/types';
 import type { SubjectSelectParams } from '~/screens/Material/shared/pickerParams';
 import type { ContractMaterialLine } from '~/services/contract';
 import { darkOptions, lightOptions } from '~/theme/headers';
+import type { LineTicks } from './ticks';
 
 type Items = PagedListStore<ContractMaterialLine>;
 
@@ -17,7 +18,10 @@ interface ItemSource {
 }
 
 export interface ContractPickerRouteParams {
-  ContractMaterialSearch: ItemSource;
+  ContractMaterialSearch: ItemSource & {
+    /** Those of the list that is searched. */
+    ticks?: LineTicks;
+  };
   ContractMaterialSelectList: ItemSource & {
     searchStore?: Items;
     selectList?: readonly ContractMaterialLine[];

@@ -3,7 +3,6 @@ import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SectionGap } from '~/components/layout/Dividers';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ContractLists } from '~/screens/Approval/Views/shared/ContractLists';
 import { useStores } from '~/stores/useStores';
@@ -18,10 +17,6 @@ export default function ContractDetail({ route }: ScreenProps<'ContractDetail'>)
   const { data: contract = {}, loading, reload } = useLoaded(() => contractStore.fetchContractDetail({ id }), id);
   const isPast = pageSource === 'HistoryContract' || pageSource === 'ContractOperationRecord';
 
-  const leave = () => {
-    closeScreen(route.key);
-    onRefresh?.();
-  };
   const showChange = () => {
     reload();
     onRefresh?.();
@@ -41,7 +36,9 @@ export default function ContractDetail({ route }: ScreenProps<'ContractDetail'>)
               <ContractInfo contract={contract} />
               <ContractLinks contract={contract} />
             </ScrollView>
-            {!isPast && <ContractDetailFooter id={id} contract={contract} onClosed={leave} onChanged={showChange} />}
+            {!isPast && (
+              <ContractDetailFooter id={id} contract={contract} onClosed={onRefresh} onChanged={showChange} />
+            )}
           </>
         )}
       </LoadState>

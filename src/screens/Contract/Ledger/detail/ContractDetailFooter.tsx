@@ -2,7 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { TwoButtonBar } from '~/components/controls/TwoButtonBar';
+import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useSaving } from '~/components/hooks/useSaving';
 import { navigate } from '~/navigation/navigate';
 import { type ContractDetailRecord, ContractStatus } from '~/services/contract';
 import { useStores } from '~/stores/useStores';
@@ -14,8 +16,8 @@ import { ContractAmountSheet } from './ContractAmountSheet';
 interface ContractDetailFooterProps {
   id: string;
   contract: ContractDetailRecord;
-  /** It has been submitted for audit, or settled. */
-  onClosed: () => void;
+  /** It has been submitted for audit, or settled; the screen closes. */
+  onClosed?: () => unknown;
   onChanged: () => void;
 }
 
@@ -29,16 +31,20 @@ export const ContractDetailFooter = observer(function ContractDetailFooter({
   const { closing, canEdit } = actionsOf(contract, (code) => permissionStore.checkPermission(code));
   const [isAsking, setAsking] = useState(false);
   const [, run] = useRunning();
+  const here = useHere();
+  const save = useSaving();
 
   const send = (submitAmount: string) => {
     if (!submitAmount) return Toast.show('请输入金额');
     setAsking(false);
     run(async () => {
-      if (closing === '结算') await checkSettling(contractStore, id, contract);
+      if (closing === '结算') await checkSettling(contractStore, id, contract, here);
       const status = closing === '结算' ? ContractStatus.SETTLED : ContractStatus.SUBMITTED;
-      await contractStore.operationContract({ id, status, submitAmount });
-      Toast.show(`${closing}成功`);
-      onClosed();
+      await save({
+        send: () => contractStore.operationContract({ id, status, submitAmount }),
+        done: `${closing}成功`,
+        onSaved: onClosed,
+      });
     });
   };
   const ask = () => setAsking(true);

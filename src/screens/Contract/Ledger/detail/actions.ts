@@ -24,16 +24,24 @@ function verdictOf(answer: unknown) {
   return text === 'true' || (text !== 'false' && refuse(text));
 }
 
-/** Ends when a contract may be settled; fails once the person has been told why not, or has declined to go on. */
-export async function checkSettling(store: ContractStore, id: string, contract: ContractDetailRecord) {
+/**
+ * Ends when a contract may be settled; fails once the person has been told why not, or has declined to go on. `here` waits
+ * for an answer as `useHere` does.
+ */
+export async function checkSettling(
+  store: ContractStore,
+  id: string,
+  contract: ContractDetailRecord,
+  here: <Answer>(answer: Promise<Answer>) => Promise<Answer>,
+) {
   if (contract.category !== contractCategories.CONTRACT_MATERIAL) return;
-  if (!verdictOf(await store.settleRemindContract({ id }))) refuse('该合同存在未对账送货单，无法进行结算');
+  if (!verdictOf(await here(store.settleRemindContract({ id })))) refuse('该合同存在未对账送货单，无法进行结算');
 
   const lines = contract.budgetMaterialList;
   if (sumOf(lines, 'receivedCount') < sumOf(lines, (line) => line?.contractCount ?? line?.quantity)) {
     await warn('该合同收货量未达到合同量，结算后无法再收货，请确认是否继续？');
   }
-  if (!verdictOf(await store.contractIsPaymentCompleted({ contractId: id }))) {
+  if (!verdictOf(await here(store.contractIsPaymentCompleted({ contractId: id })))) {
     await warn('该合同存在末付款，结算后无法再支付，请确认是否继续?');
   }
 }
