@@ -1,5 +1,4 @@
 import { action, observable, observableRef } from 'mobx';
-import type { FormValues } from '~/components/form/types';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import { hostModule } from '~/native/host';
@@ -10,7 +9,6 @@ import {
   getPurchaseList,
   getTenantHasPermission,
   type InvoiceRow,
-  type PiecemealOrder,
   type PurchaseDocument,
   type TenantPermission,
 } from '~/services/approval';
@@ -35,15 +33,11 @@ export const withNode = (nodes: readonly workflow.ApprovalFlowNode[], edited: wo
 
 /** What approvals are written with. */
 export class ApprovalStore extends BaseStore {
-  /** What the form of a new approval starts with, by the fields' names. */
-  inputData: FormValues = {};
   @observableRef accessor formItems: readonly workflow.TemplateField[] = [];
   @observable accessor approvalName = '';
   conditionKeys: readonly string[] = [];
 
   @observableRef accessor submitApprovalResult: { processId?: string } = {};
-  /** The small purchase that the next reimbursement pays back; empty when it is for something else. */
-  @observableRef accessor initPiecemealData: PiecemealOrder = {};
   @observableRef accessor permission: TenantPermission = {};
 
   readonly invoiceListPageStore = this.pagedInProject<InvoiceRow>(getInvoiceList);
@@ -62,9 +56,8 @@ export class ApprovalStore extends BaseStore {
     return this.takeTemplate({ form: await workflow.fetchApprovalTemplateByType(params) });
   }
 
-  /** Takes the form and the values of an approval that is started again. */
+  /** Takes the form of an approval that is started again. */
   bindApprovalTemplate({ title, header }: workflow.ApprovalInstance) {
-    this.inputData = header?.inputData ?? {};
     return this.takeTemplate({ name: title, form: header?.template });
   }
 
@@ -94,14 +87,6 @@ export class ApprovalStore extends BaseStore {
     const submitApprovalResult = (await workflow.submitApprovalData({ ...request, inputData })) ?? {};
     this.keep({ submitApprovalResult });
     return submitApprovalResult;
-  }
-
-  @action setPiecemealData(order: PiecemealOrder) {
-    this.initPiecemealData = { ...order };
-  }
-
-  @action cleanPiecemealData() {
-    this.initPiecemealData = {};
   }
 
   /** The reserves that the person can pay from. */

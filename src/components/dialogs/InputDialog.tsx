@@ -1,8 +1,10 @@
 import { type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dividerColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
+import { unlessExpected } from '~/utils/ApiClient';
 import { Cancelled } from '~/utils/feedback';
 import { AppTextInput } from '../controls/AppTextInput';
+import { useFollowing } from '../hooks/useFollowing';
 import { Text } from '../text/Text';
 import { DialogFooter } from './DialogFooter';
 import { DialogLayer } from './DialogLayer';
@@ -23,7 +25,8 @@ export interface InputDialogProps {
   maxLength?: number;
   /** A new one gives a fresh input, so that one dialog can serve several purposes. */
   dataKey?: string | number;
-  onConfirm?: (text: string) => void;
+  /** The text stands there again after a promise that fails, such as when the service refuses it. */
+  onConfirm?: (text: string) => unknown;
   /** Answering false keeps the dialog open. */
   // biome-ignore lint/suspicious/noConfusingVoidType: most handlers answer nothing
   onCancel?: () => boolean | void;
@@ -36,7 +39,7 @@ interface Pending {
   reject(reason: Cancelled): void;
 }
 
-/** Asks for a short text; keep it mounted and call `show` of its reference. */
+/** Asks for a short text; keep it mounted and call `show` of its reference. What was typed is dropped by 取消 alone. */
 export function InputDialog({
   ref,
   defaultValue,
@@ -49,6 +52,9 @@ export function InputDialog({
   const [visible, setVisible] = useState(false);
   const [startText, setStartText] = useState(defaultValue ?? '');
   if (defaultValue && defaultValue !== startText) setStartText(defaultValue);
+  // Above the modal, whose content begins anew whenever it shows.
+  const [typed, setTyped] = useFollowing([startText, dataKey], (): string | undefined => undefined);
+  const text = typed ?? startText;
   const pending = useRef<Pending>(undefined);
 
   useImperativeHandle(ref, () => ({
@@ -68,14 +74,20 @@ export function InputDialog({
     pending.current = undefined;
     return taken;
   };
-  const confirm = (text: string) => {
+  const confirm = async () => {
     setVisible(false);
     takePending()?.resolve(text);
-    onConfirm?.(text);
+    await onConfirm?.(text);
+    setTyped((now) => (now === text ? undefined : now));
+  };
+  const close = () => {
+    takePending()?.reject(new Cancelled());
+    const isClosing = onCancel?.() !== false;
+    if (isClosing) setVisible(false);
+    return isClosing;
   };
   const cancel = () => {
-    takePending()?.reject(new Cancelled());
-    if (onCancel?.() !== false) setVisible(false);
+    if (close()) setTyped(undefined);
   };
 
   return (
@@ -84,17 +96,28 @@ export function InputDialog({
       animationType="fade"
       avoidKeyboard
       onPressBackdrop={() => setVisible(false)}
-      onRequestClose={cancel}
+      onRequestClose={close}
     >
-      <Card key={dataKey} {...look} startText={startText} onConfirm={confirm} onCancel={cancel} />
+      <Card
+        key={dataKey}
+        {...look}
+        text={text}
+        isTyped={typed !== undefined}
+        onChangeText={setTyped}
+        onConfirm={() => void confirm().catch(unlessExpected)}
+        onCancel={cancel}
+      />
     </DialogLayer>
   );
 }
 
 export interface InputCardProps
   extends Pick<InputDialogProps, 'title' | 'placeholder' | 'buttonOk' | 'buttonCancel' | 'maxLength'> {
-  startText: string;
-  onConfirm: (text: string) => void;
+  text: string;
+  /** Whether the text is the person's, and not what the input starts with. */
+  isTyped: boolean;
+  onChangeText: (text: string) => void;
+  onConfirm: () => void;
   onCancel: () => void;
 }
 
@@ -104,11 +127,12 @@ function InputCard({
   buttonOk = '确定',
   buttonCancel = '取消',
   maxLength,
-  startText,
+  text,
+  isTyped,
+  onChangeText,
   onConfirm,
   onCancel,
 }: InputCardProps) {
-  const [text, setText] = useState(startText);
   return (
     <View style={styles.card}>
       {title ? <Text style={styles.title}>{title}</Text> : null}
@@ -116,9 +140,9 @@ function InputCard({
         <AppTextInput
           multiline
           autoFocus
-          selectTextOnFocus
+          selectTextOnFocus={!isTyped}
           value={text}
-          onChangeText={setText}
+          onChangeText={onChangeText}
           maxLength={maxLength}
           placeholder={placeholder}
           style={styles.input}
@@ -130,7 +154,7 @@ function InputCard({
         textStyle={styles.buttonText}
         buttons={[
           { text: buttonCancel, onPress: onCancel },
-          { text: buttonOk, textStyle: styles.ok, onPress: () => onConfirm(text) },
+          { text: buttonOk, textStyle: styles.ok, onPress: onConfirm },
         ]}
       />
     </View>

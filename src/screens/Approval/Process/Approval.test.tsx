@@ -4,10 +4,11 @@ import { currentNavigator, push } from '~/navigation/navigate';
 import { rejectedContactSheet } from '~/preview/service/data/approvalRecords';
 import { cashOrders } from '~/preview/service/data/cashOrders';
 import { me } from '~/preview/service/data/people';
-import { flowNode, startApproval } from '~/preview/service/workflow';
+import { decideApproval, flowNode, startApproval } from '~/preview/service/workflow';
 import { CopyToFlowField } from '~/screens/Approval/shared/ApprovalFlowField';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, getRootStore, openAlone, openModule, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { post } from '~/utils/ApiClient';
 
@@ -120,6 +121,20 @@ describe('an approval is started', () => {
     await screen.findByText('会签');
     await tap('提交');
     await screen.findByText('审批进度');
+  });
+
+  test('and leaves no draft, also when the person goes back before the answer', async () => {
+    const answer = gate();
+    const starts = watch('dynamic/start', () => answer.passed);
+    await openAbove('ApprovalApply', { flowId: 'flow-fee', defaultValue });
+    await type('请输入申请金额', '900');
+    await screen.findByText('赵敏');
+    await tap('提交');
+    await waitFor(() => expect(starts).toHaveLength(1));
+    await goBack();
+    await answer.open();
+    await screen.findByText('提交成功');
+    await waitFor(async () => expect(await post('/office/draftBox/list/v1', { type: 'flow_flow-fee' })).toEqual([]));
   });
 
   test('as the reimbursement of an approved small purchase', async () => {
@@ -268,11 +283,40 @@ describe('an approval is decided', () => {
     expect(sent.map(({ comment }) => comment)).toEqual(['同意办理', '', '同意']);
   });
 
+  test('with what was typed, also when the dialog was closed by a tap beside it or another screen came up', async () => {
+    await openModule('ApprovalDetail', { processId: sample() });
+    await tap('拒绝');
+    await type('请输入驳回原因', '数量与合同');
+    await pressLabel('关闭');
+    await act(async () => push('UpdatePage'));
+    await goBack();
+    await tap('拒绝');
+    expect((await screen.findByPlaceholderText('请输入驳回原因')).props.value).toBe('数量与合同');
+  });
+
+  test('by a colleague who was quicker, and then offers what still applies', async () => {
+    const processId = sample();
+    await openModule('ApprovalDetail', { processId });
+    await screen.findByText('通过');
+    decideApproval(processId, 3);
+    await tap('通过');
+    await tap('确定');
+    await screen.findByText('重新发起');
+    expect(screen.queryByText('通过')).toBeNull();
+  });
+
+  test('not on an empty page', async () => {
+    watchRequests({ 'apply/material/dynamic': { itemList: [] } });
+    const materialApprove = { id: 'apply1', projectId: 'p1', itemList: [] };
+    await openModule('ApprovalDetail', { processId: sample({ inputData: { materialApprove } }) });
+    await screen.findByText('加载失败，点击重试');
+    expect(screen.queryByText('通过')).toBeNull();
+  });
+
   test('only once its details can be read', async () => {
     let isDown = true;
     watch('apply/material/dynamic', () => isDown && Promise.reject(new Error('down')));
-    const materialApprove = { id: 'apply1', projectId: 'p1', itemList: [] };
-    await openModule('ApprovalDetail', { processId: sample({ inputData: { materialApprove } }) });
+    await openModule('ApprovalDetail', { processId: 'wf-apply2' });
     await screen.findByText('加载失败，点击重试');
     expect(screen.queryByText('通过')).toBeNull();
     isDown = false;
@@ -327,8 +371,7 @@ describe('an approval is decided', () => {
     await act(async () => push('ApprovalDetail', { processId: 'wf-approved' }));
     await screen.findByText('发票请在月底前交到财务部。');
     await goBack();
-    await waitFor(() => expect(getRootStore().approvalDetailStore.instanceOf(processId)).toBeTruthy());
-    expect(screen.queryByText('评论区')).toBeNull();
+    await waitFor(() => expect(screen.queryByText('评论区')).toBeNull());
     await tap('撤销');
     await tap('确定');
     await screen.findByText('重新发起');

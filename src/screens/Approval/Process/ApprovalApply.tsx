@@ -15,6 +15,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { ApprovalFormView } from '~/screens/Approval/Views/shared/ApprovalFormView';
+import { expenseOf } from '~/screens/Expense/Reimbursement/shared/reimbursements';
 import { ApprovalRoleTypeEnum, type ApproverRequest } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
@@ -37,14 +38,17 @@ const subjectOf = ({ data, suiteType, flowId }: ApprovalApplyParams) => data?.pr
 function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
   const root = useStores();
   const { approvalStore } = root;
-  const { data: again, defaultValue } = route.params;
+  const { data: again, defaultValue, initPiecemealData } = route.params;
   const suitType = again ? undefined : route.params.suiteType;
   const flowId = suitType ? undefined : ((again ?? route.params).flowId ?? undefined);
   const initial: FormValues | undefined = (again ? again.header?.inputData : defaultValue) ?? undefined;
 
+  const [starts] = useState(() =>
+    initPiecemealData ? { ...initial, expense: expenseOf(initPiecemealData) } : initial,
+  );
+
   const template = useLoaded(async () => {
     if (again) return approvalStore.bindApprovalTemplate(again);
-    approvalStore.inputData = initial ?? {};
     return suitType
       ? approvalStore.fetchApprovalTemplateByType({ suiteType: suitType })
       : approvalStore.fetchApprovalTemplate({ flowId });
@@ -120,7 +124,7 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
         hasScroll
         showError
         formItems={formItems}
-        data={initial}
+        data={starts}
         checkSuiteCom={isOneField}
         cardStyle={styles.card}
         contentContainerStyle={styles.content}

@@ -1,12 +1,11 @@
-import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useRight } from '~/components/hooks/useRight';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useStable } from '~/components/hooks/useStable';
 import { LoadState } from '~/components/states/LoadState';
-import { failureOf } from '~/framework/loading';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApprovalProgress } from '~/screens/Approval/shared/ApprovalProgress';
 import { ApprovalFormView } from '~/screens/Approval/Views/shared/ApprovalFormView';
@@ -22,34 +21,39 @@ import { CopyToList } from './detail/CopyToList';
 import { Section } from './detail/Section';
 
 /** The one screen on which any approval is read and acted on. */
-export default observer(function ApprovalDetail({ route }: ScreenProps<'ApprovalDetail'>) {
+export default function ApprovalDetail({ route }: ScreenProps<'ApprovalDetail'>) {
   const { initProcessId, projectId, onDetailChanged } = route.params;
   const processId = initProcessId || route.params.processId || '';
-  const { approvalDetailStore: store } = useStores();
+  const { approvalDetailStore: store, homeStore } = useStores();
 
-  const detail = useLoaded(() => store.fetchApprovalDetail(processId, projectId), processId);
+  const detail = useLoaded(() => store.fetchApprovalDetail(processId), processId);
   const comments = useLoaded(() => store.fetchCommentList(processId), processId);
-  const right = useLoaded(() => store.fetchProjectHasPermissio({ code: 'approve_urge' }), processId);
+  const mayAssign = useRight('approve_urge', null);
+  const instance = detail.data;
+  const business = useLoaded(
+    async () => (instance ? store.getBusinessDetail(processId, projectId, instance) : {}),
+    processId,
+  );
+  // What belongs to the approval may have changed with it.
+  const loadBusiness = business.reload;
+  useLayoutEffect(() => {
+    if (instance) loadBusiness();
+  }, [instance, loadBusiness]);
   const { missing, around } = useDetailsOnTheirWay();
   const [reloads, setReloads] = useState(0);
   const reload = () => {
-    for (const one of [detail, comments, right]) one.reload();
+    for (const one of [detail, comments]) one.reload();
     setReloads((count) => count + 1);
   };
   const onRefresh = useStable(() => {
     reload();
     onDetailChanged?.();
   });
-  useShownAgain(() => {
-    if (!store.needRefresh && store.processId === processId) return;
-    store.setNeedRefresh(false);
-    reload();
-  });
+  // It may have been decided in what was open above.
+  useShownAgain(() => homeStore.needRefresh && reload());
 
-  // The store's is newer after a transfer; while it holds another approval, this screen's own stays.
-  const instance = detail.data && (store.instanceOf(processId) ?? detail.data);
-  const failure = failureOf(store.processId === processId ? store.approvalDetailLoading : detail.loading);
-  if (!instance?.header || failure) return <LoadState loading={failure ?? detail.loading} isGone onRefresh={reload} />;
+  // What was typed in the dialogs at the foot outlives a reload that fails.
+  if (!instance?.header) return <LoadState loading={detail.loading} isGone onRefresh={reload} />;
   const { header } = instance;
 
   // The view of a call order brings a head of its own.
@@ -60,7 +64,9 @@ export default observer(function ApprovalDetail({ route }: ScreenProps<'Approval
       <ScrollView contentContainerStyle={styles.content}>
         {hasHead && <ApprovalHeaderLine data={instance} />}
         <Section title={hasHead ? '审批明细' : undefined} isFlush>
-          {around(<ApprovalFormView data={header} processId={processId} isFixed={Boolean(header.status)} />)}
+          {around(
+            <ApprovalFormView data={{ ...header, business }} processId={processId} isFixed={Boolean(header.status)} />,
+          )}
         </Section>
         <Section title="审批进度">
           <ApprovalProgress flowItems={instance.approveUser} />
@@ -73,12 +79,16 @@ export default observer(function ApprovalDetail({ route }: ScreenProps<'Approval
         key={processId}
         data={instance}
         processId={processId}
+        business={business.data}
+        mayAssign={mayAssign}
         isReadable={!missing}
+        loading={detail.loading}
+        reload={reload}
         onRefresh={onRefresh}
         onRestarted={onDetailChanged}
       />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: 20 } });

@@ -1,5 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
+import type { PiecemealOrder } from '~/services/approval';
 import type { ApprovalInstance, DepartmentLeaderEntry, DepartmentLeaderGroup } from '~/services/workflow';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
@@ -23,6 +24,8 @@ export interface ApprovalApplyParams {
   /** A kind of record, whose template is taken in place of `flowId`. */
   suiteType?: string;
   defaultValue?: object;
+  /** The approved small purchase that a reimbursement pays back. */
+  initPiecemealData?: PiecemealOrder;
   /** Once the approval has started. */
   onSubmitted?: () => void;
   title?: string;

@@ -4,7 +4,7 @@ import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { businessApprovalIds } from '~/preview/service/businessApprovals';
 import * as records from '~/preview/service/data/approvalRecords';
 import { approvals, instanceOf } from '~/preview/service/workflow';
-import { act, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { ApprovalFormView } from './shared/ApprovalFormView';
@@ -219,14 +219,6 @@ describe('business records', () => {
     const itemInfoVOList = [{ materialName: '水泥', unitName: '吨', count: 12 }];
     await showRecord('stock', { stock: { opType: 1, itemInfoVOList } });
     await expectPage('12 吨');
-  });
-
-  test('a call order shows once the store has it', async () => {
-    await showSample('wf-call');
-    await expectPage('叫料备注|无');
-    await act(() => getRootStore().approvalDetailStore.fetchApprovalDetail('wf-call'));
-    await expectPage('叫料备注|早上七点前到场');
-    expect(page()).toContain('审批中');
   });
 
   test('contracts fold one by one, and the first starts open', async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { DialogFooter } from '~/components/dialogs/DialogFooter';
@@ -10,7 +9,7 @@ import { fontSizes, spaces } from '~/theme/sizes';
 const NAME_LENGTH = 10;
 
 /** Asks for the name of a project. */
-export const NameInputDialog = (props: Omit<InputDialogProps, 'Card' | 'maxLength' | 'dataKey'>) => (
+export const NameInputDialog = (props: Omit<InputDialogProps, 'Card' | 'maxLength'>) => (
   <InputDialog {...props} Card={NameCard} />
 );
 
@@ -19,18 +18,18 @@ function NameCard({
   placeholder = '请输入驳回内容',
   buttonOk = '确定',
   buttonCancel = '取消',
-  startText,
+  text: name,
+  onChangeText,
   onConfirm,
   onCancel,
 }: InputCardProps) {
-  const [name, setName] = useState(startText);
   return (
     <View style={styles.card}>
       <Text style={styles.title}>{title}</Text>
       <AppTextInput
         autoFocus
         value={name}
-        onChangeText={setName}
+        onChangeText={onChangeText}
         maxLength={Math.max(NAME_LENGTH, name.length)}
         placeholder={placeholder}
         placeholderTextColor={placeholderTextColor}
@@ -42,7 +41,7 @@ function NameCard({
         textStyle={styles.button}
         buttons={[
           { text: buttonCancel, onPress: onCancel },
-          { text: buttonOk, textStyle: styles.ok, onPress: () => onConfirm(name) },
+          { text: buttonOk, textStyle: styles.ok, onPress: onConfirm },
         ]}
       />
     </View>

@@ -28,9 +28,7 @@ export default function TaskAssignment({ route: { params } }: ScreenProps<'TaskA
   const save = useSaving();
 
   // The task carries the approval's lines: what hasn't come by then is asked for again.
-  const readApproval = async () =>
-    approvalDetailStore.instanceOf(processId) ?? (await approvalDetailStore.fetchApprovalDetail(processId));
-  useLoaded(readApproval, processId);
+  const approval = useLoaded(() => approvalDetailStore.fetchApprovalDetail(processId), processId);
 
   const choose = () =>
     navigate('Organization', {
@@ -44,7 +42,7 @@ export default function TaskAssignment({ route: { params } }: ScreenProps<'TaskA
     save({
       check: () => (detailName && person?.orgName ? undefined : '请完善评论信息'),
       send: async () => {
-        const { header, itemContent } = await readApproval();
+        const { header, itemContent } = approval.data ?? (await approvalDetailStore.fetchApprovalDetail(processId));
         if (!header) refuse('未能读取审批内容，请稍后再试');
         await taskStore.addTask({
           projectId: header.inputData?.project?.projectId ?? projectId,

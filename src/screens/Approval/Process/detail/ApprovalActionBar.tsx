@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -7,14 +6,16 @@ import { Button } from '~/components/controls/Button';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import type { InputDialogRef } from '~/components/dialogs/InputDialog';
 import { useRunning } from '~/components/hooks/useRunning';
+import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
+import { failureOf, type LoadingFlag } from '~/framework/loading';
 import { navigate, push, replaceScreen } from '~/navigation/navigate';
 import { ApprovalFooterBar } from '~/screens/Approval/shared/ApprovalFooterBar';
 import { DarkPopoverMenu } from '~/screens/Approval/shared/DarkPopoverMenu';
 import type { PickedPerson } from '~/screens/Organization/PersonPicker/routes';
 import { CallMaterialApprovalHelper } from '~/screens/Procurement/CallMaterial/shared/CallMaterialApprovalHelper';
-import { isGranted } from '~/services/dataCenter';
 import { type ApprovalInstance, ApprovalStatusEnum, ApprovalSuitType } from '~/services/workflow';
+import type { BusinessDetail } from '~/stores/ApprovalDetailStore';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
@@ -37,6 +38,12 @@ const moreActions = [
 interface ApprovalActionBarProps {
   data: ApprovalInstance;
   processId: string;
+  /** What the service keeps beside the approval, once it has come. */
+  business?: BusinessDetail;
+  mayAssign?: boolean;
+  /** Of the approval itself: until it has come anew, the buttons of a moment ago may no longer apply. */
+  loading: LoadingFlag;
+  reload: () => void;
   /** Reloads the screen and tells its caller. */
   onRefresh: () => void;
   /** Whether the person can see what they decide on. */
@@ -46,9 +53,13 @@ interface ApprovalActionBarProps {
 }
 
 /** The foot of an approval: what the viewer can do with it. */
-export const ApprovalActionBar = observer(function ApprovalActionBar({
+export function ApprovalActionBar({
   data,
   processId,
+  business = {},
+  mayAssign,
+  loading,
+  reload,
   onRefresh,
   isReadable,
   onRestarted,
@@ -56,7 +67,8 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
   const root = useStores();
   const store = root.approvalDetailStore;
   const { key: screenKey } = useRoute();
-  const [, run] = useRunning();
+  // The service refuses what no longer applies, such as when a colleague was quicker.
+  const [, run] = useRunning((error) => 'code' in error && error.code !== undefined && reload());
   const acceptDialog = useRef<InputDialogRef>(null);
   const rejectDialog = useRef<InputDialogRef>(null);
   const transferDialog = useRef<InputDialogRef>(null);
@@ -85,6 +97,7 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
     if (!target) return;
     await store.transformApproval({ processId, targetUserId: target.userId, comment });
     Toast.show('转审成功');
+    reload();
   };
   const urge = () => {
     setUrging(false);
@@ -100,7 +113,7 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
   const again = reinitiationOf(data, onRestarted);
   const keys = buttonsOf(data, {
     orgName: root.orgName,
-    mayAssign: isGranted(store.permissioProjectData),
+    mayAssign,
     canReinitiate: Boolean(again),
   });
   const actions: Record<Exclude<ButtonKey, 'MoreButton'>, () => unknown> = {
@@ -113,23 +126,24 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
     UrgeButton: () => setUrging(true),
   };
 
-  // What the store knows beside the approval is this one's only while it holds it.
-  const isHeld = store.processId === processId;
-  if (data.businessType === ApprovalSuitType.CALLED_ORDER_APPLY && isHeld) {
-    const items = CallMaterialApprovalHelper.getFooterButtonItems(data, comment, assign);
+  if (data.businessType === ApprovalSuitType.CALLED_ORDER_APPLY) {
+    const order = business.calledApprovalDetail;
+    const items = CallMaterialApprovalHelper.getFooterButtonItems(data, order, comment, assign);
     if (items) return <ApprovalFooterBar items={items} />;
   }
   if (data.businessType === ApprovalSuitType.PIECEMEAL_ORDER && data.header?.status === SUCCESS) {
-    return <ApprovalFooterBar items={isHeld ? PiecemealApprovalFooter.getFooterButtonItems(data, comment) : []} />;
+    return (
+      <ApprovalFooterBar items={PiecemealApprovalFooter.getFooterButtonItems(data, business.settingDetail, comment)} />
+    );
   }
   if (!keys.length) return null;
 
-  // The buttons of a moment ago may no longer apply.
-  const isStale = store.approvalDetailLoading === 1;
+  const failure = failureOf(loading);
   return (
     <SafeAreaView edges={['bottom']} style={styles.foot}>
+      <RetryLine loading={failure} onRetry={reload} />
       <View style={styles.buttons}>
-        {keys.map((key) => (
+        {(failure ? [] : keys).map((key) => (
           <View key={key} style={styles.cell}>
             {!isReadable && decisions.includes(key) ? null : key === 'MoreButton' ? (
               <DarkPopoverMenu
@@ -140,7 +154,7 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
                 <Text style={styles.more}>{buttons[key].text}</Text>
               </DarkPopoverMenu>
             ) : (
-              <Button block bordered={!buttons[key].isDark} disabled={isStale} onPress={actions[key]}>
+              <Button block bordered={!buttons[key].isDark} disabled={loading === 1} onPress={actions[key]}>
                 {buttons[key].text}
               </Button>
             )}
@@ -158,6 +172,7 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
       <OpinionDialog ref={rejectDialog} title="驳回原因" placeholder="请输入驳回原因" run={run} send={reject} />
       <OpinionDialog
         ref={transferDialog}
+        dataKey={target?.userId}
         title={`确认转交至 ${target?.orgName ?? target?.userName ?? ''}`}
         placeholder="请输入转审意见..."
         run={run}
@@ -176,7 +191,7 @@ export const ApprovalActionBar = observer(function ApprovalActionBar({
       />
     </SafeAreaView>
   );
-});
+}
 
 const styles = StyleSheet.create({
   foot: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: dividerColor, backgroundColor: whiteColor },

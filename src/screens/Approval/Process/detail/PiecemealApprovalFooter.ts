@@ -4,24 +4,24 @@ import Share2 from 'lucide-react-native/icons/share-2';
 import { NativeShare } from '~/native/NativeShare';
 import { push } from '~/navigation/navigate';
 import type { FooterItem } from '~/screens/Approval/shared/ApprovalFooterBar';
+import type { MaterialApprovalSetting } from '~/services/procurement';
 import type { ApprovalInstance } from '~/services/workflow';
-import { getRootStore } from '~/stores/RootStore';
 
 export const PiecemealApprovalFooter = {
   /** What can be done with an approved small purchase. */
-  getFooterButtonItems(instance: ApprovalInstance, comment: () => void): FooterItem[] {
-    const { approvalDetailStore, approvalStore } = getRootStore();
+  getFooterButtonItems(
+    instance: ApprovalInstance,
+    setting: MaterialApprovalSetting | null | undefined,
+    comment: () => void,
+  ): FooterItem[] {
     const order = instance.header?.inputData?.piecemealApprove;
     const items: FooterItem[] = [{ btnText: '评论', icon: MessageSquareText, onPress: comment }];
     if (!order) return items;
 
     const share = () => NativeShare.share('采购单.jpg', `/bill.html?id=${order.id}&type=piecemeal`, '采购单');
     items.push({ btnText: '分享采购单', icon: Share2, onPress: share });
-    const reimburse = () => {
-      approvalStore.setPiecemealData(order);
-      push('ApprovalApply', { suiteType: 'SPORADIC_EXPENSE' });
-    };
-    if (String(approvalDetailStore.settingDetail?.piecemealReimbursement) === '1') {
+    const reimburse = () => push('ApprovalApply', { suiteType: 'SPORADIC_EXPENSE', initPiecemealData: order });
+    if (String(setting?.piecemealReimbursement) === '1') {
       items.push({ btnText: '费用报销', icon: ReceiptJapaneseYen, onPress: reimburse });
     }
     return items;

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { RetryLine } from '~/components/states/RetryLine';
 import { failureOf } from '~/framework/loading';
 import { CallOrderBlocks } from '~/screens/Procurement/CallMaterial/shared/CallOrderBlocks';
@@ -6,27 +5,24 @@ import {
   CallMaterialMergeStatusEnums,
   getCallMaterialStatus,
 } from '~/screens/Procurement/CallMaterial/shared/statuses';
-import type { CallOrder } from '~/services/callMaterial';
-import { useStores } from '~/stores/useStores';
-import { quietly } from '~/utils/quietly';
-import { useStillMissing } from '../shared/detailsOnTheirWay';
+import type { ApprovalContent } from '../shared/businessViews';
+import { missingOf, useStillMissing } from '../shared/detailsOnTheirWay';
 
-/** The call order behind an approval, which the store loads with it. */
-export default observer(function CallMaterialApprovalView({ data }: { data: { status?: number | null } }) {
-  const { approvalDetailStore: store } = useStores();
-  const loading = store.businessDetailLoading;
-  const isMissing = !store.calledApprovalDetail && Boolean(loading);
+/** The call order behind an approval, which loads beside it. */
+export default function CallMaterialApprovalView({ data: { status, business } }: { data: ApprovalContent }) {
+  const order = business?.data?.calledApprovalDetail;
+  const isMissing = !order;
   useStillMissing(isMissing);
-  const retry = () =>
-    store.processId && quietly(store.getBusinessDetail(store.processId, undefined, store.approvalDetail));
-  if (isMissing) return <RetryLine loading={loading} onRetry={retry} />;
-
-  const order: CallOrder = store.calledApprovalDetail ?? {};
-  const status = getCallMaterialStatus(data.status, order.status);
+  const retry = () => business?.reload();
+  if (isMissing) return <RetryLine loading={missingOf(business?.loading)} onRetry={retry} />;
   return (
     <>
-      <RetryLine loading={failureOf(loading)} onRetry={retry} />
-      <CallOrderBlocks order={order} status={status} statusEnums={CallMaterialMergeStatusEnums} />
+      <RetryLine loading={failureOf(business?.loading)} onRetry={retry} />
+      <CallOrderBlocks
+        order={order}
+        status={getCallMaterialStatus(status, order.status)}
+        statusEnums={CallMaterialMergeStatusEnums}
+      />
     </>
   );
-});
+}

@@ -9,7 +9,7 @@ import type { UploadedFile } from '~/utils/files';
 import { Inset } from '../parts/blocks';
 import { StackedItems } from '../parts/Items';
 import { type Fields, type List, listOf } from '../parts/values';
-import { useStillMissing } from '../shared/detailsOnTheirWay';
+import { missingOf, useStillMissing } from '../shared/detailsOnTheirWay';
 import MaterialSpecTable, { type MaterialSpecColumn } from '../shared/MaterialSpecTable';
 
 export interface MaterialApplication extends Fields<'subjectName' | 'remark'> {
@@ -37,18 +37,19 @@ export default function MaterialApproveView({
   const { materialInfo, procurement } = useStores();
   const figures = useLoaded(() => materialInfo.getDynamicMaterialItemInfo(processId), processId);
   const { data: origin } = useLoaded(() => procurement.getMaterialOrigin(data.projectId), data.projectId);
-  useStillMissing(!figures.isLoaded);
   const applied = listOf(data.itemList);
   const rows = listOf<MaterialRow>(figures.data?.itemList).map((row) => ({
     ...row,
     surplusCount: applied.find((one) => one.supplierMaterial === row.supplierMaterial)?.surplusCount,
   }));
+  const isMissing = !rows.length;
+  useStillMissing(isMissing);
   const files = listOf(data.files);
   return (
     <Inset>
       <StackedItems items={[['使用班组', data.subjectName, !!data.subjectName]]} />
-      <RetryLine loading={figures.loading} onRetry={figures.reload} />
-      {rows.length > 0 && (
+      <RetryLine loading={isMissing ? missingOf(figures.loading) : figures.loading} onRetry={figures.reload} />
+      {!isMissing && (
         <MaterialSpecTable
           label="材料明细"
           labelStyle={styles.label}

@@ -1,6 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { FieldValue, FormFieldSchema, FormValues } from '~/components/form/types';
+import type { Loaded } from '~/components/hooks/useLoaded';
 import { later } from '~/framework/later';
+import type { BusinessDetail } from '~/stores/ApprovalDetailStore';
 import { DetailsUnavailable } from '../parts/DetailsUnavailable';
 import { isRecord, type List } from '../parts/values';
 import type { FeeKind } from '../sections/FeeApplicationView';
@@ -11,6 +13,8 @@ export interface ApprovalContent {
   template?: List<FormFieldSchema>;
   inputData?: FormValues | null;
   status?: number | null;
+  /** What the service keeps beside the approval. */
+  business?: Loaded<BusinessDetail>;
 }
 
 export type BusinessRender = (

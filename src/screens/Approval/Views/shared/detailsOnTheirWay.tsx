@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useLayoutEffect, useReducer } from 'react';
 import { RetryLine } from '~/components/states/RetryLine';
+import { failureOf, type LoadingFlag } from '~/framework/loading';
 
 const Count = createContext<((change: number) => void) | undefined>(undefined);
 
@@ -19,6 +20,9 @@ export function useStillMissing(isMissing: boolean) {
     return () => count(-1);
   }, [isMissing, count]);
 }
+
+/** How a part without content came to be: an answer that holds nothing has failed, too. */
+export const missingOf = (loading: LoadingFlag): LoadingFlag => (loading === 1 ? 1 : (failureOf(loading) ?? {}));
 
 /** Stands in place of a view whose code is on its way. */
 export function ViewOnItsWay() {

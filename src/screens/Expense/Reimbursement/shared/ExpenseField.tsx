@@ -1,15 +1,16 @@
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import CostCategoryField, { type CostCategoryFieldProps } from '~/components/form/business/CostCategoryField';
+import { InitialValues } from '~/components/form/contexts';
 import type { FormObject } from '~/components/form/FormObject';
 import MoneyInputField from '~/components/form/fields/MoneyInputField';
 import SelectField from '~/components/form/fields/SelectField';
 import TextareaField from '~/components/form/fields/TextareaField';
 import { getFormKey } from '~/components/form/schema';
-import type { FieldComponentProps } from '~/components/form/types';
+import type { FieldComponentProps, FormValues } from '~/components/form/types';
 import { useFormValue } from '~/components/form/useFormValue';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { Text } from '~/components/text/Text';
-import { useStores } from '~/stores/useStores';
 import { grayTextColor, warningColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { CompareNum, sumOf } from '~/utils/amounts';
@@ -35,15 +36,15 @@ export default function ExpenseField({ form, ...field }: FieldComponentProps) {
 }
 
 function Expense({ form, formItems, showError, initialValue }: ExpenseProps) {
-  const { approvalStore } = useStores();
+  const started: FormValues | null | undefined = useContext(InitialValues);
   // Templates name the field as they like, but what it holds is always kept under this name.
-  const stored = initialValue ?? approvalStore.inputData.expense;
+  const stored = initialValue ?? started?.expense;
   const asks = (name: string) => Boolean(formItems?.some((item) => item && getFormKey(item) === name));
   const hasProject = asks('project');
   const { attribute, projectId, isDeducted, head, content, row, change, charge } = useExpense({
     form,
     showError,
-    initial: { costCategory: 1, ...stored },
+    initial: { costCategory: 1, ...withCodes(stored) },
     hasType: hasProject || asks('type'),
     hasProject,
   });
@@ -170,6 +171,12 @@ function Expense({ form, formItems, showError, initialValue }: ExpenseProps) {
 interface OneCategoryProps extends Omit<CostCategoryFieldProps, 'value' | 'onChange'> {
   value?: string;
   onChange?: (subjectId?: string) => void;
+}
+
+/** A stored claim may have its codes as texts. */
+function withCodes(stored: FormValues | null | undefined) {
+  const codes = ['costCategory', 'isPettyApply'].filter((name) => stored?.[name]);
+  return { ...stored, ...Object.fromEntries(codes.map((name) => [name, Number(stored?.[name])])) };
 }
 
 /** A cost category by its id. */

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useContext } from 'react';
+import { InitialValues } from '~/components/form/contexts';
 import type { FormObject } from '~/components/form/FormObject';
 import type { FieldComponentProps, FormValues } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SectionCard } from '~/components/layout/SectionCard';
-import type { PiecemealOrder } from '~/services/approval';
 import { useStores } from '~/stores/useStores';
 import { CompareNum, sumOf } from '~/utils/amounts';
 import CostSubjectSelectField from './CostSubjectSelectField';
@@ -22,16 +22,12 @@ export default function SporadicExpenseField({ form, ...field }: FieldComponentP
 
 function SporadicExpense({ form, showError, initialValue }: SporadicExpenseProps) {
   const { approvalStore } = useStores();
-  const [order] = useState(approvalStore.initPiecemealData);
-  const stored = initialValue ?? approvalStore.inputData.expense;
+  const started: FormValues | null | undefined = useContext(InitialValues);
   const { attribute, projectId, isDeducted, head, content, row, forgetErrors } = useExpense({
     form,
     showError,
-    initial: { attribute: 2, ...stored, ...fromOrder(order) },
+    initial: { attribute: 2, ...(initialValue ?? started?.expense) },
   });
-
-  // Taken: the next application starts without it.
-  useEffect(() => approvalStore.cleanPiecemealData(), [approvalStore]);
 
   const { data: root } = useLoaded(
     async () => (isDeducted ? approvalStore.invoiceCatagerySubject({ projectId, type: 1 }) : null),
@@ -80,21 +76,4 @@ function SporadicExpense({ form, showError, initialValue }: SporadicExpenseProps
       })}
     </SectionCard>
   );
-}
-
-/** What the purchase already tells; nothing without one. */
-function fromOrder({ projectId, projectName, supplierId, supplierName, items }: PiecemealOrder): FormValues {
-  const amount = items?.length ? sumOf(items, 'procurementPrice') : undefined;
-  const told = {
-    attribute: projectId && 2,
-    project: projectName && { projectId, projectName, id: projectId },
-    projectId,
-    projectName,
-    amount,
-    materialDetails: items,
-    detailsList: supplierName && [
-      { reimbursementItem: '零星费用报销', supplierName, supplierId, documentQuantity: 1, amount },
-    ],
-  };
-  return Object.fromEntries(Object.entries(told).filter(([, value]) => value));
 }

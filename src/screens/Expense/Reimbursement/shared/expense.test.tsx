@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { Text } from '~/components/text/Text';
-import { useStores } from '~/stores/useStores';
 import { choose, write } from '~/test/fill';
 import { openForm } from '~/test/openForm';
 import { act, openAlone, screen } from '~/test/openModule';
 import { tap } from '~/test/tap';
+import { expenseOf } from './reimbursements';
 import SporadicMaterialRows from './SporadicMaterialRows';
 
 const ofProject = { attribute: 2, projectId: 'p1', projectName: '滨江花园三期' };
@@ -82,6 +82,21 @@ test('a stored reimbursement keeps everything until another project is charged',
     expect(expense[member]).toBeUndefined();
 });
 
+test('a rejected claim whose codes come as texts can be sent as it is', async () => {
+  const subjectObj = [{ subjectId: 'cs-1-1-1', subjectName: '辅材', amount: 60 }];
+  const expense = {
+    ...deducted,
+    attribute: '2',
+    isDeduction: '1',
+    costCategory: '2',
+    subjectId: undefined,
+    subjectObj,
+  };
+  const { submit } = await openForm([{ dataKey: 'reimburse', type: 'EXPENSE' }], { data: { expense } });
+  await screen.findByText('分类明细');
+  expect(await submit()).toMatchObject({ expense: { costCategory: 2, subjectObj } });
+});
+
 test("a stored reimbursement of the company stays one beside the template's project", async () => {
   const template = [
     { dataKey: 'project', type: 'selectProject', label: '所属项目' },
@@ -126,14 +141,12 @@ test('an approved purchase fills the form that is opened for it, and no other', 
   ];
   const ref: { current: SchemaFormHandle | null } = { current: null };
   function Applications() {
-    const { approvalStore } = useStores();
-    const [count, setCount] = useState(() => {
-      approvalStore.setPiecemealData({ ...ofProject, supplierId: 's1', supplierName: '恒固', items });
-      return 0;
-    });
+    const [count, setCount] = useState(0);
+    const order = { ...ofProject, supplierId: 's1', supplierName: '恒固', items };
+    const data = count ? undefined : { expense: expenseOf(order) };
     return (
       <>
-        <SchemaForm key={count} ref={ref} formItems={[{ dataKey: 'x', type: 'SPORADIC_EXPENSE' }]} />
+        <SchemaForm key={count} ref={ref} data={data} formItems={[{ dataKey: 'x', type: 'SPORADIC_EXPENSE' }]} />
         <Text onPress={() => setCount(1)}>下一份</Text>
       </>
     );

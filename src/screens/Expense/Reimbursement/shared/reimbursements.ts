@@ -1,3 +1,4 @@
+import type { PiecemealOrder } from '~/services/approval';
 import { CompareNum, sumOf } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 
@@ -24,3 +25,20 @@ export const formatSum = <Row extends object>(rows: readonly Row[] | null | unde
 /** The part of the amount that the rows don't cover, below 0 when they exceed it; nothing without rows. */
 export const getUncovered = (rows: readonly ReimburseDetailRow[] | null | undefined, amount: unknown) =>
   rows?.length ? CompareNum(amount || 0, sumOf(rows, 'amount')) : null;
+
+/** The reimbursement of a small purchase, as far as the purchase tells it. */
+export function expenseOf({ projectId, projectName, supplierId, supplierName, items }: PiecemealOrder): object {
+  const amount = items?.length ? sumOf(items, 'procurementPrice') : undefined;
+  const told = {
+    attribute: projectId && 2,
+    project: projectName && { projectId, projectName, id: projectId },
+    projectId,
+    projectName,
+    amount,
+    materialDetails: items,
+    detailsList: supplierName && [
+      { reimbursementItem: '零星费用报销', supplierName, supplierId, documentQuantity: 1, amount },
+    ],
+  };
+  return Object.fromEntries(Object.entries(told).filter(([, value]) => value));
+}

@@ -2,6 +2,7 @@ import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import MessageSquare from 'lucide-react-native/icons/message-square';
 import Share2 from 'lucide-react-native/icons/share-2';
 import UserPlus from 'lucide-react-native/icons/user-plus';
+import type { CallOrder } from '~/services/callMaterial';
 import type { ApprovalInstance } from '~/services/workflow';
 import { getRootStore } from '~/stores/RootStore';
 import { CallMaterialDetailsPermissions } from '~/utils/permissions';
@@ -9,9 +10,14 @@ import { CallMaterialHelper } from './CallMaterialHelper';
 import { CallMaterialMergeStatusEnums, getCallMaterialStatus } from './statuses';
 
 /** What the approval of a call order offers once it has passed; nothing while the ordinary actions hold. */
-function getFooterButtonItems(instance: ApprovalInstance, onComment: () => unknown, onAssign: () => unknown) {
-  const { approvalDetailStore, permissionStore } = getRootStore();
-  const { id, status, receiptOrderId } = approvalDetailStore.calledApprovalDetail ?? {};
+function getFooterButtonItems(
+  instance: ApprovalInstance,
+  order: CallOrder | null | undefined,
+  onComment: () => unknown,
+  onAssign: () => unknown,
+) {
+  const { permissionStore } = getRootStore();
+  const { id, status, receiptOrderId } = order ?? {};
   const { UnReceived, Received } = CallMaterialMergeStatusEnums;
   const merged = getCallMaterialStatus(instance.header?.status, status);
   if (merged !== UnReceived.status && merged !== Received.status) return undefined;
