@@ -38,5 +38,5 @@ export const TwoButtonBar = ({
 const styles = StyleSheet.create({
   area: { backgroundColor: whiteColor, borderTopWidth: 1, borderTopColor: '#F7F7F7' },
   bar: { flexDirection: 'row', paddingVertical: 15, paddingHorizontal: 12 },
-  button: { flex: 1, marginHorizontal: 8, borderRadius: 8 },
+  button: { flex: 1, marginHorizontal: 8, paddingHorizontal: 4, borderRadius: 8 },
 });
