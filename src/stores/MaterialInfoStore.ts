@@ -60,7 +60,6 @@ export class MaterialInfoStore extends ProjectFlowStore {
   @observableRef accessor materialCountMap: Readonly<Record<string, MaterialRow>> = {};
   @observableRef accessor addInfo: MaterialRow = NEW_MATERIAL;
   @observableRef accessor addInfoList: readonly MaterialRow[] = [newDraft()];
-  @observableRef accessor users: readonly { applyUserName?: string | null }[] = [];
   @observableRef accessor searchHistories: readonly string[] = [];
 
   /** The last question about each material: answers to earlier ones are dropped. */
@@ -227,7 +226,7 @@ export class MaterialInfoStore extends ProjectFlowStore {
   /** Those who have applied in a project, or in the one that is being applied for. */
   async getApplyUsers(projectId?: string) {
     const id = projectId ?? (await this.flowProject()).projectId;
-    this.keep({ users: (await applyMaterialApplyUsers(id)) ?? [] });
+    return (await applyMaterialApplyUsers(id)) ?? [];
   }
 
   @floatLoading

@@ -28,12 +28,10 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
 
   @observable accessor cartVisible = false;
   @observableRef accessor selectedList: Cart = [];
-  @observableRef accessor addInfo = NEW_MATERIAL;
   @observable accessor currentPageIndex = 0;
 
   @observable accessor registerCartVisible = false;
   @observableRef accessor registerSelectedList: Cart = [];
-  @observableRef accessor addRegisterInfo = NEW_MATERIAL;
   @observableRef accessor supplierInfo: Supplier = {};
 
   constructor(root: RootStore) {
@@ -75,14 +73,10 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
     this.currentPageIndex = index;
   }
 
-  @action setAddInfo(fields: MaterialRow) {
-    this.addInfo = { ...this.addInfo, ...fields };
-  }
-
   @floatLoading
-  async addMaterial() {
-    const created = await this.addToLibrary(this.addInfo);
-    if (created) this.keep({ selectedList: joined(this.selectedList, created), addInfo: NEW_MATERIAL });
+  async addMaterial(typed: MaterialRow) {
+    const created = await this.addToLibrary(typed);
+    if (created && this.isCartOf(typed)) this.keep({ selectedList: joined(this.selectedList, created) });
     return created;
   }
 
@@ -125,14 +119,10 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
     this.setSupplierInfo({ supplierName: '', supplierId: '' });
   }
 
-  @action setRegisterAddInfo(fields: MaterialRow) {
-    this.addRegisterInfo = { ...this.addRegisterInfo, ...fields };
-  }
-
   @floatLoading
-  async addRegisterMaterial() {
-    const created = await this.addToLibrary(this.addRegisterInfo);
-    if (!created) return created;
+  async addRegisterMaterial(typed: MaterialRow) {
+    const created = await this.addToLibrary(typed);
+    if (!created || !this.isCartOf(typed)) return created;
     const { category, materialName, origin, specification, supplierMaterial, unit } = created;
     const materialId = created.supplierMaterialId as string;
     const row = {
@@ -146,7 +136,7 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
       unitName: unit,
       addSource: 2,
     };
-    this.keep({ registerSelectedList: joined(this.registerSelectedList, row), addRegisterInfo: NEW_MATERIAL });
+    this.keep({ registerSelectedList: joined(this.registerSelectedList, row) });
     return created;
   }
 
@@ -156,8 +146,13 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
     return submitRegisterMaterial({ ...this.supplierInfo, ...project, ...params, items: this.registerSelectedList });
   }
 
-  private async addToLibrary(entry: MaterialRow): Promise<MaterialRow | null> {
-    return addMaterialTrilateral({ budgetType: '20', ...entry, projectId: await this.root.getProjectId() });
+  private async addToLibrary(typed: MaterialRow): Promise<MaterialRow | null> {
+    return addMaterialTrilateral({ budgetType: '20', ...NEW_MATERIAL, ...typed });
+  }
+
+  /** By the time of an answer, another project's cart may lie here. */
+  private isCartOf({ projectId }: MaterialRow) {
+    return projectId === this.root.projectId;
   }
 }
 

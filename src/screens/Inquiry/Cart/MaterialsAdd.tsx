@@ -1,8 +1,11 @@
-import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import InputRow from '~/components/form/fields/InputRow';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useSaving } from '~/components/hooks/useSaving';
+import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { backTo, replaceScreen } from '~/navigation/navigate';
@@ -10,7 +13,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { MaterialRow } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { statusBarBlueColor } from '~/theme/colors';
-import { Toast } from '~/utils/feedback';
+import { refuse } from '~/utils/feedback';
 import { MATERIAL_ADDED, MaterialsAddEnum } from './newMaterial';
 
 const fields = [
@@ -20,21 +23,28 @@ const fields = [
 ] as const;
 
 /** A material that the library lacks; it goes straight into the cart of the flow that asked for it. */
-export default observer(function MaterialsAdd({ route: { key: routeKey, params } }: ScreenProps<'MaterialsAdd'>) {
+export default function MaterialsAdd({ route: { key: routeKey, params } }: ScreenProps<'MaterialsAdd'>) {
   const { materialsInquiryStore: store } = useStores();
   const isInquiry = Number(params.source) === MaterialsAddEnum.Inquiry;
-  const entry = isInquiry ? store.addInfo : store.addRegisterInfo;
-  const change = (typed: MaterialRow) => (isInquiry ? store.setAddInfo(typed) : store.setRegisterAddInfo(typed));
+  const { projectId } = useFormProject();
+  const [typed, setTyped] = useState<MaterialRow>({});
+  const noteChange = useUnsavedWork();
+  const save = useSaving();
 
-  const add = async () => {
-    const missing = fields.find(({ key, required }) => required && !entry[key]?.trim());
-    if (missing) return Toast.show(missing.placeholder);
-    if (!(await (isInquiry ? store.addMaterial() : store.addRegisterMaterial())))
-      return Toast.show('材料没有添加成功，请重试');
-    const picker = isInquiry ? 'MaterialsInquiry' : 'ProcurementRegister';
-    if (!backTo(picker)) replaceScreen(routeKey, picker);
-    DeviceEventEmitter.emit(MATERIAL_ADDED, true);
-  };
+  const add = () =>
+    save({
+      check: () => fields.find(({ key, required }) => required && !typed[key]?.trim())?.placeholder,
+      async send() {
+        const material = { ...typed, projectId };
+        const created = await (isInquiry ? store.addMaterial(material) : store.addRegisterMaterial(material));
+        if (!created) refuse('材料没有添加成功，请重试');
+      },
+      next() {
+        const picker = isInquiry ? 'MaterialsInquiry' : 'ProcurementRegister';
+        if (!backTo(picker)) replaceScreen(routeKey, picker);
+        DeviceEventEmitter.emit(MATERIAL_ADDED, true);
+      },
+    });
 
   return (
     <>
@@ -47,8 +57,11 @@ export default observer(function MaterialsAdd({ route: { key: routeKey, params }
               {...row}
               noBorder={index === fields.length - 1}
               isSpace={false}
-              value={entry[key]}
-              onChange={(text) => change({ [key]: text })}
+              value={typed[key]}
+              onChange={(text) => {
+                noteChange();
+                setTyped((before) => ({ ...before, [key]: text }));
+              }}
             />
           ))}
         </SectionCard>
@@ -56,4 +69,4 @@ export default observer(function MaterialsAdd({ route: { key: routeKey, params }
       <FooterButton text="确认添加新材料" onPress={add} />
     </>
   );
-});
+}

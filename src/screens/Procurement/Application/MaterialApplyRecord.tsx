@@ -3,8 +3,11 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useHere } from '~/components/hooks/useHere';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { useRunning } from '~/components/hooks/useRunning';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useStable } from '~/components/hooks/useStable';
 import { GroupHeader } from '~/components/lists/GroupHeader';
@@ -40,20 +43,23 @@ export default observer(function MaterialApplyRecord({ route, navigation }: Scre
   const projectId = route.params.projectId ?? materialInfo.project?.projectId;
   const query = { projectId, auditStatus, applyUserName };
 
-  useEffect(() => {
-    materialInfo.getApplyUsers(route.params.projectId).catch(() => {});
-  }, [materialInfo, route.params.projectId]);
+  const getUsers = () => materialInfo.getApplyUsers(projectId);
+  const { data: users } = useLoaded(getUsers, projectId);
+  const here = useHere();
+  const [, run] = useRunning();
   useShownAgain(() => recordStore.refreshList().catch(() => {}));
 
-  const selectPerson = useStable(async () => {
-    const names = materialInfo.users.flatMap((user) => user.applyUserName || []);
-    const picked = await pickerType({
-      pickerTitleText: '申请人',
-      selectedValue: applyUserName,
-      pickerData: [{ label: '所有申请人', value: '' }, ...names.map((name) => ({ label: name, value: name }))],
-    }).catch(() => undefined);
-    if (picked) setApplyUserName(picked.value);
-  });
+  const selectPerson = useStable(() =>
+    run(async () => {
+      const names = (users ?? (await here(getUsers()))).flatMap((user) => user.applyUserName || []);
+      const picked = await pickerType({
+        pickerTitleText: '申请人',
+        selectedValue: applyUserName,
+        pickerData: [{ label: '所有申请人', value: '' }, ...names.map((name) => ({ label: name, value: name }))],
+      }).catch(() => undefined);
+      if (picked) setApplyUserName(picked.value);
+    }),
+  );
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () => (
