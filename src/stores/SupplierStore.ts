@@ -1,4 +1,4 @@
-import { computed, observable, observableRef } from 'mobx';
+import { observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
@@ -20,8 +20,6 @@ import {
   type SupplierRecord,
 } from '~/services/supplier';
 
-const names = (list: SupplierProfile['mainProduct']) => (list ?? []).flatMap(({ name }) => name || []).join('、');
-
 /** The firms that the company deals with. */
 export class SupplierStore extends BaseStore {
   readonly supplierListStore = this.pagedInWorkspace<SupplierRecord>(getSupplierList);
@@ -32,7 +30,6 @@ export class SupplierStore extends BaseStore {
   /** What one supplier has still to deliver, and what it has delivered before. */
   @observableRef accessor supplierMaterialList: readonly MaterialRow[] = [];
   @observableRef accessor supplierOftenMaterialList: readonly MaterialRow[] = [];
-  @observableRef accessor supplierData: SupplierProfile = {};
   /** 1 where projects take their suppliers from the company's list only. */
   @observable accessor supplierManage = 0;
   addInfoResult: string | null = '';
@@ -42,16 +39,6 @@ export class SupplierStore extends BaseStore {
   @observableRef accessor companyReceiptSupplierAllListLoading: LoadingFlag;
   @observableRef accessor supplierMaterialListLoading: LoadingFlag;
   @observableRef accessor supplierOftenMaterialListLoading: LoadingFlag;
-  @observableRef accessor supplierDetailLoading: LoadingFlag;
-
-  @computed get supplierDetailList() {
-    const { mainIndustry, mainProduct, introduce } = this.supplierData;
-    return [
-      { title: '主营行业', content: names(mainIndustry) },
-      { title: '主营产品', content: names(mainProduct) },
-      { title: '企业介绍', content: introduce || '暂无' },
-    ];
-  }
 
   @pageLoading('supplierListLoading')
   async fetchReceiptSupplierList(projectId: string | undefined) {
@@ -88,9 +75,8 @@ export class SupplierStore extends BaseStore {
     this.keep({ supplierOftenMaterialList: (await getSupplierOftenMaterialList({ projectId, supplierId })) ?? [] });
   }
 
-  @pageLoading('supplierDetailLoading')
-  async getSupplierDetail(supplierId: string) {
-    this.keep({ supplierData: (await getSupplierDetail({ supplierId })) ?? {} });
+  async getSupplierDetail(supplierId: string): Promise<SupplierProfile> {
+    return (await getSupplierDetail({ supplierId })) ?? {};
   }
 
   @floatLoading

@@ -1,5 +1,4 @@
 import Building from 'lucide-react-native/icons/building';
-import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
@@ -9,19 +8,24 @@ import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { SupplierProfile } from '~/services/supplier';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { dial } from '~/utils/dial';
 
 /** A supplier's company profile. */
-export default observer(function SupplierDetail({ route: { params } }: ScreenProps<'SupplierDetail'>) {
+export default function SupplierDetail({ route: { params } }: ScreenProps<'SupplierDetail'>) {
   const { supplier } = useStores();
-  const { loading, reload } = useLoaded(() => supplier.getSupplierDetail(params.supplierId), params.supplierId);
-  if (loading !== 0) return <LoadState loading={loading} onRefresh={reload} />;
-  if (isEmptyRecord(supplier.supplierData)) return <GoneView />;
+  const {
+    data: profile,
+    loading,
+    reload,
+  } = useLoaded(() => supplier.getSupplierDetail(params.supplierId), params.supplierId);
+  if (!profile) return <LoadState loading={loading} onRefresh={reload} />;
+  if (isEmptyRecord(profile)) return <GoneView />;
 
-  const { supplierName, creditCode, contactInfo, address } = supplier.supplierData;
+  const { supplierName, creditCode, contactInfo, address } = profile;
   const facts = [
     ['社会信用代码：', creditCode],
     ['企业电话：', contactInfo?.contactPhone],
@@ -43,7 +47,7 @@ export default observer(function SupplierDetail({ route: { params } }: ScreenPro
           </View>
         </Row>
         <SectionGap />
-        {supplier.supplierDetailList.map(({ title, content }) => (
+        {aboutOf(profile).map(([title, content]) => (
           <View key={title} style={styles.item}>
             <Text bold>{title}</Text>
             <Text style={styles.content}>{content}</Text>
@@ -53,7 +57,15 @@ export default observer(function SupplierDetail({ route: { params } }: ScreenPro
       <FooterButton text="联系该公司" onPress={() => dial(contactInfo?.contactPhone)} />
     </>
   );
-});
+}
+
+const namesOf = (list: SupplierProfile['mainProduct']) => (list ?? []).flatMap(({ name }) => name || []).join('、');
+
+const aboutOf = ({ mainIndustry, mainProduct, introduce }: SupplierProfile) => [
+  ['主营行业', namesOf(mainIndustry)],
+  ['主营产品', namesOf(mainProduct)],
+  ['企业介绍', introduce || '暂无'],
+];
 
 const styles = StyleSheet.create({
   page: { backgroundColor: whiteColor },
