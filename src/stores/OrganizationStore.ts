@@ -3,7 +3,7 @@ import { BaseStore } from '~/framework/BaseStore';
 import { type LoadingFlag, pageLoading } from '~/framework/loading';
 import { getOrganizationList, type OrganizationMember, type OrganizationQuery } from '~/services/organization';
 
-/** The people that a picker offers and those ticked in it, shared by every screen that lets somebody choose people. */
+/** The people that a picker offers and those ticked in it; each picker has one of its own. */
 export class OrganizationStore extends BaseStore {
   @observableRef accessor organizationDataList: readonly OrganizationMember[] = [];
   @observableRef accessor checkedList: readonly OrganizationMember[] = [];

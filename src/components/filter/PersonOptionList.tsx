@@ -1,11 +1,14 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import type { OrganizationMember } from '~/services/organization';
+import { OrganizationStore } from '~/stores/OrganizationStore';
 import { useStores } from '~/stores/useStores';
 import { type StoreListProps, StoreOptionList } from './StoreOptionList';
 
 /** One person of the company or project. */
 export const PersonOptionList = observer(function PersonOptionList(props: StoreListProps<OrganizationMember>) {
-  const { organizationStore } = useStores();
+  const root = useStores();
+  const [organizationStore] = useState(() => new OrganizationStore(root));
   const { projectId, type } = props;
   return (
     <StoreOptionList

@@ -9,7 +9,7 @@ import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { EmptyView } from '~/components/states/EmptyView';
 import type { Press } from '~/screens/Common/Search/routes';
 import type { OrganizationMember } from '~/services/organization';
-import { useStores } from '~/stores/useStores';
+import type { OrganizationStore } from '~/stores/OrganizationStore';
 import { whiteColor } from '~/theme/colors';
 import { NobodyRow } from './NobodyRow';
 import { PERSON_ROW_HEIGHT, PersonRow } from './PersonRow';
@@ -18,11 +18,13 @@ import type { PersonPickerParams } from './routes';
 
 interface PersonPickerListProps
   extends Pick<PersonPickerParams, 'multi' | 'canNull' | 'hideNoSelect' | 'listHeader' | 'confirmText'> {
+  organizationStore: OrganizationStore;
   confirm: (people: readonly OrganizationMember[]) => void;
 }
 
-/** The people of the organisation store with their ticks, a search among them, and what confirms the choice. */
+/** The people of a picker with their ticks, a search among them, and what confirms the choice. */
 export const PersonPickerList = observer(function PersonPickerList({
+  organizationStore,
   confirm,
   multi = false,
   canNull,
@@ -30,7 +32,6 @@ export const PersonPickerList = observer(function PersonPickerList({
   listHeader,
   confirmText,
 }: PersonPickerListProps) {
-  const { organizationStore } = useStores();
   const { height } = useWindowDimensions();
 
   const tap = useStable((person: OrganizationMember) => {
