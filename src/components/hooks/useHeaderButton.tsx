@@ -11,13 +11,15 @@ interface HeaderButtonLook {
   color?: string;
   /** Drawn in place of the text, which then only names the button. */
   icon?: ComponentType<{ size?: number; color?: string }>;
+  /** The text stands beside the icon. */
+  hasText?: boolean;
 }
 
 /** Puts a button at the right of the screen's header, while it has a text. It runs one press at a time. */
 export function useHeaderButton(
   text: string | false | null | undefined,
   onPress: () => unknown,
-  { color = primaryColor, icon }: HeaderButtonLook = {},
+  { color = primaryColor, icon, hasText }: HeaderButtonLook = {},
 ) {
   const navigation = useNavigation();
   const press = useStable(onPress);
@@ -25,16 +27,17 @@ export function useHeaderButton(
   useLayoutEffect(() => {
     if (!text) return;
     navigation.setOptions({
-      headerRight: () => <HeaderButton text={text} color={color} icon={icon} onPress={press} />,
+      headerRight: () => <HeaderButton text={text} color={color} icon={icon} hasText={hasText} onPress={press} />,
     });
     return () => navigation.setOptions({ headerRight: undefined });
-  }, [navigation, text, color, icon, press]);
+  }, [navigation, text, color, icon, hasText, press]);
 }
 
 function HeaderButton({
   text,
   color,
   icon: Icon,
+  hasText = !Icon,
   onPress,
 }: HeaderButtonLook & { text: string; onPress: () => unknown }) {
   const [, run] = useRunning();
@@ -45,7 +48,8 @@ function HeaderButton({
       accessibilityRole="button"
       accessibilityLabel={text}
     >
-      {Icon ? <Icon size={20} color={color} /> : <Text style={{ fontSize: fontSizes.body, color }}>{text}</Text>}
+      {Icon && <Icon size={hasText ? 16 : 20} color={color} />}
+      {hasText && <Text style={{ fontSize: fontSizes.body, color }}>{text}</Text>}
     </TouchableOpacity>
   );
 }
@@ -54,6 +58,8 @@ const styles = StyleSheet.create({
   button: {
     minWidth: touchSize,
     minHeight: touchSize,
+    flexDirection: 'row',
+    gap: spaces.xs,
     paddingHorizontal: spaces.edge,
     alignItems: 'center',
     justifyContent: 'center',

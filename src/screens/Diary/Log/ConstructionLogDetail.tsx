@@ -44,8 +44,8 @@ export default function ConstructionLogDetail({ route }: ScreenProps<'Constructi
 }
 
 const gridOf = (log: ConstructionLogEntry) => [
-  ['日期', [log.date, log.weekDay].filter(Boolean).join('  '), '风力', log.windPower],
-  ['天气情况', log.weather, '最低/最高气温', log.temperature],
+  ['日期', [log.date, log.weekDay].filter(Boolean).join('\n'), '风力', log.windPower],
+  ['天气情况', log.weather, '最低/\n最高气温', log.temperature],
   ['项目', log.projectName, '评价', evaluations.find(({ id }) => id === log.constructionEvaluation)?.title],
 ];
 
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   head: { justifyContent: 'space-between', gap: spaces.s },
   note: { flexShrink: 1, fontSize: fontSizes.note, color: noteColor },
   grid: line,
-  cell: { ...line, minHeight: 48, padding: spaces.xs, alignItems: 'center', justifyContent: 'center' },
+  cell: { ...line, minHeight: 48, paddingVertical: spaces.xs, paddingHorizontal: 2, alignItems: 'center', justifyContent: 'center' },
   label: { width: '20%', backgroundColor: '#EAF3FF' },
   value: { width: '30%' },
   text: { fontSize: fontSizes.note, textAlign: 'center' },

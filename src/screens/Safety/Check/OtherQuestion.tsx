@@ -1,7 +1,8 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
+import { projectField } from '../shared/problemFields';
 import { SubmissionForm } from './SubmissionForm';
 import { buildProblem, otherProblemFields } from './submissions';
 
@@ -9,14 +10,24 @@ import { buildProblem, otherProblemFields } from './submissions';
 export default function OtherQuestion({ route }: ScreenProps<'OtherQuestion'>) {
   const { syncData, onRefresh } = route.params;
   const { safetyStore } = useStores();
-  const { projectId } = useFormProject(route.params);
-  const fields = useMemo(() => otherProblemFields(projectId), [projectId]);
+  const current = useFormProject(route.params);
+  const [projectId, setProjectId] = useState(current.projectId);
+  const fields = useMemo(
+    () => [...(current.projectId ? [] : [projectField()]), ...otherProblemFields(projectId)],
+    [current, projectId],
+  );
   return (
     <SubmissionForm
       fields={fields}
       data={syncData}
       button="发起整改"
       send={(values) => safetyStore.fetchAddOther({ projectId, ...buildProblem(values) })}
+      onChange={({ project }, form) => {
+        if (!project || project.id === projectId) return;
+        setProjectId(project.id);
+        // Another project has other people.
+        form.setFieldsValue({ rectifyUserInfo: undefined });
+      }}
       onRefresh={onRefresh}
     />
   );

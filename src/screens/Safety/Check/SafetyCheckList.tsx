@@ -50,14 +50,17 @@ export default function SafetyCheckList({ route }: ScreenProps<'SafetyCheckList'
         )}
         contentContainerStyle={styles.list}
       />
-      <TouchableOpacity
-        style={styles.add}
-        onPress={() => navigate('OtherQuestion', { projectId, onRefresh })}
-        accessibilityRole="button"
-      >
-        <Plus size={24} color={whiteColor} />
-        <Text style={styles.addText}>新增检查</Text>
-      </TouchableOpacity>
+      {/* Below the list: over it, a thumb on a card's button would hit this one. */}
+      <View style={styles.foot}>
+        <TouchableOpacity
+          style={styles.add}
+          onPress={() => navigate('OtherQuestion', { projectId, onRefresh })}
+          accessibilityRole="button"
+        >
+          <Plus size={24} color={whiteColor} />
+          <Text style={styles.addText}>新增检查</Text>
+        </TouchableOpacity>
+      </View>
     </View>
   );
 }
@@ -89,7 +92,7 @@ const TaskCard = ({ task, isHandled, onStep }: TaskCardProps) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: containerBackgroundColor },
-  list: { paddingHorizontal: spaces.edge, paddingBottom: 110 },
+  list: { paddingHorizontal: spaces.edge, paddingBottom: spaces.s },
   section: { paddingTop: spaces.m, paddingBottom: spaces.s, fontSize: fontSizes.title, fontWeight: 'bold' },
   card: { marginBottom: spaces.s, padding: spaces.edge, borderRadius: 8, backgroundColor: whiteColor },
   head: { flexDirection: 'row', gap: spaces.s, alignItems: 'flex-start' },
@@ -105,10 +108,8 @@ const styles = StyleSheet.create({
     borderTopColor: dividerColor,
   },
   button: { width: 90, minHeight: 36, paddingHorizontal: 0 },
+  foot: { alignItems: 'flex-end', paddingTop: spaces.s, paddingBottom: spaces.m, paddingHorizontal: spaces.m },
   add: {
-    position: 'absolute',
-    right: spaces.m,
-    bottom: spaces.l,
     width: 72,
     height: 72,
     borderRadius: 36,

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import type { FormObject } from '~/components/form/FormObject';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useSaving } from '~/components/hooks/useSaving';
@@ -16,12 +17,22 @@ interface SubmissionFormProps {
   data?: { urls?: readonly unknown[]; rectifyTime?: unknown };
   button: string;
   send: (values: FormValues) => Promise<unknown>;
+  onChange?: (changed: FormValues, form: FormObject) => void;
   onRefresh?: () => unknown;
   next?: () => unknown;
 }
 
 /** What somebody has found in a check, from typing it to sending it. */
-export function SubmissionForm({ topInfo, fields, data, button, send, onRefresh, next }: SubmissionFormProps) {
+export function SubmissionForm({
+  topInfo,
+  fields,
+  data,
+  button,
+  send,
+  onChange,
+  onRefresh,
+  next,
+}: SubmissionFormProps) {
   const handle = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
   const save = useSaving();
@@ -38,7 +49,15 @@ export function SubmissionForm({ topInfo, fields, data, button, send, onRefresh,
     <View style={styles.page}>
       <FormScrollView>
         {topInfo && <CheckItemSummary value={topInfo} />}
-        <SchemaForm ref={handle} formItems={fields} data={data} onChange={noteChange} />
+        <SchemaForm
+          ref={handle}
+          formItems={fields}
+          data={data}
+          onChange={(_, changed) => {
+            noteChange();
+            if (handle.current) onChange?.(changed, handle.current.form);
+          }}
+        />
       </FormScrollView>
       <FooterButton text={button} onPress={submit} />
     </View>

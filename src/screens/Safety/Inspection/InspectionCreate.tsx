@@ -14,7 +14,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, primaryColor } from '~/theme/colors';
 import { refuse } from '~/utils/feedback';
-import { findingFields, problemFields } from '../shared/problemFields';
+import { findingFields, problemFields, projectField } from '../shared/problemFields';
 import { useInspector } from '../shared/useInspector';
 import { elsewhere, useProblemProject } from '../shared/useProblemProject';
 import { buildInspection, findingFault, resultType, startOf } from './inspectionRules';
@@ -51,9 +51,11 @@ export default function InspectionCreate({ route }: ScreenProps<'InspectionCreat
       },
       ...(result === 0
         ? problemFields({ projectId, canChooseProject, needsRectifier: canChooseProject || !syncData })
-        : []),
+        : current.projectId
+          ? []
+          : [projectField()]),
     ],
-    [result, projectId, canChooseProject, syncData],
+    [result, projectId, canChooseProject, syncData, current],
   );
 
   // The camera keeps no photo that it has handed over.

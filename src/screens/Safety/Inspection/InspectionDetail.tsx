@@ -32,7 +32,7 @@ const statusColors = [warningColor, primaryColor, successColor];
 
 /** One patrol; whoever is responsible tells here what was done about it. */
 export default function InspectionDetail({ route }: ScreenProps<'InspectionDetail'>) {
-  const { id, onRefresh } = route.params;
+  const { id, problemDesc, onRefresh } = route.params;
   const { inspectionStore } = useStores();
   const { data, isLoaded, loading, reload } = useLoaded(() => inspectionStore.fetchInspectionDetail({ id }), id);
   const [isOpen, setOpen] = useState(false);
@@ -51,6 +51,7 @@ export default function InspectionDetail({ route }: ScreenProps<'InspectionDetai
     <View style={styles.page}>
       <ScrollView>
         <Photos key={id} inspection={data} />
+        {problemDesc ? <Text style={styles.problem}>{problemDesc}</Text> : null}
         {data.status === DONE && (
           <View style={styles.measure}>
             <Line label="整改措施：" value={data.processCaption} />
@@ -136,6 +137,7 @@ const styles = StyleSheet.create({
   count: { fontSize: fontSizes.note, color: grayTextColor },
   save: { minHeight: touchSize, marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: spaces.xs },
   saveText: { fontSize: fontSizes.body, color: primaryColor },
+  problem: { padding: spaces.edge, fontSize: fontSizes.title, lineHeight: 24, fontWeight: 'bold' },
   measure: {
     marginHorizontal: spaces.edge,
     padding: spaces.edge,

@@ -1,3 +1,4 @@
+import ListFilter from 'lucide-react-native/icons/list-filter';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SideFilterPanel } from '~/components/filter/SideFilterPanel';
@@ -39,7 +40,7 @@ function ProjectPatrols({ projectId }: { projectId?: string }) {
   // What is dealt with in one tab moves to another, which is read anew when it is next shown.
   const [changedTabs, setChangedTabs] = useState<readonly number[]>([]);
   const users = useTabUsers(projectId, tab, tabs[tab]?.code);
-  useHeaderButton('筛选', () => setOpen(true), { color: normalColor });
+  useHeaderButton('筛选', () => setOpen(true), { color: normalColor, icon: ListFilter, hasText: true });
 
   const filter = (chosen: InspectionFilter) => {
     setFilters({ ...filters, [tab]: chosen });

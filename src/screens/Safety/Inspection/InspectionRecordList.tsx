@@ -37,10 +37,10 @@ export const InspectionRecordList = observer(function InspectionRecordList({
     quietly(store.refreshList());
     typesRefresh();
   };
-  const open = ({ id, sourceId }: PatrolInspection) =>
+  const open = ({ id, sourceId, problemDesc }: PatrolInspection) =>
     sourceId
       ? navigate('RectifyDetails', { id: sourceId, onRefresh })
-      : navigate('InspectionDetail', { id, onRefresh });
+      : navigate('InspectionDetail', { id, problemDesc, onRefresh });
   const canOpen = patrolTab !== QUALIFIED && patrolTab !== CLOSED;
   return (
     <PagedListView

@@ -8,10 +8,11 @@ import TextareaField from '~/components/form/fields/TextareaField';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
+import { Text } from '~/components/text/Text';
 import { isIOS } from '~/native/platform';
 import type { InspectionMeasure } from '~/services/inspection';
-import { spaces } from '~/theme/sizes';
-import { refuse } from '~/utils/feedback';
+import { dangerColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import type { UploadedFile } from '~/utils/files';
 
 interface RectifyMeasureModalProps {
@@ -28,11 +29,12 @@ export function RectifyMeasureModal({ visible, onClose, onSave }: RectifyMeasure
   // Kept above the sheet, which begins anew after the camera has covered it.
   const [processCaption, setCaption] = useState('');
   const [processPhotos, setPhotos] = useState<readonly (UploadedFile | string)[]>([]);
+  const [isMissing, setMissing] = useState(false);
   const { height } = useScreenSize();
   useLeaveGuard(() => Boolean(processCaption.trim() || processPhotos.length) && confirmLoss());
 
   const save = async () => {
-    if (!processCaption.trim()) refuse(HINT);
+    if (!processCaption.trim()) return setMissing(true);
     await onSave({ processCaption, processPhotos });
     setCaption('');
     setPhotos([]);
@@ -51,11 +53,16 @@ export function RectifyMeasureModal({ visible, onClose, onSave }: RectifyMeasure
       <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
         <TextareaField
           value={processCaption}
-          onChange={(text) => setCaption(text ?? '')}
+          onChange={(text) => {
+            setCaption(text ?? '');
+            setMissing(false);
+          }}
           placeholder={HINT}
+          errors={isMissing ? [HINT] : undefined}
           numberOfLines={5}
           hasBorder
         />
+        {isMissing && <Text style={styles.missing}>{HINT}</Text>}
         <PictureUploadField value={processPhotos} onChange={setPhotos} imageSize={76} />
       </ScrollView>
       <FooterButton text="保存" onPress={save} />
@@ -65,6 +72,7 @@ export function RectifyMeasureModal({ visible, onClose, onSave }: RectifyMeasure
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  missing: { fontSize: fontSizes.note, color: dangerColor },
   // With head and button 400 high.
   content: { flexGrow: 0, flexShrink: 1, minHeight: 272, paddingHorizontal: spaces.m },
 });

@@ -1,6 +1,6 @@
 import type { FormValues } from '~/components/form/types';
 import type { InspectionFilter, InspectionUser, NewInspection } from '~/services/inspection';
-import { findingFault, openDeadline, problemOf } from '../shared/problemRules';
+import { findingFault, openDeadline, problemOf, projectOf } from '../shared/problemRules';
 
 export { findingFault };
 
@@ -46,7 +46,8 @@ export function buildInspection(
   } = given ?? {};
   const { result, problemDesc, photos } = values;
   const found = { ...rest, problemDesc, photos: photos ?? [], result };
-  return result === 1 ? { ...found, ...current, rectifierSelected: 0 } : { ...found, ...problemOf(values) };
+  if (result !== 1) return { ...found, ...problemOf(values) };
+  return { ...found, ...(current.projectId ? current : projectOf(values)), rectifierSelected: 0 };
 }
 
 const times = [

@@ -11,7 +11,12 @@ export interface InspectionRouteParams {
     isSelectProject?: boolean;
     onRefresh?: () => unknown;
   };
-  InspectionDetail: { id: string; onRefresh?: () => unknown };
+  InspectionDetail: {
+    id: string;
+    /** What is wrong: known to the lists alone. */
+    problemDesc?: string | null;
+    onRefresh?: () => unknown;
+  };
   /** Of the current project unless it says otherwise. */
   InspectionRecord: { projectId?: string };
   InspectionSubmittedPage: undefined;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SearchHeader } from '~/components/search/SearchHeader';
 import { RetryLine } from '~/components/states/RetryLine';
+import { failureOf } from '~/framework/loading';
 import { TickList } from '~/framework/TickList';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -17,14 +18,20 @@ export default function CheckItemSearch({ route }: ScreenProps<'CheckItemSearch'
   const { safetyStore } = useStores();
   const [ticks] = useState(() => new TickList<Offer>('key'));
   const text = useRef('');
-  const { data, isLoaded, loading, reload } = useLoaded(() =>
-    safetyStore.fetchSecurityTemplate(text.current ? { name: text.current } : undefined),
+  const [failures, setFailures] = useState(0);
+  const { data, isLoaded, loading, reload } = useLoaded(
+    () => safetyStore.fetchSecurityTemplate(text.current ? { name: text.current } : undefined),
+    failures,
   );
+  const hasFailed = Boolean(failureOf(loading));
+  const found = hasFailed ? undefined : data;
+  // After a failure nothing is left of what was found for an earlier text.
+  const search = () => (hasFailed ? setFailures(failures + 1) : reload());
   const close = () => closeScreen(route.key);
 
   // Ticks belong to the answer that they were set in.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another answer is another choice
-  useEffect(() => ticks.replace([]), [data, ticks]);
+  useEffect(() => ticks.replace([]), [found, ticks]);
 
   return (
     <View style={styles.page}>
@@ -33,13 +40,13 @@ export default function CheckItemSearch({ route }: ScreenProps<'CheckItemSearch'
         onCancel={close}
         onChangeText={(typed) => {
           text.current = typed.slice(0, 100);
-          reload();
+          search();
         }}
       />
       <TemplateChoice
-        offers={templateOffers(data)}
+        offers={templateOffers(found)}
         ticks={ticks}
-        loading={isLoaded ? undefined : <RetryLine loading={loading} onRetry={reload} />}
+        loading={isLoaded && !hasFailed ? undefined : <RetryLine loading={loading} onRetry={search} />}
         onCancel={close}
         onAdd={() => {
           callbackSearchCheckItem?.(ticks.rows.map(({ category, item }) => ({ ...item, sort: item.sort ?? category })));

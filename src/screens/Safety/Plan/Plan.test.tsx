@@ -161,6 +161,22 @@ test('an older answer to a search changes nothing', async () => {
   expect(screen.queryByText('塔式起重机')).toBeNull();
 });
 
+test('a search that fails leaves nothing of the one before, and can be repeated', async () => {
+  const answers: Record<string, unknown> = {};
+  watchRequests(answers);
+  await openAbove('CheckItemSearch');
+  await tap('现场照明');
+  await screen.findByText('添加1项');
+  answers['template/list'] = new Error('没有网络');
+  await fireEventAsync.changeText(screen.getByPlaceholderText('请输入需要检查的项目'), '脚手架');
+  await screen.findByText('添加0项');
+  expect(screen.queryByText('现场照明')).toBeNull();
+  delete answers['template/list'];
+  await tap('加载失败，点击重试');
+  await screen.findByText('外脚手架');
+  expect(screen.queryByText('现场照明')).toBeNull();
+});
+
 test('templates that could not be loaded leave the plan as it was, and can be asked for again', async () => {
   const answers: Record<string, unknown> = { 'template/list': new Error('没有网络') };
   watchRequests(answers);

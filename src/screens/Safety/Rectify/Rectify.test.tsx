@@ -187,3 +187,19 @@ test('the overview follows what happens to an order of its tiles', async () => {
     expect(sent('today/v1').map(({ groupBy }) => groupBy)).toEqual(['proposer', 'rectifier', 'rectifier']),
   );
 });
+
+test('an open card stays its person’s when somebody comes before him', async () => {
+  const groupOf = (title: string) => ({ title, formList: [{ id: title, proposerName: title }] });
+  const answers: Record<string, unknown> = { 'today/v1': { todayList: [groupOf('王建军')] } };
+  watchRequests(answers);
+  await openAbove('RectifyOverview');
+  await tap('王建军');
+  await screen.findByText('检查人：王建军');
+  answers['today/v1'] = { todayList: [groupOf('周大海'), groupOf('王建军')] };
+  await tap('新增整改单');
+  const { onRefresh } = currentNavigator()?.getCurrentRoute()?.params as { onRefresh: () => void };
+  await act(async () => onRefresh());
+  await screen.findByText('周大海');
+  expect(screen.getByText('检查人：王建军')).toBeTruthy();
+  expect(screen.queryByText('检查人：周大海')).toBeNull();
+});

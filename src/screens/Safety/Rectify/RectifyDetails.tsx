@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView } from 'react-native';
+import { RefreshControl, ScrollView } from 'react-native';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -34,7 +34,7 @@ export default observer(function RectifyDetails({ route }: ScreenProps<'RectifyD
   return (
     order.data && (
       <>
-        <ScrollView>
+        <ScrollView refreshControl={<RefreshControl refreshing={order.loading === 1} onRefresh={reload} />}>
           <RectificationSheet dataSource={order.data} />
         </ScrollView>
         <OrderActions

@@ -9,13 +9,19 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { RectifyGrouping } from '~/services/rectify';
+import type { RectifyGroup, RectifyGrouping } from '~/services/rectify';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { CountLine } from './CountLine';
 import { RectifyGroupCard } from './RectifyGroupCard';
 import { RectifyGroupSwitch } from './RectifyGroupSwitch';
+
+/** The same for a person wherever the group stands; two people can share a name. */
+const keyIn = (groups: readonly RectifyGroup[], place: number) => {
+  const { title } = groups[place];
+  return `${title} ${groups.slice(0, place).filter((group) => group.title === title).length}`;
+};
 
 /** A project's orders of today by person, and how many there are altogether. */
 export default function RectifyOverview() {
@@ -55,8 +61,7 @@ export default function RectifyOverview() {
           </View>
           {groups.map((group, index) => (
             <RectifyGroupCard
-              // Two people can share a name.
-              key={`${groupBy}-${index}`}
+              key={`${groupBy} ${keyIn(groups, index)}`}
               data={group}
               lastItem={index === groups.length - 1}
               onRefresh={reload}

@@ -51,6 +51,7 @@ function Rectification({ record }: { record: OpenRectification }) {
     <View style={styles.page}>
       <View style={styles.photos}>{pictures.length > 0 && <PictureViewer images={pictures} onTap={() => {}} />}</View>
       <View style={styles.lines}>
+        {remark ? <Text style={styles.problem}>{remark}</Text> : null}
         <Line label="整改人" value={rectifyUserName} />
         <Line label="整改截止" value={formatDate(record.rectifyTime, 'YYYY/MM/DD')} />
         <Line label="检查人" value={checkUserName} />
@@ -73,6 +74,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   photos: { flex: 1, overflow: 'hidden', backgroundColor: '#E9E9E9' },
   lines: { padding: spaces.edge, gap: spaces.s },
+  problem: { fontSize: fontSizes.title, lineHeight: 24, fontWeight: 'bold' },
   line: { flexDirection: 'row', gap: spaces.m },
   label: { width: 64, fontSize: fontSizes.body, color: grayTextColor },
   value: { flex: 1, fontSize: fontSizes.body },

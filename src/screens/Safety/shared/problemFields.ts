@@ -25,19 +25,21 @@ interface ProblemSettings {
   needsRectifier?: boolean;
 }
 
+export const projectField = (canChoose = true): FormFieldSchema => ({
+  id: 'project',
+  label: '关联项目',
+  component: SelectProjectRow,
+  required: true,
+  comConfig: { disabled: !canChoose, placeholder: '请选择项目' },
+});
+
 /** Where a problem is, who puts it right and by when. */
 export const problemFields = ({
   projectId,
   canChooseProject,
   needsRectifier = true,
 }: ProblemSettings): FormFieldSchema[] => [
-  {
-    id: 'project',
-    label: '关联项目',
-    component: SelectProjectRow,
-    required: true,
-    comConfig: { disabled: !canChooseProject, placeholder: '请选择项目' },
-  },
+  projectField(Boolean(canChooseProject)),
   ...(projectId
     ? [
         {
