@@ -19,12 +19,13 @@ import type { useConfig } from './tableLayout';
 
 export type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
-export function useTableScroll(): TableScroll {
+export function useTableScroll(given?: TableScroll['listRef']): TableScroll {
   const horizontalRef = useRef<ScrollView>(null);
-  const listRef = useRef(null);
+  const own = useRef(null);
+  const listRef = given ?? own;
   return useMemo(
     () => ({ scrollWidth: new Animated.Value(0), scrollHeight: new Animated.Value(0), horizontalRef, listRef }),
-    [],
+    [listRef],
   );
 }
 

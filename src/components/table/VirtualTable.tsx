@@ -37,6 +37,8 @@ export interface VirtualTableProps<Row = AnyRow> extends TableProps<Row>, ListOp
   checkRowSticky?: (cell: { item: Row; index: number }) => boolean;
   onScroll?: ScrollHandler;
   onHorizontalScroll?: ScrollHandler;
+  /** Gets the platform's list, for whoever scrolls to a row. */
+  listRef?: TableScroll['listRef'];
   /** Below the rows. */
   ListFooterComponent?: ReactNode;
   /** Drawn after the list where the table scrolls sideways. */
@@ -64,6 +66,7 @@ export const VirtualTable = observer(function VirtualTable({
   checkRowSticky,
   onScroll,
   onHorizontalScroll,
+  listRef,
   children,
   large,
   rowHeight,
@@ -85,7 +88,7 @@ export const VirtualTable = observer(function VirtualTable({
 }: VirtualTableProps) {
   const records = isSection ? dataSource.flatMap(({ data }) => data ?? []) : dataSource;
   const layout = useConfig(columns, records, scrollX, disabled);
-  const scroll = useTableScroll();
+  const scroll = useTableScroll(listRef);
   if (hasEmpty && !dataSource.length) {
     const empty = { emptyTitle, emptyCode, emptySource, emptyImgStyle, emptyProps, onRefresh, refreshing };
     return <TableEmpty {...empty} />;
