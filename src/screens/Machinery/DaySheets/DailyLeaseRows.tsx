@@ -5,11 +5,14 @@ import type { SheetValue } from '~/screens/Machinery/shared/SheetRows';
 import { SheetDualInputRow, SheetGrid, SheetInputRow } from '~/screens/Machinery/shared/SheetRows';
 import type { DailyLeaseSheet, Figure, PickedMachine } from '~/services/machineTeam';
 import { useStores } from '~/stores/useStores';
+import { ungrouped } from '~/utils/number';
 import { dailyTypes, settled } from './rules';
 import type { RowsProps } from './SheetCard';
 
 type Typed =
   'price' | 'length' | 'lengthUnitName' | 'weight' | 'weightUnitName' | 'todayInCount' | 'todayOutCount' | 'remark';
+
+const clean = (figure: Figure) => ungrouped(figure) as Figure;
 
 export function DailyLeaseRows({ sheet, index, isEdit, onChange }: RowsProps<DailyLeaseSheet>) {
   const { dailyLeaseHistoryStore } = useStores().machineTeamStore;
@@ -41,10 +44,10 @@ export function DailyLeaseRows({ sheet, index, isEdit, onChange }: RowsProps<Dai
       materialName,
       unit,
       specification,
-      price: unitPriceTax,
-      length,
+      price: clean(unitPriceTax),
+      length: clean(length),
       lengthUnitName,
-      weight,
+      weight: clean(weight),
       weightUnitName,
     });
   return (

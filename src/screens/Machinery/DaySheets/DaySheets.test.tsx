@@ -16,6 +16,7 @@ const press = async (label: string) => {
 
 test('figures are exact, and a count never entered is no cleared one', () => {
   expect([total('2.5', '', '4'), total(6, 0.5, ''), total(6, 1, undefined)]).toEqual(['10.000', '0.000', undefined]);
+  expect(total('1,200.5', '', '.5')).toBe('600.250');
   expect(feeTotal({ quantity: '3', price: '0.1' })).toBe(0.3);
   expect(feeTotal({ quantity: '2', otherFees: [{ remarkPrice: '80' }] })).toBe(80);
   expect(hoursBetween('22:00', '05:30')).toBe(7.5);
@@ -24,7 +25,8 @@ test('figures are exact, and a count never entered is no cleared one', () => {
     workingHours: 1,
     totalPrice: 900,
   });
-  expect(withSchedules([third], { unitPriceTax: 900, unit: '台班', periodType: 1 }).totalPrice).toBeUndefined();
+  for (const unit of ['台班', '天', '台/月'])
+    expect(withSchedules([third], { unitPriceTax: 900, unit, periodType: 1 }).totalPrice).toBeUndefined();
 });
 
 test('a lease sheet is filled with a machine added on the way, and submitted', async () => {
@@ -246,6 +248,18 @@ describe('a machinery sheet', () => {
     await fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
     await waitFor(() => expect(routeNames()).not.toContain('MachineAffectingCreat'));
     expect(posted('workload/add/v2')).toMatchObject([{ mechanicalWorkloads: [{ content: '夜班' }] }]);
+  });
+
+  test('asks before a tap beside its editor drops a period', async () => {
+    await openAbove('MachineAffectingCreat', { projectId: 'p2' });
+    await tap('+添加工作内容');
+    await press('开机时间');
+    await tap(/^确[定认]$/);
+    await press('关闭');
+    await screen.findByText('填写的内容尚未保存，确定放弃吗？');
+    await tap('取消');
+    await tap('保存');
+    expect(await screen.findByText(/^\d\d:\d\d$/)).toBeTruthy();
   });
 
   test("tells how near its photos must be by the project's setting", async () => {

@@ -7,6 +7,7 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
+import { useStable } from '~/components/hooks/useStable';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { pickerDate } from '~/components/pickers/picker';
@@ -34,15 +35,16 @@ export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamR
   const isBegun = Boolean(supplier.supplierId || jobDate || rows.length || settlementFile.length);
   useLeaveGuard(() => isBegun && confirmLoss('填写的内容尚未提交，确定离开吗？'));
 
-  const add = (machine: PickedMachine) => {
+  // A machine that is new to the list can come when others have been added.
+  const add = useStable((machine: PickedMachine) => {
     if (machine.id && rows.some(({ id }) => id === machine.id)) alert('该材料已经选择');
     else setRows([...rows, machine]);
-  };
+  });
   const change = (index: number, fields: MachineRow) =>
     setRows((now) => now.map((row, i) => (i === index ? { ...row, ...fields } : row)));
   const remove = async (row: MachineRow) => {
     await confirmBySystem('确定删除该机械吗');
-    setRows(rows.filter((one) => one !== row));
+    setRows((now) => now.filter((one) => one !== row));
     Toast.show('删除成功');
   };
   const check = () => {

@@ -5,7 +5,6 @@ import { SheetGrid, SheetInputRow, SheetLine, SheetSelectRow } from '~/screens/M
 import type { PickedMachine } from '~/services/machineTeam';
 import { dangerColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { regExp } from '~/utils/amounts';
 import { periodsText, type WorkTimes } from './dayParts';
 
 export type MachineRow = PickedMachine & { workingHours?: string; content?: string; times?: WorkTimes };
@@ -34,7 +33,7 @@ export const MachineWorkloadItem = ({ data, index, onChange, deleteMaterial }: M
       title="合计时长（小时）"
       keyboardType="numeric"
       showData={data.workingHours}
-      onChange={(workingHours) => (!workingHours || regExp.Reg_Number.test(workingHours)) && onChange({ workingHours })}
+      onChange={(workingHours) => onChange({ workingHours })}
     />
     <SheetSelectRow
       isEdit

@@ -141,14 +141,15 @@ test('the quick register asks before it is left, and before it drops a machine',
   expect((await screen.findByLabelText('合计时长（小时）')).props.value).toBe('');
 });
 
-test('a machine is added with the origin of its own project', async () => {
+test('a machine is added with the origin of its own project, and a clean price', async () => {
   const sent = watchRequests({ 'get/origin': 7 });
   await openAbove('MachineAdd', { projectId: 'p2' });
   await write('机械名称', '吊篮');
   await write('单位', '台');
+  await write('单价', '1,200..5');
   await tap('保存');
   await waitFor(() => expect(routeNames()).not.toContain('MachineAdd'));
   const added = sent('/').find((body) => body?.materialName === '吊篮');
-  expect(added).toMatchObject({ projectId: 'p2', addSource: 2, budgetType: 12, origin: 7 });
+  expect(added).toMatchObject({ projectId: 'p2', addSource: 2, budgetType: 12, origin: 7, unitPriceTax: '1200.5' });
   expect(sent('get/origin')).toEqual([{ projectId: 'p2' }]);
 });

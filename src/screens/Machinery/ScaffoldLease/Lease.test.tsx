@@ -3,7 +3,7 @@ import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
-import { tap } from '~/test/tap';
+import { pressBack, tap } from '~/test/tap';
 import { buildLease, checkLease } from './leaseRules';
 import { withPicked } from './shared/itemRows';
 
@@ -157,6 +157,21 @@ test('a further repair of an item becomes a row of its own, without the remark o
   expect(posted('lease/commit')[0].leaseRepairList).toEqual([first, { ...item, repairName: '更换插销', count: '2' }]);
 });
 
+test('an item without a key is repaired by itself', async () => {
+  const items = ['钢管', '套管'].map((materialName) => ({ materialName, unit: '根' }));
+  scaffolds.change('scaffold4', { leaseRepairList: items });
+  await openAbove('ScaffoldLeaseForm', { id: 'scaffold4' });
+  await screen.findByText('套管');
+  await tap('请选择');
+  await tap('维修项');
+  await tap('弯曲校正');
+  await write('维修数量', '2');
+  await tap('保存');
+  await screen.findByText('弯曲校正');
+  const shown = screen.getAllByText(/^(钢管|套管|弯曲校正|请选择)$/).map(({ props }) => props.children);
+  expect(shown).toEqual(['钢管', '请选择', '套管', '弯曲校正']);
+});
+
 test('another kind takes the items away, since it draws on other ones', async () => {
   await openAbove('ScaffoldLeaseForm', { id: 'scaffold1' });
   await screen.findByText('直角扣件');
@@ -177,4 +192,24 @@ test('the records are searched by name within their kind', async () => {
   await tap('确认');
   await waitFor(() => expect(screen.queryByText('一号楼外架进场')).toBeNull());
   expect(posted('').at(-1)).toMatchObject({ name: '没有的单据', nature: 1, projectId: 'p1' });
+});
+
+test('a document that becomes one of another kind moves to its tab, which is open already', async () => {
+  const { id: _, ...sample } = scaffolds.find('scaffold1');
+  const [item] = sample.leaseItemList ?? [];
+  const { id } = scaffolds.add({ ...sample, name: '样板段外架', leaseItemList: [{ ...item, count: '7' }] });
+  await openAbove('ScaffoldLeaseRecords');
+  await tap('退租单');
+  await screen.findByText('一号楼外架退场');
+  await tap('租货单');
+  await tap('样板段外架');
+  await screen.findByText('7根');
+  scaffolds.change(id, { nature: '2' });
+  await tap('修改');
+  await tap('提交');
+  await tap(/^确[定认]$/);
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('OtherLeasesDetail'));
+  await pressBack();
+  await tap('退租单');
+  await screen.findByText('样板段外架');
 });

@@ -7,6 +7,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ScaffoldLeaseDoc } from '~/services/lease';
 import { useStores } from '~/stores/useStores';
 import { formatDate } from '~/utils/date';
+import { quietly } from '~/utils/quietly';
 import type { Kind } from './kinds';
 import { TypeConfig, Types } from './kinds';
 import { daysFilter, lessorFilter } from './shared/filters';
@@ -16,17 +17,27 @@ import { LeaseTabs } from './shared/LeaseTabs';
 export default function ScaffoldLeaseRecords() {
   const { leaseListStore, leaseReturnListStore, leaseRepairListStore } = useStores().leasesStore;
   const stores = { 1: leaseListStore, 2: leaseReturnListStore, 3: leaseRepairListStore };
+  // A changed document can be of another kind, and so in another tab that is open already.
+  const refresh = () => {
+    for (const store of Object.values(stores)) if (store.params.nature) quietly(store.refreshList());
+  };
   return (
     <LeaseTabs
       pages={Types.map(({ label, value }) => ({
         heading: label,
-        content: <ScaffoldLeaseList kind={value} store={stores[value]} />,
+        content: <ScaffoldLeaseList kind={value} store={stores[value]} onRefresh={refresh} />,
       }))}
     />
   );
 }
 
-function ScaffoldLeaseList({ kind, store }: { kind: Kind; store: PagedListStore<ScaffoldLeaseDoc> }) {
+interface ListProps {
+  kind: Kind;
+  store: PagedListStore<ScaffoldLeaseDoc>;
+  onRefresh: () => void;
+}
+
+function ScaffoldLeaseList({ kind, store, onRefresh }: ListProps) {
   const { dateText } = TypeConfig[kind];
   const columns = useMemo(
     (): TableColumn<ScaffoldLeaseDoc>[] => [
@@ -44,8 +55,6 @@ function ScaffoldLeaseList({ kind, store }: { kind: Kind; store: PagedListStore<
     ],
     [dateText],
   );
-  // The list itself tells of a load that failed.
-  const onRefresh = () => store.refreshList().catch(() => {});
 
   return (
     <>

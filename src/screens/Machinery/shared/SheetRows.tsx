@@ -9,6 +9,7 @@ import { Text } from '~/components/text/Text';
 import type { DaySheet, Figure } from '~/services/machineTeam';
 import { dangerColor, grayColor, grayTextColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { clearNoNumDot } from '~/utils/amounts';
 import { rowStyles } from './rowStyles';
 import { isGiven } from './sheetRules';
 
@@ -113,6 +114,7 @@ export interface SheetValue {
   /** A result that follows from other rows is not. */
   editable?: boolean;
   placeholder?: string;
+  /** With "numeric" it takes a figure, and keeps nothing else of what is typed. */
   keyboardType?: KeyboardTypeOptions;
   maxLength?: number;
   onChange?: (text: string) => void;
@@ -152,7 +154,7 @@ export function SheetInputRow({
             multiline={line.vertical}
             returnKeyType="done"
             accessibilityLabel={line.title ?? '备注'}
-            onChangeText={onChange}
+            onChangeText={(text) => onChange?.(keyboardType === 'numeric' ? clearNoNumDot(text) : text)}
             {...{ placeholder, keyboardType, maxLength, onBlur }}
           />
           {unit ? <Text style={rowStyles.note}>{unit}</Text> : null}

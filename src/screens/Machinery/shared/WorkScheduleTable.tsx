@@ -8,6 +8,7 @@ import { TwoButtonBar } from '~/components/controls/TwoButtonBar';
 import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitle';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { useRunning } from '~/components/hooks/useRunning';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { ImageGrid } from '~/components/media/ImageGrid';
 import { pickerTime } from '~/components/pickers/picker';
 import { Text } from '~/components/text/Text';
@@ -15,7 +16,6 @@ import type { WorkSchedule } from '~/services/machineTeam';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, dividerColor, grayTextColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { clearNoNumDot } from '~/utils/amounts';
 import { confirm, Toast } from '~/utils/feedback';
 import { SheetPhotoTextRow } from './SheetPhotoRows';
 import { ClearButton, SheetGrid, SheetInputRow, SheetSelectRow } from './SheetRows';
@@ -43,17 +43,23 @@ interface TableProps {
 /** What a machine did during the day: periods in mode 1, quantities in the others. */
 export function WorkScheduleTable({ periodType, value, isEdit, onChange }: TableProps) {
   // Kept above the editor's sheet, which begins anew after the camera.
-  const [edited, setEdited] = useState<{ index: number; row: WorkSchedule }>();
+  const [edited, setEdited] = useState<{ index: number; row: WorkSchedule; isChanged?: boolean }>();
   const [, run] = useRunning();
   const rows = (value ?? []).filter((row) => isEdit || isGiven(row.workingHours));
   const isTimed = periodType === 1;
   const names = isTimed ? ['开机', '停机'] : ['开始', '结束'];
   const quantityTitle = quantityTitles[periodType] ?? '数量';
 
-  const change = (fields: WorkSchedule) => setEdited((now) => now && { ...now, row: { ...now.row, ...fields } });
+  const change = (fields: WorkSchedule) =>
+    setEdited((now) => now && { ...now, row: { ...now.row, ...fields }, isChanged: true });
   const pickTime = async (time: 'start' | 'end') => {
     const selectedValue = edited?.row[time] || dayjs().format('HH:mm');
     change({ [time]: await pickerTime({ selectedValue, pickerTitleText: '请选择时间' }) });
+  };
+  // A photo can't be taken again.
+  const close = async () => {
+    if (edited?.isChanged) await confirmLoss('填写的内容尚未保存，确定放弃吗？');
+    setEdited(undefined);
   };
   const finish = (index: number, ...replacement: WorkSchedule[]) => {
     setEdited(undefined);
@@ -67,7 +73,7 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
       finish(index, {
         ...row,
         tempId: row.id ?? row.tempId ?? newTempId(),
-        workingHours: isTimed ? hoursBetween(row.start, row.end) : Number(row.workingHours),
+        workingHours: isTimed ? hoursBetween(row.start, row.end) : leadingNumber(row.workingHours, 0),
       });
   };
 
@@ -106,11 +112,11 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
         !rows.length && <Text style={styles.none}>无</Text>
       )}
       {edited && (
-        <SheetPopWindow isVisible avoidKeyboard notSetOnDismiss dismissCallBack={() => setEdited(undefined)}>
+        <SheetPopWindow isVisible avoidKeyboard notSetOnDismiss dismissCallBack={() => run(close)}>
           <HeaderWithCancelTitle
             title={`工作内容${edited.index + 1}`}
             isShowLeftText
-            dismissCallBack={() => setEdited(undefined)}
+            dismissCallBack={() => run(close)}
           />
           <View style={styles.editor}>
             <SheetGrid>
@@ -123,7 +129,7 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
                   keyboardType="numeric"
                   maxLength={10}
                   showData={edited.row.workingHours}
-                  onChange={(text) => change({ workingHours: clearNoNumDot(text) })}
+                  onChange={(workingHours) => change({ workingHours })}
                 />
               )}
               {ends.map(({ time, photo }, i) => (

@@ -1,5 +1,6 @@
 import type { Figure, MachineRegisterSheet, PickedMachine, Workload, WorkSchedule } from '~/services/machineTeam';
 import { decimal, sumOf } from '~/utils/amounts';
+import { ungrouped } from '~/utils/number';
 
 export const affectingTypes = [
   { label: '开关机时间', id: 1 },
@@ -17,15 +18,17 @@ export const withWorkload = (sheet: MachineRegisterSheet, fields: Workload): Mac
   mechanicalWorkloads: [{ ...workloadOf(sheet), ...fields }],
 });
 
+/** No way of registering counts days or months. */
+const NOT_COUNTED = 0;
 const pricedBy: [words: RegExp, mode: number][] = [
   [/时/, 1],
   [/班/, 5],
   [/公里|千米|km/i, 7],
   [/次|趟/, 6],
+  [/天|日|周|旬|月|季|年/, NOT_COUNTED],
 ];
-/** Of a contract's period: hours, shifts and journeys are counted, days to months aren't. */
+/** Of a contract's periods these are counted. */
 const countedPeriods: Record<number, number> = { 1: 1, 5: 5, 6: 6 };
-const NOT_COUNTED = 0;
 
 /** Which way of registering a machine's price is for; nothing where neither its unit nor its period tells. */
 function priceTypeOf({ unit, periodType }: PickedMachine) {
@@ -78,8 +81,8 @@ function minutesBetween(start?: string | null, end?: string | null) {
 export const hoursBetween = (start?: string | null, end?: string | null) =>
   Math.round((minutesBetween(start, end) / 60) * 100) / 100;
 
-/** The number that a text begins with. */
+/** The number that a text begins with: "1,200元" is 1200. */
 export function leadingNumber(figure: Figure, otherwise: number) {
-  const number = Number.parseFloat(String(figure));
+  const number = Number.parseFloat(String(ungrouped(figure)));
   return Number.isFinite(number) ? number : otherwise;
 }

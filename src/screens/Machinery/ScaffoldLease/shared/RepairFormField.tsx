@@ -71,8 +71,12 @@ export default function RepairFormField({
   ...row
 }: RepairFormFieldProps) {
   const rows = useMemo(() => (value ?? []).filter(({ materialName }) => materialName), [value]);
-  /** The item whose repairs are edited. */
-  const [repaired, setRepaired] = useState<string>();
+  /** The row whose item's repairs are edited. */
+  const [repaired, setRepaired] = useState<number>();
+  // An item without a key is known by its row alone.
+  const isRepaired = ({ supplierMaterial }: MaterialRow, index: number) =>
+    repaired !== undefined &&
+    (index === repaired || Boolean(supplierMaterial && supplierMaterial === rows[repaired]?.supplierMaterial));
 
   const select = () => {
     if (isSupplier && !materialOrigins?.supplierId && !rows.length) {
@@ -109,14 +113,13 @@ export default function RepairFormField({
   });
   const repair = (entries: Rows) => {
     setRepaired(undefined);
-    const isRepaired = ({ supplierMaterial }: MaterialRow) => supplierMaterial === repaired;
     const first = rows.findIndex(isRepaired);
     // What was filled in for one repair is not said of the others.
     const item = pickMembers(rows[first], (key) => !columns?.some(({ dataIndex }) => dataIndex === key));
     onChange?.([
       ...rows.slice(0, first),
       ...entries.map((entry) => withAmount({ ...item, ...entry })),
-      ...rows.slice(first).filter((one) => !isRepaired(one)),
+      ...rows.filter((one, index) => index > first && !isRepaired(one, index)),
     ]);
   };
 
@@ -143,12 +146,9 @@ export default function RepairFormField({
           column.type === 'repairContent'
             ? {
                 ...column,
-                render: (repairName, data) =>
+                render: (repairName, data, index) =>
                   data.materialName ? (
-                    <RepairContentCell
-                      value={repairName}
-                      onPress={() => setRepaired(data.supplierMaterial ?? undefined)}
-                    />
+                    <RepairContentCell value={repairName} onPress={() => setRepaired(index)} />
                   ) : null,
               }
             : column,
@@ -174,7 +174,7 @@ export default function RepairFormField({
     >
       {repaired !== undefined && (
         <RepairItemsEditor
-          data={rows.filter((one) => one.supplierMaterial === repaired && one.repairName)}
+          data={rows.filter((one, index) => isRepaired(one, index) && one.repairName)}
           affirmCallBack={repair}
           cancelCallBack={() => setRepaired(undefined)}
         />
