@@ -54,9 +54,11 @@ export class SuperviseStore extends BaseStore {
     return (await getSuperviseSetting()) ?? {};
   }
 
+  /** The loading layer stays until the screen has the settings anew. */
   @floatLoading
-  fetchSuperviseEdit(row: SuperviseConfigRow) {
-    return setSuperviseEdit(row);
+  async fetchSuperviseEdit(row: SuperviseConfigRow, reload: () => Promise<void>) {
+    await setSuperviseEdit(row);
+    await reload();
   }
 
   async fetchSupervisionToday(params: InProject) {

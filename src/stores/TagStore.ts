@@ -12,8 +12,7 @@ export type RefreshTag =
   | 'InquirySubjectsTag'
   | 'ProjectSubItemsTag'
   | 'WageApplyTotalTag'
-  | 'PermissionTag'
-  | 'SuggestionTag';
+  | 'PermissionTag';
 
 export class TagStore extends BaseStore {
   /** How often each was marked: every screen remembers by itself what it has seen. */

@@ -26,10 +26,7 @@ export default function SuperviseSetting() {
 
   // A switch shows what the service says of it, never what was tapped.
   const toggle = (row: SuperviseConfigRow) =>
-    run(async () => {
-      await superviseStore.fetchSuperviseEdit({ ...row, state: row.state === 1 ? 0 : 1 });
-      await reload();
-    });
+    run(() => superviseStore.fetchSuperviseEdit({ ...row, state: row.state === 1 ? 0 : 1 }, reload));
   const switches = (rows?: readonly SuperviseConfigRow[] | null) =>
     rows?.map((row, i) => <SwitchRow key={row.code ?? i} row={row} onPress={() => toggle(row)} />);
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import { useRunning } from '~/components/hooks/useRunning';
 import { Divider } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
+import { useRowActions } from '~/screens/Supervision/shared/useRowActions';
 import { useUrging } from '~/screens/Supervision/shared/useUrging';
 import type { SuggestionRecord } from '~/services/managerSuggest';
 import { useStores } from '~/stores/useStores';
@@ -18,26 +18,22 @@ import { suggestionUrge } from './suggestionUrge';
 
 /** What the service advises a manager to look after. */
 export default function ManagerSuggest() {
-  const { managerSuggestStore: store, tagStore } = useStores();
+  const { managerSuggestStore: store } = useStores();
   const load = useLoaded(() => store.fetchMyUrgingList(), useCurrentPlace());
-  const [, run] = useRunning();
-  const refresh = () => {
-    tagStore.tag('SuggestionTag');
-    return load.reload();
-  };
+  const run = useRowActions<SuggestionRecord>({ untilAnew: true });
   const [urge, sheets] = useUrging<SuggestionRecord>({
     lookup: ({ bId, type }) => ({ outId: bId, exceptionType: type ?? '' }),
     send: async (urging) => {
       const answer = await store.fetchManagerSuggessUrge(suggestionUrge(urging));
-      refresh();
+      load.reload();
       return answer;
     },
     tellsOfCall: 'before',
   });
   const ignore = (suggestion: SuggestionRecord) =>
-    run(async () => {
+    run(suggestion, async () => {
       if (await store.fetchManagerSuggessCancle(suggestion)) Toast.show('忽略成功');
-      await refresh();
+      await load.reload();
     });
 
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useRunning } from '~/components/hooks/useRunning';
 import { PagedListView } from '~/components/lists/PagedListView';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useRowActions } from '~/screens/Supervision/shared/useRowActions';
 import { TodoItemCard } from '~/screens/Workbench/Todo/shared/TodoItemCard';
 import type { TodoRecord } from '~/services/home';
 import { useStores } from '~/stores/useStores';
@@ -14,12 +14,13 @@ import { TodoPerson } from './TodoPerson';
 /** What one person still has to do. */
 export default function UnfinishedTodoDetail({ route: { params } }: ScreenProps<'UnfinishedTodoDetail'>) {
   const { mainStore } = useStores();
-  const [, run] = useRunning();
+  const run = useRowActions<TodoRecord>({ untilAnew: true });
   const { data: person } = params;
 
-  // The rows come back before the next urge: only they tell when another is allowed.
-  const urge = ({ todoId, urgeTime }: TodoRecord) =>
-    run(async () => {
+  // Only the row that comes back tells when another urge is allowed.
+  const urge = (todo: TodoRecord) =>
+    run(todo, async () => {
+      const { todoId, urgeTime } = todo;
       if (urgeTime && Date.now() < getTimestamp(urgeTime)) refuse('5分钟内不允许再催');
       await mainStore.fetchUrgeTodo({ todoId: todoId ?? '' });
       Toast.show('催促成功');

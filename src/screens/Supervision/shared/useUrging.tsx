@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useInFront } from '~/components/hooks/useInFront';
-import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
 import { navigate } from '~/navigation/navigate';
 import type { UrgeLookup, UrgeRecord } from '~/services/exception';
@@ -12,6 +11,7 @@ import { refuse, Toast } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import { UrgeSheet } from './UrgeSheet';
 import { NO_NUMBER, useCalling } from './useCalling';
+import { useRowActions } from './useRowActions';
 
 /** Who is called or urged. */
 export type UrgedPerson = Pick<UrgeRecord, 'userId' | 'userName' | 'userMobile'>;
@@ -57,11 +57,11 @@ export function useUrging<Row extends object>(rules: UrgeRules<Row>) {
   const asked = useRef<Row>(undefined);
   const [target, setTarget] = useState<Target<Row>>();
   const [isOpen, setOpen] = useState(false);
-  const [isRunning, run] = useRunning();
+  const run = useRowActions<Row>();
   const [askToCall, callDialog] = useCalling();
 
   const urge = useStable(async (row: Row) => {
-    if (isRunning || asked.current === row) return;
+    if (asked.current === row) return;
     asked.current = row;
     try {
       const lookup = rules.lookup(row);
@@ -90,11 +90,11 @@ export function useUrging<Row extends object>(rules: UrgeRules<Row>) {
         const chosen = targetsOf(people);
         if (rules.confirmsCall) confirmCall(chosen[0], people[0]?.orgName);
         else
-          run(async () => {
+          run(row, async () => {
             for (const one of chosen) await call(one);
           });
       },
-      urged: (people) => run(() => Promise.all(targetsOf(people).map(remind))),
+      urged: (people) => run(row, () => Promise.all(targetsOf(people).map(remind))),
     });
   }
 
@@ -105,8 +105,8 @@ export function useUrging<Row extends object>(rules: UrgeRules<Row>) {
   // A sheet that is still sliding away can be tapped once more.
   const callFromSheet = () =>
     isOpen &&
-    run(async () => {
-      if (!target) return;
+    target &&
+    run(target.row, async () => {
       if (!rules.confirmsCall && !target.person.userMobile) refuse(NO_NUMBER);
       setOpen(false);
       if (rules.confirmsCall) confirmCall(target);
@@ -114,9 +114,10 @@ export function useUrging<Row extends object>(rules: UrgeRules<Row>) {
     });
   const urgeFromSheet = () =>
     isOpen &&
-    run(async () => {
+    target &&
+    run(target.row, async () => {
       setOpen(false);
-      if (target) await remind(target);
+      await remind(target);
     });
 
   const sheets = (
