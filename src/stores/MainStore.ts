@@ -1,6 +1,6 @@
 import { action, computed, observableRef, runInAction } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
-import { floatLoading } from '~/framework/loading';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
 import * as host from '~/native/NativeBridge';
 import type { CompanyInfo } from '~/native/records';
@@ -51,6 +51,7 @@ export class MainStore extends BaseStore {
   /** The project that the data centre shows. */
   @observableRef accessor permissionProjectInfo: Partial<ProjectOption> = {};
   @observableRef accessor projectList: readonly ProjectOption[] = [];
+  @observableRef accessor projectListLoading: LoadingFlag;
   @observableRef accessor regulatoryTodo: readonly TodoUser[] = [];
   @observableRef accessor urgeTodo: object = {};
 
@@ -64,6 +65,8 @@ export class MainStore extends BaseStore {
 
   /** The company whose projects have been asked for. */
   private projectsOf?: string;
+  /** The project with which the data centre's came last. */
+  private permittedFor?: string;
   private rightsFailed = false;
 
   /** The projects that the person can switch to. */
@@ -86,6 +89,7 @@ export class MainStore extends BaseStore {
     this.projectInfo = {};
     this.permissionProjectInfo = {};
     this.projectList = [];
+    this.projectListLoading = undefined;
     this.projectsOf = undefined;
     this.setCompanyInfo(company);
     this.loadRights();
@@ -95,13 +99,17 @@ export class MainStore extends BaseStore {
     const { root } = this;
     const projectId = project.id;
     root.setProjectInfo(project);
+    const shown = this.setProjectInfo(project);
+    shown.catch(() => {
+      this.projectsOf = undefined;
+    });
     quietly(
-      this.setProjectInfo(project),
       this.fetchMainDataCenter({ projectId }),
       root.permissionStore.fetchPermissionTree({ projectId }),
       root.dataStore.fetchHasPermission(),
       root.dataStore.fetchProjectHasPermission(),
     );
+    return shown;
   }
 
   /** Tabs and buttons that need a right stay hidden until the service has granted it. */
@@ -119,13 +127,14 @@ export class MainStore extends BaseStore {
   }
 
   /** Loads the person's projects in this company. The host's stays the current one if it is among them. */
+  @pageLoading('projectListLoading')
   async loadProjects() {
     const { companyId } = this.companyInfo;
     const [currentId] = await Promise.all([this.root.getProjectId(), this.fetchProjectPositionList()]);
     if (companyId !== this.companyInfo.companyId) return;
     const current = this.offeredProjects.find(({ id }) => id === (this.root.projectId || currentId));
-    if (!current && this.offeredProjects.length) this.switchProject(this.offeredProjects[0]);
-    else if (current && current.id !== this.projectInfo.id) await this.setProjectInfo(current);
+    if (!current && this.offeredProjects.length) await this.switchProject(this.offeredProjects[0]);
+    else if (current && current.id !== this.permittedFor) await this.setProjectInfo(current);
   }
 
   /** For a pull-down or a retry. */
@@ -191,9 +200,11 @@ export class MainStore extends BaseStore {
 
   async setProjectInfo(project: ProjectOption) {
     this.keep({ projectInfo: { ...project } });
+    this.permittedFor = undefined;
     const permitted = (await getProjectList({ code: 'project_datacenter' })) ?? [];
     if (this.projectInfo.id !== project.id) return;
     runInAction(() => {
+      this.permittedFor = project.id;
       this.projectList = permitted;
       const shown = permitted.some((one) => one.id === project.id) ? project : permitted[0];
       if (shown) this.permissionProjectInfo = { ...shown };

@@ -52,6 +52,8 @@ export default function WaitDealWork({ route }: ScreenProps<'WaitDealWork'>) {
           rowKey={(_, index) => index}
           columns={columnsWaitWork(`工作(${works.data.count ?? 0})`)}
           dataSource={works.data.data}
+          refreshing={works.loading === 1}
+          onRefresh={works.reload}
           onRow={({ processId }) => (processId ? { onPress: () => push('ApprovalDetail', { processId }) } : null)}
         />
       ) : (

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { useTagRefresh } from '~/components/hooks/tagRefresh';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { SectionGap } from '~/components/layout/Dividers';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
@@ -21,7 +21,8 @@ export function CompanyDataView() {
   const { dataStore } = useStores();
   const { code } = (useRoute().params ?? {}) as { code?: string };
   const { data, loading, reload } = useLoaded(() => dataStore.fetchDataCenter());
-  useTagRefresh('SuggestionTag', reload);
+  // What the cards count may have been dealt with meanwhile.
+  useShownAgain(reload);
   const scroll = useRef<ScrollView>(null);
   const offsets = useRef<Record<string, number>>({});
 

@@ -5,6 +5,8 @@ import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useHasBeen } from '~/components/hooks/useHasBeen';
 import { TabView } from '~/components/layout/TabView';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
+import { EmptyView } from '~/components/states/EmptyView';
+import { LoadState } from '~/components/states/LoadState';
 import { useFocusedCompanyInfo } from '~/screens/DataCenter/shared/useFocusedCompanyInfo';
 import { CompanyHeader } from '~/screens/Workbench/shared/CompanyHeader';
 import { isGranted } from '~/services/dataCenter';
@@ -39,7 +41,13 @@ export default observer(function DataCenterTab() {
   const ofProject = (draw: (project: ProjectOption) => ReactNode) => (
     <>
       <ProjectSelectBar value={projectInfo} onChange={setProjectInfo} />
-      {projectInfo && draw(projectInfo)}
+      {projectInfo
+        ? draw(projectInfo)
+        : companyId && (
+            <LoadState loading={mainStore.projectListLoading} onRefresh={() => mainStore.loadWhatIsMissing()}>
+              {() => <EmptyView code="content" title="暂无项目" />}
+            </LoadState>
+          )}
     </>
   );
   const views: DataView[] = [

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Chevron } from '~/components/layout/Chevron';
+import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { ProjectSelectModal } from '~/screens/DataCenter/shared/ProjectSelectModal';
 import type { ProjectOption } from '~/services/home';
@@ -17,6 +18,7 @@ interface ProjectSelectBarProps {
 /** Names the project that is shown, and lets the person choose another that they may see in the data centre. */
 export const ProjectSelectBar = observer(function ProjectSelectBar({ value, onChange }: ProjectSelectBarProps) {
   const { mainStore } = useStores();
+  const { projectList, projectListLoading } = mainStore;
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -29,7 +31,13 @@ export const ProjectSelectBar = observer(function ProjectSelectBar({ value, onCh
       </TouchableOpacity>
       <ProjectSelectModal
         visible={isOpen}
-        list={mainStore.projectList}
+        list={projectList}
+        placeholder={
+          !projectList.length &&
+          projectListLoading !== 0 && (
+            <RetryLine loading={projectListLoading} onRetry={() => mainStore.loadWhatIsMissing()} />
+          )
+        }
         selectedValue={value?.id}
         onClose={() => setOpen(false)}
         onSelect={onChange}

@@ -5,6 +5,7 @@ import PackageIcon from 'lucide-react-native/icons/package';
 import PuzzleIcon from 'lucide-react-native/icons/puzzle';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Chevron } from '~/components/layout/Chevron';
 import { Row } from '~/components/layout/Row';
 import { RefreshList } from '~/components/lists/RefreshList';
@@ -28,6 +29,7 @@ const icons: Record<string, IconComponent> = {
 export function RunMonitoringView({ projectId }: { projectId: string }) {
   const { dataStore } = useStores();
   const load = useLoaded(() => dataStore.fetchSuperviseTabList({ projectId }), projectId);
+  useShownAgain(load.reload);
   return (
     <RefreshList
       load={load}

@@ -4,7 +4,7 @@ import FactoryIcon from 'lucide-react-native/icons/factory';
 import LandmarkIcon from 'lucide-react-native/icons/landmark';
 import WarehouseIcon from 'lucide-react-native/icons/warehouse';
 import XIcon from 'lucide-react-native/icons/x';
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { DialogLayer } from '~/components/dialogs/DialogLayer';
 import { DataList } from '~/components/lists/DataList';
@@ -17,6 +17,8 @@ import { ManagementTypeTag } from './ManagementTypeTag';
 interface ProjectSelectModalProps {
   visible: boolean;
   list: readonly ProjectOption[];
+  /** Stands where there are no projects yet. */
+  placeholder?: ReactElement | false;
   /** The id of the current project. */
   selectedValue?: string;
   onClose: () => void;
@@ -31,7 +33,14 @@ const pictures = [
   { icon: WarehouseIcon, color: '#2E9C9C' },
 ];
 
-export function ProjectSelectModal({ visible, list, selectedValue, onClose, onSelect }: ProjectSelectModalProps) {
+export function ProjectSelectModal({
+  visible,
+  list,
+  placeholder,
+  selectedValue,
+  onClose,
+  onSelect,
+}: ProjectSelectModalProps) {
   const [text, setText] = useState('');
   const found = list.filter(
     (one) => !text || [one.name, one.fullName, one.nameSpell, one.nameSpellHead].some((name) => name?.includes(text)),
@@ -68,6 +77,7 @@ export function ProjectSelectModal({ visible, list, selectedValue, onClose, onSe
           data={found}
           emptyCode="search"
           emptyTitle="没有找到项目"
+          ListEmptyComponent={placeholder || undefined}
           keyboardShouldPersistTaps="handled"
           renderRow={({ item, index }) => (
             <ProjectCard
