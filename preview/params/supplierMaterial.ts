@@ -15,5 +15,5 @@ export const supplierMaterial: Samples<SupplierMaterialRouteParams & SupplierMat
   ],
   SupplierMaterialList: { ...supplier, initialSelectItems: [sand], onConfirm: handBack },
   SupplierMaterialMain: supplier,
-  SupplierMaterialSearch: { status: 1 },
+  SupplierMaterialSearch: {},
 };

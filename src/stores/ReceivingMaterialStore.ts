@@ -26,16 +26,11 @@ export class ReceivingMaterialStore extends BaseStore {
   readonly allMaterialStore = this.pagedInProject<MaterialRow>(api.getAllMaterialList);
   readonly receiveMaterialsDetailStore = this.pagedInProject<MaterialRow>(api.getReceiveMaterialDetailList);
 
-  /** What has been chosen of a supplier's materials, shared by the picker's tabs, search and cart. */
-  @observableRef accessor selectedItems: readonly MaterialRow[] = [];
   /** The orders of a period, as they came. */
   @observableRef accessor receiveTotalBaseDetail: readonly api.ReceivingOrderRecord[] = [];
   @observable accessor canReAuditReceive = false;
   /** Goes up with every voided order, so that all tabs of the records load again. */
   @observable accessor currentType = 0;
-
-  /** Adds a picked material to the editor that asked for one. */
-  private callback?: (material: MaterialRow) => void;
 
   isProjectIdenitty() {
     return this.root.isProjectIdentity();
@@ -95,7 +90,6 @@ export class ReceivingMaterialStore extends BaseStore {
   @floatLoading
   async commitReceivingOrder(order: api.ReceivingOrderRecord) {
     await api.commitReceivingOrder(await this.withProject(order));
-    this.callback = undefined;
   }
 
   @floatLoading
@@ -118,32 +112,16 @@ export class ReceivingMaterialStore extends BaseStore {
   }
 
   // Picking materials.
-  async fetchMaterialCategoryTree() {
-    return (await api.materialCategoryTreeService(await this.root.getProjectId())) ?? [];
+  async fetchMaterialCategoryTree(projectId?: string) {
+    return (await api.materialCategoryTreeService(projectId ?? (await this.root.getProjectId()))) ?? [];
   }
 
-  getMaterialsPageStore(categoryId: string) {
-    return this.pagedInProject<MaterialRow>(api.materialList, { budgetType: MATERIAL_BUDGET, categoryId });
+  getMaterialsPageStore(categoryId: string, projectId?: string) {
+    return this.pagedInProject<MaterialRow>(api.materialList, { budgetType: MATERIAL_BUDGET, categoryId, projectId });
   }
 
   async fetchMaterialList(id: string) {
     return (await api.materialList(await this.inProject({ id, current: 1, size: 100 })))?.records ?? [];
-  }
-
-  /** Answers the way to take the callback back, which leaves a later one in place. */
-  setSelectMaterialCallback(callback: (material: MaterialRow) => void) {
-    this.callback = callback;
-    return () => {
-      if (this.callback === callback) this.callback = undefined;
-    };
-  }
-
-  execSelectMaterialCallback(material: MaterialRow) {
-    this.callback?.(material);
-  }
-
-  @action setSelectedItems(rows?: readonly MaterialRow[] | null) {
-    this.selectedItems = rows ?? [];
   }
 
   // Sheets and their drafts.
@@ -252,12 +230,12 @@ export class ReceivingMaterialStore extends BaseStore {
     return api.getReceiveMaterialCalendarData(await this.inProject(query));
   }
 
-  async getSignerList() {
-    return (await api.getSignerList(await this.root.getProjectId())) ?? [];
+  async getSignerList(projectId?: string) {
+    return (await api.getSignerList(projectId ?? (await this.root.getProjectId()))) ?? [];
   }
 
-  async getMaterialSupplierList() {
-    return (await api.getMaterialSupplierList(await this.root.getProjectId())) ?? [];
+  async getMaterialSupplierList(projectId?: string) {
+    return (await api.getMaterialSupplierList(projectId ?? (await this.root.getProjectId()))) ?? [];
   }
 
   async getMaterialApprovalList(query: api.AuditQuery) {

@@ -27,9 +27,6 @@ export class SupplierStore extends BaseStore {
   /** Those from whom goods of a project are on their way. */
   @observableRef accessor receiptSupplierList: readonly SupplierRecord[] = [];
   @observableRef accessor supplierListData: readonly SupplierRecord[] = [];
-  /** What one supplier has still to deliver, and what it has delivered before. */
-  @observableRef accessor supplierMaterialList: readonly MaterialRow[] = [];
-  @observableRef accessor supplierOftenMaterialList: readonly MaterialRow[] = [];
   /** 1 where projects take their suppliers from the company's list only. */
   @observable accessor supplierManage = 0;
   addInfoResult: string | null = '';
@@ -37,8 +34,6 @@ export class SupplierStore extends BaseStore {
 
   @observableRef accessor supplierListLoading: LoadingFlag;
   @observableRef accessor companyReceiptSupplierAllListLoading: LoadingFlag;
-  @observableRef accessor supplierMaterialListLoading: LoadingFlag;
-  @observableRef accessor supplierOftenMaterialListLoading: LoadingFlag;
 
   @pageLoading('supplierListLoading')
   async fetchReceiptSupplierList(projectId: string | undefined) {
@@ -65,14 +60,17 @@ export class SupplierStore extends BaseStore {
       : new PagedListStore<SupplierRecord>(getCompanySupplierListPage, this.root, () => base);
   }
 
-  @pageLoading('supplierMaterialListLoading')
-  async fetchSupplierMaterialList(projectId: string | undefined, supplierId: string) {
-    this.keep({ supplierMaterialList: (await getSupplierMaterialList({ projectId, supplierId })) ?? [] });
+  /** What one supplier has still to deliver. */
+  async fetchSupplierMaterialList(projectId: string | undefined, supplierId: string): Promise<readonly MaterialRow[]> {
+    return (await getSupplierMaterialList({ projectId, supplierId })) ?? [];
   }
 
-  @pageLoading('supplierOftenMaterialListLoading')
-  async fetchSupplierOftenMaterialList(projectId: string | undefined, supplierId: string) {
-    this.keep({ supplierOftenMaterialList: (await getSupplierOftenMaterialList({ projectId, supplierId })) ?? [] });
+  /** What it has delivered before. */
+  async fetchSupplierOftenMaterialList(
+    projectId: string | undefined,
+    supplierId: string,
+  ): Promise<readonly MaterialRow[]> {
+    return (await getSupplierOftenMaterialList({ projectId, supplierId })) ?? [];
   }
 
   async getSupplierDetail(supplierId: string): Promise<SupplierProfile> {

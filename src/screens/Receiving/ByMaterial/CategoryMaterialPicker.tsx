@@ -1,10 +1,10 @@
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SearchableList } from '~/components/search/SearchableList';
 import { LoadState } from '~/components/states/LoadState';
-import { navigate } from '~/navigation/navigate';
+import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { newOrderWith, returnToEditor } from './pickedMaterial';
+import { newOrderWith } from './pickedMaterial';
 
 /** The materials of a small category, loaded at once and searched on the phone. */
 export default function CategoryMaterialPicker({ route: { params } }: ScreenProps<'CategoryMaterialPicker'>) {
@@ -23,7 +23,7 @@ export default function CategoryMaterialPicker({ route: { params } }: ScreenProp
           hasArrow
           data={rows}
           emptyText="Date is Empty"
-          onPress={({ material }) => returnToEditor(material) || navigate('ReceivingOrder', newOrderWith(material))}
+          onPress={({ material }) => push('ReceivingOrder', newOrderWith(material))}
         />
       )}
     </LoadState>

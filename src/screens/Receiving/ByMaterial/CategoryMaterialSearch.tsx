@@ -11,19 +11,28 @@ import type { MaterialRow } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { newOrderWith, returnToEditor } from './pickedMaterial';
+import { newOrderWith } from './pickedMaterial';
 
 /** The materials of one category, of which one is picked to be received. */
 export default function CategoryMaterialSearch({ navigation, route }: ScreenProps<'SearchMaterialList'>) {
   const { receivingMaterialStore } = useStores();
-  const newList = () => receivingMaterialStore.getMaterialsPageStore(route.params.id);
+  const { id, projectId, onPick } = route.params;
+  const newList = () => receivingMaterialStore.getMaterialsPageStore(id, projectId);
   const [listed] = useState(newList);
   const [found] = useState(newList);
 
   const pick = (material: MaterialRow) => {
-    if (returnToEditor(material)) return;
+    const { routes } = navigation.getState();
+    if (onPick) {
+      onPick(material);
+      // With the levels that led here from the order.
+      const order = routes.findLastIndex(
+        ({ name }) => name !== 'SearchMaterialList' && name !== 'SelectMaterialCategory',
+      );
+      return closeScreen(route.key, routes[order + 1].key);
+    }
     // The level that led here closes too, unless it is the first, to which the person returns afterwards.
-    const below = navigation.getState().routes.at(-2);
+    const below = routes.at(-2);
     const isDeeper = below?.name === 'SelectMaterialCategory' && below.params && 'data' in below.params;
     if (isDeeper) closeScreen(route.key);
     replaceScreen(isDeeper ? below.key : route.key, 'ReceivingOrder', newOrderWith(material));

@@ -16,37 +16,45 @@ export default function MaterialCategoryPicker({ route: { key, params } }: Scree
   useHeaderButton(isFirstLevel && '草稿箱', () => navigate('ReceivingDraftList', { receiptType: SourceType.MATERIAL }));
   return (
     <View style={styles.page}>
-      {params.data ? <Level nodes={params.data} /> : <FirstLevel />}
-      {isFirstLevel && !params.isAdd && (
+      {params.data ? <Level nodes={params.data} params={params} /> : <FirstLevel params={params} />}
+      {isFirstLevel && !params.onPick && (
         <FloatingSwitchButton btnText="供应商收料" onPress={() => replaceScreen(key, 'SupplierList')} />
       )}
     </View>
   );
 }
 
-function FirstLevel() {
-  const { receivingMaterialStore } = useStores();
-  const { data = [], loading, reload } = useLoaded(() => receivingMaterialStore.fetchMaterialCategoryTree());
+type Params = ScreenProps<'SelectMaterialCategory'>['route']['params'];
+
+function FirstLevel({ params }: { params: Params }) {
+  const { receivingMaterialStore: store } = useStores();
+  const { data = [], loading, reload } = useLoaded(() => store.fetchMaterialCategoryTree(params.projectId));
   return (
     <LoadState loading={loading} onRefresh={reload}>
-      {() => <Level nodes={data} />}
+      {() => <Level nodes={data} params={params} />}
     </LoadState>
   );
 }
 
-function open({ id, child, searchStr: title }: MaterialCategoryNode & { searchStr: string }) {
-  if (child?.length) push('SelectMaterialCategory', { data: child, title });
-  else push('SearchMaterialList', { id, title });
+interface LevelProps {
+  nodes: readonly MaterialCategoryNode[];
+  params: Params;
 }
 
-const Level = ({ nodes }: { nodes: readonly MaterialCategoryNode[] }) => (
-  <SearchableList
-    hasArrow
-    data={nodes.map((node) => ({ ...node, searchStr: node.title || '-' }))}
-    emptyText="暂无材料"
-    footer={<Spacer height={120} />}
-    onPress={open}
-  />
-);
+function Level({ nodes, params: { projectId, onPick } }: LevelProps) {
+  const open = ({ id, child, searchStr: title }: MaterialCategoryNode & { searchStr: string }) => {
+    if (child?.length) push('SelectMaterialCategory', { data: child, title, projectId, onPick });
+    else push('SearchMaterialList', { id, title, projectId, onPick });
+  };
+  return (
+    <SearchableList
+      hasArrow
+      data={nodes.map((node) => ({ ...node, searchStr: node.title || '-' }))}
+      emptyText="暂无材料"
+      footer={<Spacer height={120} />}
+      onPress={open}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });

@@ -13,7 +13,7 @@ import { useVoidOrder } from '~/screens/Receiving/shared/useVoidOrder';
 import type { MaterialRow } from '~/services/material';
 import type { ReceivingSheet } from '~/services/receipt';
 import { useStores } from '~/stores/useStores';
-import { grayTextColor, whiteColor } from '~/theme/colors';
+import { dangerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { isVoided, statusOf } from './status';
 
@@ -24,7 +24,9 @@ export default function MaterialReceiptDetail({ route: { params } }: ScreenProps
   const { data: order, loading, reload } = useLoaded(() => receivingMaterialStore.fetchMaterialReceiptDetail(id), id);
   const voidOrder = useVoidOrder(onRefresh);
   const isGone = isEmptyRecord(order);
-  useHeaderButton(isShowInvalid && order && !isGone && !isVoided(order) && '作废', () => voidOrder(order?.id ?? id));
+  useHeaderButton(isShowInvalid && order && !isGone && !isVoided(order) && '作废', () => voidOrder(order?.id ?? id), {
+    color: dangerColor,
+  });
 
   return (
     <LoadState loading={loading} onRefresh={reload} isGone={isGone}>

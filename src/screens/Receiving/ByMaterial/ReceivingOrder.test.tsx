@@ -1,11 +1,11 @@
-import { closeScreen } from '~/navigation/navigate';
+import { closeScreen, push } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { media } from '~/preview/host/media';
 import { materials } from '~/preview/service/data/materials';
 import { receipts, receivable } from '~/preview/service/data/receipts';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { showSystemDialogs } from '~/test/systemDialog';
 import { tap } from '~/test/tap';
@@ -90,18 +90,29 @@ test('materials from the category tree, also from its search, are received witho
   expect(routeNames()).toEqual(['UpdatePage', 'SelectMaterialCategory']);
 });
 
-test('a closed editor takes no more materials', async () => {
-  await openAbove('ReceivingOrder', { receiptStatus: 0 });
-  const store = getRootStore().receivingMaterialStore;
+test('a material joins the order that asked for it, whatever a link has opened between', async () => {
+  await openAbove('ReceivingOrder', { receiptStatus: 0, projectId: 'p2' });
+  await act(async () => push('ReceivingOrder', { receiptStatus: 0, projectId: 'p1' }));
   await tap('添加材料');
-  await screen.findByText('周转材料');
-  await act(async () => store.execSelectMaterialCallback(steel));
+  await tap('土建材料');
+  await tap('钢材');
+  await tap('螺纹钢');
+  expect(routeNames()).toEqual(['UpdatePage', 'ReceivingOrder', 'ReceivingOrder']);
+  await screen.findByLabelText('螺纹钢收料数量');
   await act(async () => closeScreen(null));
-  await screen.findByText('螺纹钢');
-  await act(async () => closeScreen(null));
-  await act(async () => store.execSelectMaterialCallback(steel));
-  expect(screen.queryByText('该材料已经选择')).toBeNull();
+  expect(screen.queryByText('螺纹钢')).toBeNull();
 });
+
+test.each([null, '2'])(
+  'an order that was submitted stays closed when the service answers %j as its status',
+  async (receiptStatus) => {
+    const order = { id: 'o1', receiptStatus, receiptType: 2, receiptItemInfoList: [steel], projectId: 'p2' };
+    watchRequests({ 'receipt/detail': order });
+    await openAbove('ReceivingOrder', { id: 'o1', receiptStatus: 2 });
+    await screen.findByText('螺纹钢');
+    expect(screen.queryByText('提交')).toBeNull();
+  },
+);
 
 test('a material picked in the search starts a new order above the first level', async () => {
   await openAbove('SelectMaterialCategory');

@@ -1,6 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { Button } from '~/components/controls/Button';
@@ -15,6 +15,7 @@ import { confirmBySystem } from '~/native/systemDialog';
 import { navigate, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
+import { projectOf } from '~/screens/Receiving/shared/projectOf';
 import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
 import { useVoidOrder } from '~/screens/Receiving/shared/useVoidOrder';
 import { type ReceivingOrderRecord, ReceivingOrderStatus, type ReceivingSetting, SourceType } from '~/services/receipt';
@@ -23,6 +24,7 @@ import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
+import { overlaid } from '~/utils/objects';
 import { OrderEditor } from './OrderEditor';
 import { DocumentPhotos } from './photos';
 import { ReceivingMaterialCard } from './ReceivingMaterialCard';
@@ -32,20 +34,21 @@ const { NEW, COMMITTED, DISCARD } = ReceivingOrderStatus;
 
 /** Writes, saves and submits a receiving order. One that was submitted or voided is only shown. */
 export default function ReceivingOrder({ route }: ScreenProps<'ReceivingOrder'>) {
-  const { receivingMaterialStore: store, root } = useStores();
+  const { receivingMaterialStore: store } = useStores();
   const { id, receiptStatus, sourceType, selectedMaterial, onRefresh, ...params } = route.params;
 
   const load = async () => {
+    const project = await projectOf(params);
     const { supplierId, supplierName } = params;
     const order: ReceivingOrderRecord | null =
       id && receiptStatus !== NEW
         ? await store.getReceivingOrderDetail({ id })
         : { receiptType: sourceType, receiptItemInfoList: selectedMaterial, supplierId, supplierName };
     if (isEmptyRecord(order)) return undefined;
-    const projectId = order?.projectId || params.projectId || (await root.getProjectId());
+    const own = await projectOf(order, project);
     return {
-      order: { id, receiptStatus, ...order, projectId },
-      setting: await store.getReceivingOrderSetting(projectId),
+      order: { ...overlaid({ id, receiptStatus }, order), ...own },
+      setting: await store.getReceivingOrderSetting(own.projectId),
     };
   };
   const { data, loading, reload } = useLoaded(load, id);
@@ -65,13 +68,12 @@ const OrderForm = observer(function OrderForm({ order, setting, onRefresh }: Ord
   const [editor] = useState(() => new OrderEditor(root, order, onRefresh));
   const { supplierId, supplierName } = editor.supplier;
   const projectId = order.projectId ?? undefined;
-  const isClosed = order.receiptStatus === COMMITTED || order.receiptStatus === DISCARD;
+  const status = Number(order.receiptStatus);
+  const isClosed = status === COMMITTED || status === DISCARD;
   const hasFreeSupplier = !isClosed && editor.sourceType === SourceType.MATERIAL;
   const voidOrder = useVoidOrder(onRefresh);
   const saveScreen = useSaving();
-  useLeaveGuard(() => confirmLeaving(editor.isChanged));
-  const stopListening = useRef<() => void>(undefined);
-  useEffect(() => () => stopListening.current?.(), []);
+  useLeaveGuard(() => confirmLeaving(editor.isChanged), { mayHoldWork: () => !isClosed });
 
   const chooseSupplier = () =>
     navigate('SelectSupplierList', {
@@ -81,8 +83,7 @@ const OrderForm = observer(function OrderForm({ order, setting, onRefresh }: Ord
     });
   const addMaterial = () => {
     if (editor.sourceType === SourceType.MATERIAL) {
-      stopListening.current = store.setSelectMaterialCallback(editor.add);
-      return push('SelectMaterialCategory', { isAdd: true });
+      return push('SelectMaterialCategory', { projectId, onPick: editor.add });
     }
     push('SupplierMaterialList', {
       supplierId: supplierId ?? '',
@@ -108,7 +109,7 @@ const OrderForm = observer(function OrderForm({ order, setting, onRefresh }: Ord
       onSaved: onRefresh,
     });
   };
-  const mayVoid = order.receiptStatus === COMMITTED && store.isProjectIdenitty();
+  const mayVoid = status === COMMITTED && store.isProjectIdenitty();
 
   return (
     <>

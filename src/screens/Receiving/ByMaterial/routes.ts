@@ -4,6 +4,12 @@ import type { MaterialRow } from '~/services/material';
 import type { MaterialCategoryNode } from '~/services/receipt';
 import { lightOptions } from '~/theme/headers';
 
+/** An open order that waits for a material of its project. */
+interface ForOrder {
+  projectId?: string;
+  onPick?: (material: MaterialRow) => void;
+}
+
 export interface ReceivingOrderRouteParams {
   ReceivingOrderList: { projectId?: string };
   ReceivingOrder: {
@@ -19,10 +25,10 @@ export interface ReceivingOrderRouteParams {
     projectId?: string;
     onRefresh?: () => unknown;
   };
-  /** The first level has neither `data` nor `title`; `isAdd` says that an open order waits for the material. */
-  SelectMaterialCategory: { data?: readonly MaterialCategoryNode[]; title?: string; isAdd?: boolean };
+  /** The first level has neither `data` nor `title`. */
+  SelectMaterialCategory: ForOrder & { data?: readonly MaterialCategoryNode[]; title?: string };
   /** The materials of the category `id`, page by page or all at once. */
-  SearchMaterialList: { id: string; title?: string };
+  SearchMaterialList: ForOrder & { id: string; title?: string };
   CategoryMaterialPicker: { id: string };
   MaterialReceipt: { projectId?: string };
   MaterialReceiptDetail: { id: string; isShowInvalid?: boolean; onRefresh?: () => unknown };

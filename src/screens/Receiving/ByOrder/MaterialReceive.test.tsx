@@ -103,7 +103,9 @@ test('by hand, the first material names the receipt, and another supplier takes 
   await fireEventAsync.press(await screen.findByLabelText('选择材料'));
   await tap('螺纹钢');
   await tap('确定');
-  await screen.findByLabelText('螺纹钢数量');
+  await write('螺纹钢数量', '2');
+  await write('螺纹钢单价(元)', '3000');
+  expect(amount()).toBe('6000');
   expect(screen.getByLabelText('单据名称').props.value).toBe('螺纹钢');
 
   await tap('供应商');
@@ -115,6 +117,20 @@ test('by hand, the first material names the receipt, and another supplier takes 
   await tap('宁波东方线缆销售有限公司');
   await screen.findByText('手动收料');
   expect(screen.queryByLabelText('螺纹钢数量')).toBeNull();
+  expect(amount()).toBe('');
+
+  await tap('供应商');
+  await tap('杭州恒固钢材有限公司');
+  await fireEventAsync.press(await screen.findByLabelText('选择材料'));
+  await tap('螺纹钢');
+  await tap('确定');
+  await write('送货单金额', '5800');
+  await tap('供应商');
+  await tap('清空');
+  await tap('宁波东方线缆销售有限公司');
+  await screen.findByText('手动收料');
+  expect(screen.queryByLabelText('螺纹钢数量')).toBeNull();
+  expect(amount()).toBe('5800');
 });
 
 test('an edit keeps the stored amount, and shows in detail and records', async () => {

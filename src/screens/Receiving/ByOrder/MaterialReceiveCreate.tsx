@@ -8,10 +8,12 @@ import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { backTo, replaceScreen, setRouteParams } from '~/navigation/navigate';
+import { closeScreen, replaceScreen, setRouteParams } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
-import type { ReceivedSupplier } from '~/services/receipt';
+import { projectOf } from '~/screens/Receiving/shared/projectOf';
+import type { MaterialRow } from '~/services/material';
+import type { MaterialReceiptRecord, ReceivedSupplier } from '~/services/receipt';
 import { useStores } from '~/stores/useStores';
 import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
@@ -19,12 +21,12 @@ import { overlaid } from '~/utils/objects';
 import { formFields, NAME_LENGTH } from './receiptFields';
 import { findFault, namedRows, titleOf, toReceipt, totalsOf, valuesOfOrder, valuesOfReceipt } from './receiptForm';
 
-type Props = Pick<ScreenProps<'MaterialReceiveCreate'>, 'route'>;
+type Props = ScreenProps<'MaterialReceiveCreate'>;
 
 /** Records a delivery, against an order or by hand, or edits a recorded one. */
-export default function MaterialReceiveCreate({ route }: Props) {
+export default function MaterialReceiveCreate(props: Props) {
   const { receivingMaterialStore, callMaterialStore, root } = useStores();
-  const { orderId, receiptOrderId } = route.params;
+  const { orderId, receiptOrderId } = props.route.params;
 
   const loadValues = async (): Promise<FormValues | null> => {
     if (receiptOrderId) {
@@ -36,27 +38,29 @@ export default function MaterialReceiveCreate({ route }: Props) {
     return order && !isEmptyRecord(order) ? valuesOfOrder(order) : null;
   };
   const load = async () => {
-    const [values, current] = await Promise.all([loadValues(), root.getProjectId()]);
+    const [values, current] = await Promise.all([loadValues(), projectOf()]);
     // As the first screen it opens before the host has said who is signed in.
     await root.getUserId();
     const signerInfo = [{ userId: root.userId, orgName: root.orgName }];
     const dateUserInfo = { signTime: formatDate(new Date()), signerInfo };
     // An order or a receipt stays in its own project, wherever it is opened from.
-    return values && { ...overlaid({ dateUserInfo }, values), projectId: values.projectId || current };
+    return values && { ...overlaid({ dateUserInfo }, values), ...(await projectOf(values, current)) };
   };
   const { data, loading, reload } = useLoaded(load, [orderId, receiptOrderId]);
 
   if (!data) return <LoadState loading={loading} onRefresh={reload} isGone />;
-  return <ReceiptForm route={route} start={data} />;
+  return <ReceiptForm {...props} start={data} />;
 }
 
-function ReceiptForm({ route: { key, params }, start }: Props & { start: FormValues }) {
+function ReceiptForm({ navigation, route: { key, params }, start }: Props & { start: FormValues }) {
   const { receivingMaterialStore: store } = useStores();
   const { orderId, receiptOrderId, onRefresh } = params;
   const { projectId, projectName } = start;
   const [{ supplierId, supplierName }, setSupplier] = useState<ReceivedSupplier>(start.supplierInfo ?? {});
   const [isRule, setRule] = useState(false);
   const totals = useRef(totalsOf(start));
+  /** The amount as it follows from the totals. What is typed is a text, and never the same. */
+  const reckoned = useRef(Number(start.deliverOrderAmount) === sumOf(totals.current) && start.deliverOrderAmount);
   const handle = useRef<SchemaFormHandle>(null);
   const isChanged = useRef(false);
   useLeaveGuard(() => confirmLeaving(isChanged.current));
@@ -66,13 +70,21 @@ function ReceiptForm({ route: { key, params }, start }: Props & { start: FormVal
     [projectId, orderId, receiptOrderId, supplierId, supplierName, isRule],
   );
 
+  /** A reckoned amount goes with the materials, a typed one stays. */
+  const withoutMaterials = (all: FormValues): FormValues => {
+    const itemInfoList: MaterialRow[] = [];
+    totals.current = totalsOf({ ...all, itemInfoList });
+    if (all.deliverOrderAmount !== reckoned.current) return { itemInfoList };
+    reckoned.current = sumOf(totals.current) || undefined;
+    return { itemInfoList, deliverOrderAmount: reckoned.current };
+  };
   const follow = (_: unknown, changed: FormValues, all: FormValues) => {
     const form = handle.current?.form;
     if (!firstReports.isRunning()) isChanged.current = true;
     if (changed.supplierInfo) {
       setSupplier(changed.supplierInfo);
       // The field has asked whether the materials may go.
-      if (isRule) form?.setFieldsValue({ itemInfoList: [] });
+      if (isRule) form?.setFieldsValue(withoutMaterials(all));
     }
     if ('itemInfoList' in changed) {
       const [first] = namedRows(all.itemInfoList);
@@ -82,9 +94,17 @@ function ReceiptForm({ route: { key, params }, start }: Props & { start: FormVal
     const now = totalsOf(form?.getFieldsValue() ?? all);
     if (equal(now, totals.current)) return;
     totals.current = now;
-    if (sumOf(now)) form?.setFieldsValue({ deliverOrderAmount: sumOf(now) });
+    if (!sumOf(now)) return;
+    reckoned.current = sumOf(now);
+    form?.setFieldsValue({ deliverOrderAmount: reckoned.current });
   };
 
+  const isAboveDetail = () => {
+    const { routes } = navigation.getState();
+    const below = routes[routes.findIndex((route) => route.key === key) - 1];
+    const shown = below?.name === 'MaterialReceiveDetail' && (below.params as MaterialReceiptRecord).receiptOrderId;
+    return Boolean(receiptOrderId) && shown === receiptOrderId;
+  };
   const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
     return save({
@@ -98,8 +118,9 @@ function ReceiptForm({ route: { key, params }, start }: Props & { start: FormVal
       onSaved: onRefresh,
       next(id) {
         const saved = { receiptOrderId: id as string, title: titleOf(values.name) };
-        if (receiptOrderId && backTo('MaterialReceiveDetail')) setRouteParams('MaterialReceiveDetail', saved);
-        else replaceScreen(key, 'MaterialReceiveDetail', { ...saved, onRefresh });
+        if (!isAboveDetail()) return replaceScreen(key, 'MaterialReceiveDetail', { ...saved, onRefresh });
+        setRouteParams('MaterialReceiveDetail', saved);
+        closeScreen(key);
       },
     });
   };

@@ -10,6 +10,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { isEmpty } from '~/screens/Material/shared/rows';
 import type { MaterialReceiptRecord } from '~/services/receipt';
 import { useStores } from '~/stores/useStores';
+import { dangerColor } from '~/theme/colors';
 import { confirm } from '~/utils/feedback';
 import { formatNumber } from '~/utils/number';
 import { detailFields } from './receiptFields';
@@ -22,12 +23,13 @@ export default function MaterialReceiveDetail({ route: { key, params } }: Screen
   const { data, loading, reload } = useLoaded(() => store.fetchReceiveDetail({ receiptOrderId }), receiptOrderId);
   const fields = useMemo(() => detailFields(receiptOrderId), [receiptOrderId]);
 
-  useHeaderButton(data?.canDelete && '删除', async () => {
+  const remove = async () => {
     await confirm('删除收料单?', undefined, { isDanger: true });
     await store.fetchReceiveDelete({ receiptOrderId });
     onRefresh?.();
     closeScreen(key);
-  });
+  };
+  useHeaderButton(data?.canDelete && '删除', remove, { color: dangerColor });
   const share = () =>
     data?.shareUrl && NativeShare.shareWeb(`来自${root.orgName ?? ''}的分享`, data.shareUrl, '收料单');
   const edit = () =>

@@ -1,11 +1,11 @@
+import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { useStable } from '~/components/hooks/useStable';
 import { DataTable } from '~/components/table/DataTable';
 import type { RowKey, TableEmptyProps } from '~/components/table/tableProps';
 import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
 import type { MaterialRow } from '~/services/material';
 import { nameColumn, remainderColumn, unitColumn } from './columns';
-import type { Selection } from './useSelection';
+import type { Selection } from './Selection';
 
 interface ChoiceTableProps extends Pick<TableEmptyProps, 'emptyCode' | 'emptyTitle'> {
   rows: readonly MaterialRow[];
@@ -17,12 +17,17 @@ interface ChoiceTableProps extends Pick<TableEmptyProps, 'emptyCode' | 'emptyTit
 }
 
 /** A supplier's materials, to be ticked. */
-export function ChoiceTable({ rows, count, isHistory, selection, ...empty }: ChoiceTableProps) {
+export const ChoiceTable = observer(function ChoiceTable({
+  rows,
+  count,
+  isHistory,
+  selection,
+  ...empty
+}: ChoiceTableProps) {
   const { keys } = selection;
-  const remainderOf = useStable(selection.remainderOf);
   const columns = useMemo(
-    () => [nameColumn(count), isHistory ? unitColumn : remainderColumn(remainderOf)],
-    [count, isHistory, remainderOf],
+    () => [nameColumn(count), isHistory ? unitColumn : remainderColumn((row) => selection.remainderOf(row))],
+    [count, isHistory, selection],
   );
   const choose = (next: readonly RowKey[]) => selection.choose(next, rows);
   const toggle = (key: string) => choose(keys.includes(key) ? keys.filter((one) => one !== key) : [...keys, key]);
@@ -41,4 +46,4 @@ export function ChoiceTable({ rows, count, isHistory, selection, ...empty }: Cho
       onRow={(row) => ({ onPress: () => toggle(onlyIdOf(row)) })}
     />
   );
-}
+});

@@ -8,7 +8,7 @@ import { useSaving } from '~/components/hooks/useSaving';
 import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { closeScreen, push } from '~/navigation/navigate';
+import { onBack, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { DeliveryPhotoGroup } from '~/screens/Receiving/shared/DeliveryPhotoGroup';
 import { ReceiptState } from '~/screens/Receiving/shared/receiptLines';
@@ -41,7 +41,7 @@ function StoredOrder({ id, ...props }: Props & { id: string }) {
   );
 }
 
-function Order({ route: { key, params }, stored }: Props & { stored: ReceivingSheet }) {
+function Order({ navigation, route: { params }, stored }: Props & { stored: ReceivingSheet }) {
   const { draftId, status, selectedMaterial, onRefresh } = params;
   const { receivingMaterialStore: store } = useStores();
   const supplierId = stored.supplierId ?? params.supplierId ?? '';
@@ -130,7 +130,7 @@ function Order({ route: { key, params }, stored }: Props & { stored: ReceivingSh
         onDraft={() => save(true)}
         onSubmit={() => save(false)}
         onDelete={draftId && status === ReceiptState.OPEN ? () => deleteDraft(draftId) : undefined}
-        onExit={() => closeScreen(key)}
+        onExit={() => onBack(navigation)}
       />
     </View>
   );

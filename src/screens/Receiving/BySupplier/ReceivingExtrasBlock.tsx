@@ -120,6 +120,7 @@ const ExtraCostEditItem = ({ title, cost, onChange, onDelete }: ExtraCostEditIte
     <InputRow
       required
       isSpace
+      isNumDot
       label="具体费用(元)"
       placeholder="请输入具体费用"
       keyboardType="numeric"

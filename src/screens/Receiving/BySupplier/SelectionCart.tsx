@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Button } from '~/components/controls/Button';
@@ -12,10 +13,16 @@ import type { MaterialRow } from '~/services/material';
 import { dangerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { nameColumn, remainderColumn } from './columns';
-import type { Selection } from './useSelection';
+import type { Selection } from './Selection';
 
 /** The bar that counts what is chosen, and the sheet that lists it. */
-export function SelectionCart({ selection, onSubmit }: { selection: Selection; onSubmit: () => void }) {
+export const SelectionCart = observer(function SelectionCart({
+  selection,
+  onSubmit,
+}: {
+  selection: Selection;
+  onSubmit: () => void;
+}) {
   const { rows, keys } = selection;
   const [isOpen, setOpen] = useState(false);
   const { height } = useWindowDimensions();
@@ -61,7 +68,7 @@ export function SelectionCart({ selection, onSubmit }: { selection: Selection; o
           <DataTable
             scrollX={false}
             hasSideBorder={false}
-            columns={[nameColumn(rows.length), remainderColumn(selection.remainderOf), removal]}
+            columns={[nameColumn(rows.length), remainderColumn((row) => selection.remainderOf(row)), removal]}
             dataSource={rows}
             rowKey={onlyIdOf}
           />
@@ -70,7 +77,7 @@ export function SelectionCart({ selection, onSubmit }: { selection: Selection; o
       </SheetPopWindow>
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   heading: {

@@ -1,12 +1,12 @@
+import { closeScreen, push } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
 const isAt = (name: string) => waitFor(() => expect(routeNames()?.at(-1)).toBe(name));
-const chosen = () => getRootStore().receivingMaterialStore.selectedItems.map(({ onlyId }) => onlyId);
 const alerts = () => screen.queryAllByLabelText('说明');
 
 const sand = { id: 'mt6', materialName: '黄砂', unit: '吨' };
@@ -69,7 +69,7 @@ test('tabs, search, cart and library work on one selection', async () => {
   await tap('零星采购');
   await tap('历史材料');
   await tap('安全帽');
-  expect(chosen()).toEqual(['mt62', 'mt63', 'mt71']);
+  await screen.findByText('3');
 
   await tap('请输入材料名称');
   const search = await screen.findByPlaceholderText('请输入材料名称');
@@ -86,7 +86,6 @@ test('tabs, search, cart and library work on one selection', async () => {
   await tap('安全帽');
   await tap('选好了');
   await isAt('SupplierMaterialList');
-  expect(chosen()).toEqual(['mt62', 'mt63', 'mt71', 'mt52', 'mt81']);
 
   await tap('点击查看购物车详情');
   await fireEventAsync.press((await screen.findAllByText('删除'))[0]);
@@ -98,6 +97,22 @@ test('tabs, search, cart and library work on one selection', async () => {
     'mt52',
     'mt81',
   ]);
+});
+
+test('another supplier above leaves choice and search of the one below alone', async () => {
+  const answers: Record<string, unknown> = { 'waiting/receipt/items': owed };
+  watchRequests(answers);
+  await openAbove('SupplierMaterialList', { supplierId: 's3', initialSelectItems: [owed[0]], onConfirm: jest.fn() });
+  await screen.findByText('水泥');
+  answers['waiting/receipt/items'] = [{ id: 'mt1', materialName: '螺纹钢', receiptType: 2, residueCount: 14 }];
+  await act(async () => push('SupplierMaterialMain', { supplierId: 's1' }));
+  await tap('螺纹钢');
+  await act(async () => closeScreen(null));
+  await screen.findByText('1');
+  await tap('请输入材料名称');
+  await screen.findByPlaceholderText('请输入材料名称');
+  expect(screen.queryByText('螺纹钢')).toBeNull();
+  expect(screen.getAllByText('水泥').length).toBeGreaterThan(0);
 });
 
 test('a new material goes straight on to the receipt', async () => {
@@ -145,6 +160,9 @@ test('a submitted receipt may take again what it recorded, whatever is typed or 
   expect(alerts()).toHaveLength(1);
 
   await fireEventAsync.changeText(screen.getAllByLabelText('黄砂收料数量')[1], '2');
+  await tap('取消');
+  await screen.findByText('是否退出收料？退出后数据将清除');
+  await tap('否');
   await tap('保存');
   await screen.findByText('网络不给力');
   answers['receipt/commit'] = null;

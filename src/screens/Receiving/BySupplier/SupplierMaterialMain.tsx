@@ -1,6 +1,6 @@
-import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type FormProject, useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { TabView } from '~/components/layout/TabView';
@@ -10,7 +10,6 @@ import { LoadState } from '~/components/states/LoadState';
 import { closeScreen, navigate, push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SourceType as LibraryOpener, SourcePageType } from '~/screens/Procurement/Application/routes';
-import { projectOf } from '~/screens/Receiving/shared/projectOf';
 import { ReceiptState } from '~/screens/Receiving/shared/receiptLines';
 import { ReceivingOrderStatus, SourceType } from '~/services/receipt';
 import { useStores } from '~/stores/useStores';
@@ -18,31 +17,32 @@ import { whiteColor } from '~/theme/colors';
 import { Toast } from '~/utils/feedback';
 import { AddMaterialBar } from './AddMaterialBar';
 import { ChoiceTable } from './ChoiceTable';
+import { distinct, Selection } from './Selection';
 import { SelectionCart } from './SelectionCart';
-import { distinct, keyed, type Selection, useSelection } from './useSelection';
+
+type Props = ScreenProps<'SupplierMaterialMain' | 'SupplierMaterialList'>;
 
 /** Chooses what a supplier's delivery brings, for a new receipt or for the one that asks. */
-export default observer(function SupplierMaterialMain({
-  route: { key, params },
-}: ScreenProps<'SupplierMaterialMain' | 'SupplierMaterialList'>) {
-  const { projectId, supplierId, supplierName, draftId, status, initialSelectItems, onConfirm } = params;
-  const { receivingMaterialStore: store } = useStores();
-  const selection = useSelection(params);
+export default function SupplierMaterialMain(props: Props) {
+  // Whoever chooses another supplier comes back to this screen.
+  return <SupplierChoice key={props.route.params.supplierId} {...props} />;
+}
 
-  useLayoutEffect(
-    () => store.setSelectedItems(distinct(initialSelectItems ?? []).map(keyed)),
-    [store, initialSelectItems],
-  );
+function SupplierChoice({ route: { key, params } }: Props) {
+  const { supplierId, supplierName, draftId, onConfirm } = params;
+  const project = useFormProject(params);
+  const { projectId } = project;
+  const [selection] = useState(() => new Selection(params));
 
-  const submit = async () => {
-    const selectedMaterial = [...store.selectedItems];
+  const submit = () => {
+    const selectedMaterial = selection.rows;
     if (onConfirm) {
-      onConfirm(selectedMaterial);
+      onConfirm([...selectedMaterial]);
       return closeScreen(key);
     }
     if (!selectedMaterial.length) return Toast.show('请至少选择一个材料');
     replaceScreen(key, 'CreateReceivingOrder', {
-      ...(await projectOf(params)),
+      ...project,
       selectedMaterial,
       receiptStatus: ReceivingOrderStatus.NEW,
       sourceType: SourceType.SUPPLIER,
@@ -71,14 +71,14 @@ export default observer(function SupplierMaterialMain({
     });
   useHeaderButton('从材料库添加', openLibrary, { color: whiteColor });
 
-  const tab = { projectId, supplierId, selection, onAdd: addNew };
+  const tab = { project, supplierId, selection, onAdd: addNew };
 
   return (
     <View style={styles.page}>
       <SearchEntryBar
         white
         text="请输入材料名称"
-        onPress={() => navigate('SupplierMaterialSearch', { initialSelectItems, status, projectId })}
+        onPress={() => navigate('SupplierMaterialSearch', { selection, projectId })}
       />
       <TabView
         locked
@@ -91,10 +91,10 @@ export default observer(function SupplierMaterialMain({
       <SelectionCart selection={selection} onSubmit={submit} />
     </View>
   );
-});
+}
 
 interface MaterialTabProps {
-  projectId?: string;
+  project: FormProject;
   supplierId: string;
   /** What the supplier has delivered before, in place of what it owes. */
   isHistory?: boolean;
@@ -102,13 +102,13 @@ interface MaterialTabProps {
   onAdd: () => void;
 }
 
-function MaterialTab({ projectId, supplierId, isHistory, selection, onAdd }: MaterialTabProps) {
+function MaterialTab({ project: { projectId }, supplierId, isHistory, selection, onAdd }: MaterialTabProps) {
   const { supplier } = useStores();
   const load = async () => {
-    const project = await projectOf({ projectId });
-    if (isHistory) await supplier.fetchSupplierOftenMaterialList(project.projectId, supplierId);
-    else await supplier.fetchSupplierMaterialList(project.projectId, supplierId);
-    return distinct(isHistory ? supplier.supplierOftenMaterialList : supplier.supplierMaterialList);
+    if (isHistory) return distinct(await supplier.fetchSupplierOftenMaterialList(projectId, supplierId));
+    const owed = distinct(await supplier.fetchSupplierMaterialList(projectId, supplierId));
+    selection.offer(owed);
+    return owed;
   };
   const { data: rows = [], loading, reload } = useLoaded(load, [projectId, supplierId]);
   return (

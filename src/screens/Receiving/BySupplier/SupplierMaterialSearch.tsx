@@ -5,25 +5,23 @@ import { SearchHeader } from '~/components/search/SearchHeader';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useSearchScreen } from '~/screens/Common/Search/shared/useSearchScreen';
-import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { AddMaterialBar } from './AddMaterialBar';
 import { ChoiceTable } from './ChoiceTable';
+import { Selection } from './Selection';
 import { SelectionCart } from './SelectionCart';
-import { distinct, useSelection } from './useSelection';
 
 /** Finds materials among those that the selection below has loaded, and ticks them there. */
-export default observer(function SupplierMaterialSearchScreen({ route }: ScreenProps<'SupplierMaterialSearch'>) {
-  const { supplier } = useStores();
-  const selection = useSelection(route.params);
+export default observer(function SupplierMaterialSearchScreen({
+  route: { params },
+}: ScreenProps<'SupplierMaterialSearch'>) {
+  const [selection] = useState(() => params.selection ?? new Selection({}));
   const { close: leave } = useSearchScreen();
   const [text, setText] = useState('');
 
-  // Until a load has succeeded the store holds the list of the supplier before.
-  const all = supplier.supplierMaterialListLoading === 0 ? distinct(supplier.supplierMaterialList) : [];
   const name = text.trim();
-  const found = all.filter(({ materialName }) => materialName?.includes(name) && materialName !== '');
-  const addNew = () => push('MaterialApplyAdd', { name, projectId: route.params.projectId, callback: selection.add });
+  const found = selection.owed.filter(({ materialName }) => materialName?.includes(name) && materialName !== '');
+  const addNew = () => push('MaterialApplyAdd', { name, projectId: params.projectId, callback: selection.add });
 
   return (
     <View style={styles.page}>
@@ -32,7 +30,7 @@ export default observer(function SupplierMaterialSearchScreen({ route }: ScreenP
       <View style={styles.page}>
         <ChoiceTable
           rows={found}
-          count={all.length}
+          count={selection.owed.length}
           selection={selection}
           emptyCode="search"
           emptyTitle="抱歉！没有搜索到您想要的材料"

@@ -13,7 +13,7 @@ test.each<[Partial<OrderForm>, string | undefined]>([
   [counts('1.2.3', ''), '必须填写材料数量'],
   [counts(0), '必须填写材料数量'],
   [counts('0'), '必须填写材料数量'],
-  [counts('0.5', '2.'), undefined],
+  [counts('0.5', '2.', '1,200'), undefined],
   [{ ...counts('1.2.3'), ...costs(true, {}) }, '领用数量不合法'],
   [costs(true, {}), '额外费用名称不能为空'],
   [costs(false, {}), undefined],
@@ -38,4 +38,11 @@ test('what "无" hides stays in a draft and leaves a submitted receipt', () => {
     receiptCostRemarkList: [],
     qualityRemark: '',
   });
+});
+
+test('figures go out clean; what a draft has of another kind stays', () => {
+  const form = { ...complete, ...counts('1,200', '2.', 3, '若干'), ...costs(true, { remarkCost: '1,050.50' }) };
+  const { itemInfoList, receiptRemark } = toSent(form, true);
+  expect(itemInfoList.map(({ receiptCount }) => receiptCount)).toEqual(['1200', '2', 3, '若干']);
+  expect(receiptRemark.receiptCostRemarkList).toEqual([{ remarkCost: '1050.5' }]);
 });

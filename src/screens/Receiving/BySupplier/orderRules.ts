@@ -1,5 +1,5 @@
 import { isEmpty } from '~/screens/Material/shared/rows';
-import { findCostProblem, isFigure } from '~/screens/Receiving/shared/checks';
+import { cleanCosts, cleanFigure, findCostProblem, isFigure } from '~/screens/Receiving/shared/checks';
 import { NOT_PURCHASED, onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
 import type { MaterialRow } from '~/services/material';
 import type { ReceiptRemark, ReceivingSheet } from '~/services/receipt';
@@ -64,7 +64,8 @@ export function findOrderProblem({ imageList, itemInfoList: rows, receiptRemark 
   return findCostProblem(withoutHidden(receiptRemark));
 }
 
-function toSentRow(row: MaterialRow): MaterialRow {
+function toSentRow(typed: MaterialRow): MaterialRow {
+  const row: MaterialRow = { ...typed, receiptCount: cleanFigure(typed.receiptCount) };
   if (row.receiptType === NOT_PURCHASED) return { ...row, residueCount: 0 };
   return row.originalReceiptCount ? { ...row, residueCount: dueOf(row) } : row;
 }
@@ -73,5 +74,5 @@ function toSentRow(row: MaterialRow): MaterialRow {
 export const toSent = (form: OrderForm, isDraft: boolean): OrderForm => ({
   ...form,
   itemInfoList: form.itemInfoList.map(toSentRow),
-  receiptRemark: isDraft ? form.receiptRemark : withoutHidden(form.receiptRemark),
+  receiptRemark: cleanCosts(isDraft ? form.receiptRemark : withoutHidden(form.receiptRemark)),
 });

@@ -3,6 +3,7 @@ import type { Routes } from '~/navigation/types';
 import type { InProject } from '~/screens/Receiving/Sheet/routes';
 import type { MaterialRow } from '~/services/material';
 import { darkOptions } from '~/theme/headers';
+import type { Selection } from './Selection';
 
 interface Receipt extends InProject {
   supplierId?: string;
@@ -33,7 +34,8 @@ export interface SupplierMaterialRouteParams {
 }
 
 export interface SupplierMaterialSearchRouteParams {
-  SupplierMaterialSearch: Pick<SelectionParams, 'initialSelectItems' | 'status' | 'projectId'>;
+  /** Ticks in the selection below. */
+  SupplierMaterialSearch: { selection?: Selection; projectId?: string };
 }
 
 const selection = () => import('./SupplierMaterialMain');

@@ -39,17 +39,20 @@ function monthBand(line: ReceiptLine, index: number, lines: readonly ReceiptLine
 
 const narrows = (filter: ReceiptFilter = {}) => Object.values(filter).some(Boolean);
 
-/** Every receipt of one material in the current project. */
+/** Every receipt of one material in a project. */
 export default function AllMaterialDetail({ route }: ScreenProps<'AllMaterialDetail'>) {
-  const { record = {} } = route.params;
+  const { record = {}, projectId } = route.params;
   const { receivingMaterialStore: store } = useStores();
   const [filter, setFilter] = useState<ReceiptFilter>();
   const [isFiltering, setFiltering] = useState(false);
 
   const { id } = record;
   const isNarrowed = narrows(filter);
-  const all = useLoaded(() => store.getMaterialDetail({ id }), id);
-  const found = useLoaded(async () => (isNarrowed ? store.getMaterialDetail({ id, ...filter }) : []), [id, filter]);
+  const all = useLoaded(() => store.getMaterialDetail({ id, projectId }), [id, projectId]);
+  const found = useLoaded(
+    async () => (isNarrowed ? store.getMaterialDetail({ id, projectId, ...filter }) : []),
+    [id, projectId, filter],
+  );
   const { data, isLoaded, loading, reload } = isNarrowed ? found : all;
   // A receipt may have been edited or deleted meanwhile.
   useShownAgain(() => Promise.all([all.reload(), found.reload()]));
@@ -79,6 +82,7 @@ export default function AllMaterialDetail({ route }: ScreenProps<'AllMaterialDet
         <LoadState loading={loading} onRefresh={reload} />
       )}
       <ReceiptFilterPanel
+        projectId={projectId}
         visible={isFiltering}
         value={filter}
         onClose={() => setFiltering(false)}

@@ -17,6 +17,8 @@ export interface ReceiptFilter {
 }
 
 interface ReceiptFilterPanelProps {
+  /** Whose suppliers and receivers are offered; without one, those of the current project. */
+  projectId?: string;
   visible: boolean;
   /** Until a filter has been confirmed the last 30 days are offered. */
   value?: ReceiptFilter;
@@ -32,13 +34,16 @@ const tagsOf = (options: readonly Option[] = [], chosen?: string) => [
 ];
 
 /** Narrows the receipts of a material by supplier, date and receiver. It drops from the header. */
-export function ReceiptFilterPanel({ visible, value, onConfirm, onClose }: ReceiptFilterPanelProps) {
+export function ReceiptFilterPanel({ projectId, visible, value, onConfirm, onClose }: ReceiptFilterPanelProps) {
   const { receivingMaterialStore: store } = useStores();
-  const suppliers = useLoaded(async () =>
-    (await store.getMaterialSupplierList()).map(({ supplierName }): Option => [supplierName, supplierName]),
+  const suppliers = useLoaded(
+    async () =>
+      (await store.getMaterialSupplierList(projectId)).map(({ supplierName }): Option => [supplierName, supplierName]),
+    projectId,
   );
-  const signers = useLoaded(async () =>
-    (await store.getSignerList()).map(({ signer, signerId }): Option => [signer, signerId]),
+  const signers = useLoaded(
+    async () => (await store.getSignerList(projectId)).map(({ signer, signerId }): Option => [signer, signerId]),
+    projectId,
   );
   const [supplierName, setSupplierName] = useState<string>();
   const [signerId, setSignerId] = useState<string>();

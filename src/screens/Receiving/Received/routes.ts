@@ -4,8 +4,8 @@ import type { MaterialRow } from '~/services/material';
 import { darkOptions } from '~/theme/headers';
 
 export interface ReceivedMaterialRouteParams {
-  /** The material, with how much of it was received in all. */
-  AllMaterialDetail: { record?: MaterialRow };
+  /** The material, with how much of it was received in all. Without a project, in the current one. */
+  AllMaterialDetail: { record?: MaterialRow; projectId?: string };
   /** One line of a receipt. */
   MaterialAuditRecords: { record?: MaterialRow; id?: string | null };
   /** `onRefresh` is told when the receipt has been deleted. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
@@ -12,11 +12,12 @@ import { Text } from '~/components/text/Text';
 import { failureOf } from '~/framework/loading';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { cleanCosts, cleanFigure } from '~/screens/Receiving/shared/checks';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
 import { projectOf } from '~/screens/Receiving/shared/projectOf';
 import { isYes } from '~/services/receipt';
 import { useStores } from '~/stores/useStores';
-import { whiteColor } from '~/theme/colors';
+import { primaryColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { RECEIVING_MATERIAL_CONFIRM, RECEIVING_MATERIAL_SAVE } from '~/utils/permissions';
 import { quietly } from '~/utils/quietly';
@@ -57,8 +58,9 @@ export default function ReceiveMaterial(props: Props) {
       ? store.fetchCallReceiptDetail<CalledOrder>(detailId)
       : store.fetchMaterialReceiptDetail(detailId));
     if (!record || isEmptyRecord(record)) return undefined;
-    // Who only reads a sheet hasn't signed it.
-    const sheet = isOrder ? fromOrder(blank, record) : fromRecord(fromType === 'detail' ? {} : blank, record);
+    // Who only reads a sheet, or finds it confirmed, hasn't signed it.
+    const isOpen = fromType !== 'detail' && Number(record.status) !== SheetStatus.CONFIRMED;
+    const sheet = isOrder ? fromOrder(blank, record) : fromRecord(isOpen ? blank : {}, record);
     return { ...sheet, ...(await projectOf(record, project)) };
   }, [fromType, detailId]);
 
@@ -104,8 +106,11 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
         store.fetchConfirmReceivingOrder({
           ...sheet,
           status,
-          receiptRemark: flagged(sheet.receiptRemark),
-          itemInfoList: sheet.itemInfoList ?? [],
+          receiptRemark: cleanCosts(flagged(sheet.receiptRemark)),
+          itemInfoList: (sheet.itemInfoList ?? []).map((row) => ({
+            ...row,
+            receiptCount: cleanFigure(row.receiptCount),
+          })),
         }),
       done: '提交成功',
       onSaved: onRefresh,
@@ -140,14 +145,22 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
           budgetOrigin={procurement.materialOrigin ?? undefined}
         />
       </FormScrollView>
-      {isReceiving(fromType) && !mayFill && permissionStore.areRightsKnown && (
-        <Text note style={styles.hint}>
-          您没有登记收料的权限，请联系项目管理员
-        </Text>
-      )}
+      {isReceiving(fromType) && !mayFill && <MissingRight />}
       {failureOf(settled.loading) && <RetryLine loading={settled.loading} onRetry={settled.reload} />}
       <SheetFooter actions={actions} onSave={save} onEdit={() => setOpened(true)} onCancel={cancel} />
     </View>
+  );
+});
+
+/** The rights are asked for again until they come. */
+const MissingRight = observer(function MissingRight() {
+  const { permissionStore } = useStores();
+  return permissionStore.areRightsKnown ? (
+    <Text note style={styles.hint}>
+      您没有登记收料的权限，请联系项目管理员
+    </Text>
+  ) : (
+    <ActivityIndicator color={primaryColor} style={styles.hint} />
   );
 });
 

@@ -1,4 +1,13 @@
-import { actionsOf, findBasicProblem, findConfirmProblem, flagged, type Sheet, withAmount } from './sheetRules';
+import {
+  actionsOf,
+  findBasicProblem,
+  findConfirmProblem,
+  flagged,
+  fromOrder,
+  newSheet,
+  type Sheet,
+  withAmount,
+} from './sheetRules';
 
 const recorded = { fromType: 'alreadyReceive' } as const;
 
@@ -77,5 +86,17 @@ test('photos alone are a quality problem; flags without content go', () => {
     qualityRemark: '',
     qualityImages: [],
     remark: '已核对',
+  });
+});
+
+test('what an order leaves empty is taken from the new sheet', () => {
+  const blank = { ...newSheet('陈国强', 'u1'), projectId: 'p1' };
+  const order = { id: 'o1', signTime: null, signer: null, signerId: null, projectId: null, imageList: null };
+  expect(fromOrder(blank, { ...order, supplierName: '恒固' })).toMatchObject({
+    ...blank,
+    receiptType: 2,
+    supplierName: '恒固',
+    calledOrderId: 'o1',
+    imageList: [],
   });
 });

@@ -4,6 +4,7 @@ import type { MaterialRow } from '~/services/material';
 import type { ReceiptRemark, ReceivingSetting, ReceivingSheet } from '~/services/receipt';
 import { calcListTotal, decimal, sumOf } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
+import { overlaid } from '~/utils/objects';
 import type { ReceiveSheetRouteParams } from './routes';
 
 export const SheetStatus = { REGISTERED: 1, CONFIRMED: 2 } as const;
@@ -34,29 +35,21 @@ export const newSheet = (signer?: string, signerId?: string): Sheet => ({
   isCalculate: true,
 });
 
-const tidied = (record: Sheet): Sheet => ({
-  ...record,
+const overlaidWith = (blank: Sheet, record: Sheet): Sheet => ({
+  ...overlaid({ ...blank, receiptType: 2, totalImageList: [], imageList: [], approvalImageList: [] }, record),
   supplierId: record.supplierId || undefined,
   supplierName: record.supplierName || undefined,
-  receiptRemark: record.receiptRemark || undefined,
-  totalImageList: record.totalImageList ?? [],
-  imageList: record.imageList ?? [],
-  approvalImageList: record.approvalImageList ?? [],
 });
 
 export const fromRecord = (blank: Sheet, record: ReceivingSheet): Sheet => ({
-  ...blank,
-  receiptType: 2,
-  ...tidied(record),
+  ...overlaidWith(blank, record),
   itemInfoList: (record.receiptItemInfoList ?? []).map((item) => ({ ...item, oldReceiptCount: item.receiptCount })),
   isCalculate: 'deliverOrderAmount' in record,
 });
 
 /** Everything that was called is taken to have come, until the receiver says otherwise. */
 export const fromOrder = (blank: Sheet, order: CalledOrder): Sheet => ({
-  ...blank,
-  receiptType: 2,
-  ...tidied(order),
+  ...overlaidWith(blank, order),
   id: undefined,
   calledOrderId: order.id,
   calledOrderSource: order.source,

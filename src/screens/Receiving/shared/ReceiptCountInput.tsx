@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
 import type { MaterialRow } from '~/services/material';
 import { spaces, touchSize } from '~/theme/sizes';
+import { clearNoNumDot } from '~/utils/amounts';
 import { CountUnit } from './CountUnit';
 
 interface ReceiptCountInputProps<Material> {
   data: Material;
   /** More is received than is due. */
   isRed?: boolean;
-  /** Gets the row with the text as it was typed. */
+  /** Gets the row with the quantity as it was typed. */
   onChange?: (row: Material) => void;
   onAlert?: () => void;
 }
@@ -23,7 +24,7 @@ export const ReceiptCountInput = <Material extends MaterialRow>({
   <View style={styles.cell}>
     <StockQuantityInput
       value={data.receiptCount}
-      onChange={(receiptCount) => onChange?.({ ...data, receiptCount })}
+      onChange={(text) => onChange?.({ ...data, receiptCount: clearNoNumDot(text) })}
       isRed={isRed}
       keyboardType="numeric"
       accessibilityLabel={`${data.materialName ?? ''}收料数量`}

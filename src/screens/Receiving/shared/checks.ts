@@ -1,8 +1,21 @@
 import { isEmpty } from '~/screens/Material/shared/rows';
 import type { ReceiptRemark } from '~/services/receipt';
-import { regExp } from '~/utils/amounts';
+import { decimal, regExp } from '~/utils/amounts';
+import { ungrouped } from '~/utils/number';
 
-export const isFigure = (value: unknown) => regExp.Reg_Number.test(String(value));
+export const isFigure = (value: unknown) => regExp.Reg_Number.test(String(ungrouped(value)));
+
+/** A typed figure as it is sent: "1,200." is "1200". What is no figure stays as it is. */
+export const cleanFigure = <Value>(value: Value) =>
+  typeof value === 'string' && isFigure(value) ? decimal(value).toFixed() : value;
+
+export const cleanCosts = (remark: ReceiptRemark): ReceiptRemark => ({
+  ...remark,
+  receiptCostRemarkList: remark.receiptCostRemarkList?.map((cost) => ({
+    ...cost,
+    remarkCost: cleanFigure(cost.remarkCost),
+  })),
+});
 
 /** What is wrong with the extra costs of a receipt, if anything. */
 export function findCostProblem({ receiptCostRemarkList }: ReceiptRemark) {
