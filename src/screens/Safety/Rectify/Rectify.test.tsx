@@ -197,8 +197,9 @@ test('an open card stays its person’s when somebody comes before him', async (
   await screen.findByText('检查人：王建军');
   answers['today/v1'] = { todayList: [groupOf('周大海'), groupOf('王建军')] };
   await tap('新增整改单');
-  const { onRefresh } = currentNavigator()?.getCurrentRoute()?.params as { onRefresh: () => void };
-  await act(async () => onRefresh());
+  const form = currentNavigator()?.getCurrentRoute()?.params as { onRefresh: () => void } | undefined;
+  await act(async () => form?.onRefresh());
+  await act(async () => currentNavigator()?.goBack());
   await screen.findByText('周大海');
   expect(screen.getByText('检查人：王建军')).toBeTruthy();
   expect(screen.queryByText('检查人：周大海')).toBeNull();
