@@ -62,6 +62,17 @@ describe('a showing', () => {
     expect(await screen.findByText(text)).toBeTruthy();
   });
 
+  test.each([
+    ['PROJECT', undefined, 'PersonalProject'],
+    ['COMPANY', undefined, 'MainTab'],
+    // The host says it when asked.
+    ['COMPANY', {}, 'MainTab'],
+  ])('of a person with the identity %s begins without a path at his workspace', async (identity, initParams, name) => {
+    jest.replaceProperty(phone, 'isCompany', identity === 'COMPANY');
+    await openModule(undefined, {}, { initParams: initParams ?? { identity: identity as 'PROJECT' | 'COMPANY' } });
+    await waitFor(() => expect(routeNames()).toEqual([name]));
+  });
+
   test('navigates on the newest showing that is still open', async () => {
     const older = await open('Diary');
     const newer = await open('Worker');

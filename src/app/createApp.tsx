@@ -11,7 +11,7 @@ import { createRedirect } from './redirect';
 
 /** What the host shows the module with. */
 export interface StartParams {
-  /** Name or path of the route to start at. */
+  /** Name or path of the route to start at; without one, the workspace of the person's identity. */
   path?: string;
   /** Parameters of that route, as a record or JSON text. */
   params?: object | string;
@@ -25,15 +25,19 @@ export function createApp(loadRoutes: () => Promise<AppRoutes>): ComponentType<S
   store.redirect = createRedirect(routes, uriPrefix);
   LogBox.ignoreAllLogs();
 
-  return function App({ path = '', params = {}, initParams }: StartParams) {
+  return function App({ path, params = {}, initParams }: StartParams) {
     const [Navigator, setNavigator] = useState<ComponentType<NavigatorProps>>();
     // Not while drawing: a showing below may show what this changes.
     // biome-ignore lint/correctness/useExhaustiveDependencies: the host gives each showing its start once
     useLayoutEffect(() => {
       const end = store.beginShowing(initParams);
       setRootStore(store);
-      const begin = () => setNavigator(() => getNavigator(routes, path, params));
-      if (isWorkspace(path) || routes.loaded) begin();
+      const begin = () => {
+        const start = path || (store.isProjectIdentity() ? 'PersonalProject' : 'MainTab');
+        setNavigator(() => getNavigator(routes, start, params));
+      };
+      if (!path && !store.identity) store.getAppInfo().then(begin);
+      else if (!path || isWorkspace(path) || routes.loaded) begin();
       else routes.load().then(begin);
       return end;
     }, []);

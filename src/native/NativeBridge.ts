@@ -11,12 +11,19 @@ export const exit = () => hostModule('NavigationModule')?.exit?.();
 export const getProjectInfo = () => readRecord<ProjectInfo>('getProjectInfo');
 export const getCompanyInfo = () => readRecord<CompanyInfo>('getCompanyInfo');
 
+/** Milliseconds after which a host that says nothing counts as having nothing: forms wait for its answer. */
+const PATIENCE = 3000;
+
 /** Android hands records over as JSON text. */
 function readRecord<T extends object>(method: 'getProjectInfo' | 'getCompanyInfo'): Promise<Partial<T>> {
-  const storage = hostModule('StorageModule');
+  const read = hostModule('StorageModule')?.[method];
   return new Promise((resolve) => {
-    if (storage?.[method]) storage[method]((answer) => resolve(parseRecord<T>(answer)));
-    else resolve({});
+    if (!read) return resolve({});
+    const waiting = setTimeout(() => resolve({}), PATIENCE);
+    read((answer) => {
+      clearTimeout(waiting);
+      resolve(parseRecord<T>(answer));
+    });
   });
 }
 
