@@ -1,8 +1,8 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { loadConfig, mergeConfig } from 'metro';
 import { compile, fromReactNative } from './compile';
-import { faultsOf } from './release';
+import { readSettings } from './release';
 
 export const { unstable_buildBundleWithConfig: build } = fromReactNative('@react-native/community-cli-plugin');
 
@@ -33,9 +33,7 @@ export const lastSettings = () => (existsSync(KEPT_SETTINGS) ? KEPT_SETTINGS : '
 
 /** Writes the settings as the module that takes the place of the preview's addresses. */
 function takeSettings(file: string) {
-  const given = JSON.parse(readFileSync(file, 'utf8'));
-  const faults = faultsOf(given);
-  if (faults.length) throw new Error(`${file} can't make a release:\n  ${faults.join('\n  ')}`);
+  const given = readSettings(file);
   const module = path.resolve('.release/addresses.js');
   mkdirSync(path.dirname(module), { recursive: true });
   writeFileSync(KEPT_SETTINGS, JSON.stringify(given));

@@ -2,7 +2,7 @@ import { createHash, generateKeyPairSync, verify } from 'node:crypto';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { answerFor, newId, writeManifest } from './pack';
+import { answerFor, newId, readKey, writeManifest } from './pack';
 
 test('an update is newer than the one before, in the form that phones compare', () => {
   const ids = [1, 2 ** 40, 2 ** 40 + 1].map(newId);
@@ -32,6 +32,22 @@ test('phones find each file of an update signed', () => {
     expect([kind, isSigned(archive, signature)]).toEqual(['sig', true]);
     writeFileSync(archive, 'something else');
     expect(isSigned(archive, signature)).toBe(false);
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+});
+
+test('an update is signed with an RSA key or not at all', () => {
+  const folder = mkdtempSync(path.join(tmpdir(), 'vorrim-'));
+  const file = path.join(folder, 'private-key.pem');
+  const form = { type: 'pkcs8', format: 'pem' } as const;
+  try {
+    for (const text of ['no key', generateKeyPairSync('ed25519').privateKey.export(form)]) {
+      writeFileSync(file, text);
+      expect(() => readKey(file)).toThrow('private-key.pem holds no private RSA key');
+    }
+    writeFileSync(file, generateKeyPairSync('rsa', { modulusLength: 2048 }).privateKey.export(form));
+    expect(readKey(file).type).toBe('private');
   } finally {
     rmSync(folder, { recursive: true });
   }

@@ -1,4 +1,4 @@
-import { createHash, type KeyLike, randomBytes, sign } from 'node:crypto';
+import { createHash, createPrivateKey, type KeyLike, type KeyObject, randomBytes, sign } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
@@ -8,6 +8,17 @@ export function newId(now = Date.now()) {
   const variant = '89ab'[Number.parseInt(random[3], 16) % 4];
   const digits = `${now.toString(16).padStart(12, '0')}7${random.slice(0, 3)}${variant}${random.slice(4, 19)}`;
   return digits.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
+}
+
+/** Phones check signatures of RSA keys alone: another one's update would be refused by each of them. */
+export function readKey(file: string) {
+  const text = readFileSync(file);
+  let key: KeyObject | undefined;
+  try {
+    key = createPrivateKey(text);
+  } catch {}
+  if (key?.asymmetricKeyType !== 'rsa') throw new Error(`${file} holds no private RSA key, and phones take no other.`);
+  return key;
 }
 
 const hashOf = (file: string) => createHash('sha256').update(readFileSync(file)).digest();

@@ -1,17 +1,17 @@
-import { createPrivateKey } from 'node:crypto';
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { buildRelease } from './buildRelease';
-import { answerFor, newId, writeManifest } from './pack';
+import { answerFor, newId, readKey, writeManifest } from './pack';
+import { readSettings } from './release';
 
 const USAGE = 'npm run update -- settings.json private-key.pem https://where/the/archives/will/lie (see docs/host.md)';
 
 /** Packs and signs what `npm run bundle` makes as an update for hosts that are out already. */
 async function main([settings, keyFile, address]: string[]) {
   if (!settings || !keyFile || !address?.startsWith('https://')) throw new Error(USAGE);
-  if (!JSON.parse(readFileSync(settings, 'utf8')).updateUrl)
+  if (!readSettings(settings).updateUrl)
     throw new Error(`${settings} names no updateUrl: phones would look for no update after this one.`);
-  const key = createPrivateKey(readFileSync(keyFile));
+  const key = readKey(keyFile);
   const { createZip } = await import('@hot-updater/cli-tools');
   for (const { platform, folder } of await buildRelease(settings)) {
     const id = newId();
