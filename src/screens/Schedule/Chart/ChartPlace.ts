@@ -13,6 +13,8 @@ export class ChartPlace {
   /** What of the leftmost column is out of sight, and on which scale. */
   private rest = { scale: 1 as Scale, points: 0 };
   private timer?: ReturnType<typeof setTimeout>;
+  /** The columns that the person can move. */
+  private settled?: TimeAxis;
 
   private constructor(
     private readonly projectId: string,
@@ -39,7 +41,13 @@ export class ChartPlace {
     return axis.indexOf(dayjs(this.day)) * COLUMN_WIDTH + (this.rest.scale === axis.scale ? this.rest.points : 0);
   }
 
+  /** Until its columns have come to rest, a chart moves by itself, and perhaps not as far as its day. */
+  settle(axis: TimeAxis) {
+    this.settled = axis;
+  }
+
   follow(offset: number, axis: TimeAxis) {
+    if (axis !== this.settled) return;
     const index = Math.floor(offset / COLUMN_WIDTH);
     this.day = axis.dateAt(index).format('YYYY-MM-DD');
     this.rest = { scale: axis.scale, points: offset - index * COLUMN_WIDTH };

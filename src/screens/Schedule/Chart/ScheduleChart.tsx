@@ -33,7 +33,7 @@ export function ScheduleChart({ nodes, delayList, filterValue, scale, place, onM
     () => new TimeAxis(scale, start, finish, Math.ceil((width - FIXED_WIDTH) / COLUMN_WIDTH) + 1),
     [scale, from, to, width],
   );
-  const columns = useMemo(() => getColumns(axis, () => place.offsetOn(axis)), [axis, place]);
+  const columns = useMemo(() => getColumns(axis, place), [axis, place]);
   const stripes = { delayList: delayList ?? none, axis };
 
   return (

@@ -5,6 +5,7 @@ import type { ScheduleMatter } from '~/services/schedule';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { type Bar, type BarPart, barOf } from './bars';
+import type { ChartPlace } from './ChartPlace';
 import { hatching } from './hatching';
 import { ScheduleTimeHeader } from './ScheduleTimeHeader';
 import { COLUMN_WIDTH, FIXED_WIDTH, type TimeAxis } from './TimeAxis';
@@ -12,7 +13,7 @@ import { COLUMN_WIDTH, FIXED_WIDTH, type TimeAxis } from './TimeAxis';
 const PERIODS = ['上旬', '中旬', '下旬'];
 
 /** The columns of the chart: the matters' names, which stay, and the days or ten-day periods. */
-export function getColumns(axis: TimeAxis, placeOf: () => number): TableColumn<ScheduleMatter>[] {
+export function getColumns(axis: TimeAxis, place: ChartPlace): TableColumn<ScheduleMatter>[] {
   // Every cell of a row asks for the same bar.
   const bars = new WeakMap<ScheduleMatter, Bar | null>();
   const find = (matter: ScheduleMatter) => {
@@ -43,7 +44,7 @@ export function getColumns(axis: TimeAxis, placeOf: () => number): TableColumn<S
       width: FIXED_WIDTH,
       fixed: true,
       titleStyle: styles.cell,
-      title: () => <ScheduleTimeHeader axis={axis} placeOf={placeOf} />,
+      title: () => <ScheduleTimeHeader axis={axis} place={place} />,
       render: (_, { name }) => (
         <Text numberOfLines={2} style={styles.name}>
           {name || '-'}

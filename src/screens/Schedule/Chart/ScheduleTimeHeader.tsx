@@ -7,29 +7,35 @@ import { Text } from '~/components/text/Text';
 import { isAndroid } from '~/native/platform';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { stepped } from './bars';
+import type { ChartPlace } from './ChartPlace';
 import { COLUMN_WIDTH, FIXED_WIDTH, ROW_HEIGHT, type TimeAxis } from './TimeAxis';
 
 const LABEL_WIDTH = 80;
 
 interface ScheduleTimeHeaderProps {
   axis: TimeAxis;
-  /** Gives the offset at which a chart of these columns is to stand. */
-  placeOf: () => number;
+  /** Where the chart is to stand. */
+  place: ChartPlace;
 }
 
 /** The month of the leftmost column, and a way back to today. Both follow the table without being drawn again. */
-export const ScheduleTimeHeader = memo(function ScheduleTimeHeader({ axis, placeOf }: ScheduleTimeHeaderProps) {
+export const ScheduleTimeHeader = memo(function ScheduleTimeHeader({ axis, place }: ScheduleTimeHeaderProps) {
   const scroll = useContext(TableScrollContext);
   const { width } = useScreenSize();
   const scrollTo = (x: number, animated: boolean) => scroll?.horizontalRef.current?.scrollTo({ x, animated });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other columns are another place
   useEffect(() => {
-    const x = Math.max(0, placeOf());
+    const x = Math.max(0, place.offsetOn(axis));
     scrollTo(x, false);
     // Where its width has changed, an Android table sets out for its start after this; only a later move stops it.
-    const timer = setTimeout(() => scrollTo(x, isAndroid()), 100);
-    return () => clearTimeout(timer);
+    const timers = [
+      setTimeout(() => {
+        scrollTo(x, isAndroid());
+        timers.push(setTimeout(() => place.settle(axis), 500));
+      }, 100),
+    ];
+    return () => timers.forEach(clearTimeout);
   }, [axis]);
 
   const moves = useMemo(() => {
@@ -64,7 +70,10 @@ export const ScheduleTimeHeader = memo(function ScheduleTimeHeader({ axis, place
       <Animated.View style={[styles.tab, { transform: [{ translateX: moves?.tab ?? LABEL_WIDTH }] }]}>
         <TouchableOpacity
           style={styles.button}
-          onPress={() => scrollTo(Math.max(0, (axis.todayIndex - 2) * COLUMN_WIDTH), true)}
+          onPress={() => {
+            place.settle(axis);
+            scrollTo(Math.max(0, (axis.todayIndex - 2) * COLUMN_WIDTH), true);
+          }}
           accessibilityRole="button"
         >
           <Animated.View style={{ transform: [{ rotate: moves?.arrow ?? '0deg' }] }}>

@@ -8,7 +8,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { isReversed } from '~/screens/Schedule/shared/days';
+import { daysFault } from '~/screens/Schedule/shared/days';
 import { RowTable } from '~/screens/Schedule/shared/RowTable';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
@@ -34,10 +34,10 @@ export default observer(function CreatNodeList({ route: { key, params } }: Scree
         onChange={changed}
         onEndReached={() => creation.addNodeList()}
         setDays={(row, startDate, finishDate) => {
-          const isSound = !isReversed({ startDate, finishDate });
-          if (isSound) row.setDays(startDate, finishDate);
-          else Toast.show('结束时间早于开始时间');
-          return isSound;
+          const fault = daysFault({ startDate, finishDate });
+          if (fault) Toast.show(fault);
+          else row.setDays(startDate, finishDate);
+          return !fault;
         }}
       />
       <FooterButton text="下一步" onPress={next} />

@@ -12,7 +12,7 @@ import { Text } from '~/components/text/Text';
 import { closeScreen, push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { PickedPerson } from '~/screens/Organization/PersonPicker/routes';
-import { dayText, isReversed, outside } from '~/screens/Schedule/shared/days';
+import { daysFault, dayText, outside } from '~/screens/Schedule/shared/days';
 import { blankRows, type NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
 import { columnWidths, RowTable } from '~/screens/Schedule/shared/RowTable';
 import { useStores } from '~/stores/useStores';
@@ -80,7 +80,7 @@ const NodeMatters = observer(function NodeMatters({ creation, route }: NodeMatte
         onEndReached={() => node.setData([...node.data, ...blankRows(PlanRow)])}
         setDays={(row, startDate, finishDate) => {
           const days = { startDate, finishDate };
-          const fault = isReversed(days) ? '结束时间早于开始时间' : outside(days, node) && '所选时间不在节点时间范围内';
+          const fault = daysFault(days) ?? (outside(days, node) && '所选时间不在节点时间范围内');
           if (fault) Toast.show(fault);
           else row.setDays(startDate, finishDate);
           return !fault;

@@ -1,4 +1,4 @@
-import { isReversed, outside } from '~/screens/Schedule/shared/days';
+import { outside } from '~/screens/Schedule/shared/days';
 import { createEuniquenessId, type NewNode, type NodeRow, recordOf } from '~/screens/Schedule/shared/planRows';
 
 /** What keeps a node from being added, in the order in which it is checked. */
@@ -9,13 +9,6 @@ export function nodeFault(node: NodeRow, needsItems: boolean) {
   if (!node.completeItems.length) return '至少输入一个事项';
   const side = node.completeItems.map((item) => outside(item, node)).find(Boolean);
   return side && { start: '事项开始时间早于节点开始时间', finish: '事项结束时间晚于节点结束时间' }[side];
-}
-
-/** What keeps a matter from getting these days. */
-export function daysFault(days: { startDate: string; finishDate: string }, node: NodeRow) {
-  if (isReversed(days)) return '结束时间早于开始时间';
-  const side = outside(days, node);
-  return side && { start: '开始时间早于节点开始时间', finish: '结束时间晚于节点结束时间' }[side];
 }
 
 export const newNode = (node: NodeRow, projectId?: string): NewNode => ({

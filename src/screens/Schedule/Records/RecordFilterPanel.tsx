@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ResetConfirmFooter } from '~/components/filter/ResetConfirmFooter';
@@ -27,18 +26,19 @@ interface RecordFilterPanelProps {
   group?: RecordFilterGroup;
   groups: Loaded;
   chosen: readonly OptionId[];
-  onChange: (ids: readonly OptionId[]) => void;
+  /** How many the person has chosen. */
+  count: number;
+  onChange: (ids: readonly OptionId[], count: number) => void;
   /** Closes the panel, which applies what was chosen. */
   onClose: () => void;
 }
 
 /** The options of one filter, over the list. */
-export function RecordFilterPanel({ group, groups, chosen, onChange, onClose }: RecordFilterPanelProps) {
-  const [count, setCount] = useState(0);
+export function RecordFilterPanel({ group, groups, chosen, count, onChange, onClose }: RecordFilterPanelProps) {
   const options = group?.data ?? [];
-  const choose = (ids: readonly OptionId[]) => {
-    onChange(ids);
-    setCount(ids.length);
+  const choose = (option: Option) => {
+    const ids = toggled(options, chosen, option);
+    onChange(ids, ids.length);
   };
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -46,16 +46,14 @@ export function RecordFilterPanel({ group, groups, chosen, onChange, onClose }: 
       <Animated.View style={[styles.panel, opening]}>
         {group ? (
           <>
-            <FilterOptionGrid
-              options={options}
-              chosen={chosen}
-              onPress={(option) => choose(toggled(options, chosen, option))}
-            />
+            <FilterOptionGrid options={options} chosen={chosen} onPress={choose} />
             <ResetConfirmFooter
-              onReset={() => {
-                onChange(options.filter(({ title }) => title === ALL).map(({ id }) => id));
-                setCount(0);
-              }}
+              onReset={() =>
+                onChange(
+                  options.filter(({ title }) => title === ALL).map(({ id }) => id),
+                  0,
+                )
+              }
               onConfirm={onClose}
               sureText={count ? `确认 (已选${count})` : '确认'}
             />

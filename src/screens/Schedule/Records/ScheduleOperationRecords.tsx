@@ -34,6 +34,7 @@ export default function ScheduleOperationRecords({ route }: ScreenProps<'Schedul
     type: showRevise ? [ScheduleLogTypeEnum.changeClockIn] : [],
     creator: [],
   });
+  const [counts, setCounts] = useState({ type: 0, creator: 0 });
   const [applied, setApplied] = useState(chosen);
   const [isAbnormal, setAbnormal] = useState(false);
 
@@ -87,7 +88,11 @@ export default function ScheduleOperationRecords({ route }: ScreenProps<'Schedul
             group={groups.data?.find((group) => group.code === code)}
             groups={groups}
             chosen={chosen[code]}
-            onChange={(ids) => setChosen({ ...chosen, [code]: ids })}
+            count={counts[code]}
+            onChange={(ids, count) => {
+              setChosen({ ...chosen, [code]: ids });
+              setCounts({ ...counts, [code]: count });
+            }}
             onClose={close}
           />
         )}

@@ -67,6 +67,11 @@ export class PlanDraft {
     this.setNodes(moved(this.scheduleNodeList, node, by));
   }
 
+  /** Marks the lines that keep the plan from being saved, and no others. */
+  @action markRefused(rows: readonly (PlanRow | undefined)[]) {
+    for (const row of this.scheduleNodeList.flatMap((node) => [node, ...node.data])) row.isRefused = rows.includes(row);
+  }
+
   findNodeInfoFromId({ key }: PlanRow) {
     for (const node of this.scheduleNodeList) {
       const nodeItemIndex = node.data.findIndex((row) => row.key === key);
@@ -101,20 +106,27 @@ export class PlanDraft {
 const hasNewDays = ({ source, startDate, finishDate }: PlanRow) =>
   startDate !== dayTime(source.startDate) || finishDate !== dayTime(source.finishDate);
 
-/** What is missing, a line for each node that lacks something. */
-export function planFaults({ loaded, principal, scheduleNodeList }: PlanDraft) {
-  if (!principal.length || !scheduleNodeList.length) return ['请完善缺失内容'];
+interface PlanFault {
+  text: string;
+  /** The line that lacks something. */
+  row?: PlanRow;
+}
+
+/** What is missing, a fault for each node that lacks something. */
+export function planFaults({ loaded, principal, scheduleNodeList }: PlanDraft): PlanFault[] {
+  if (!principal.length || !scheduleNodeList.length) return [{ text: '请完善缺失内容' }];
   return scheduleNodeList.flatMap((node, nodeIndex) => {
     const place = `第${nodeIndex + 1}个节点`;
-    if (!node.isComplete) return [`请完善${place}的名称和时间`];
+    if (!node.isComplete) return [{ text: `请完善${place}的名称和时间`, row: node }];
     // Nodes without matters come from the service, too.
     const cameEmpty =
       !(node.source as ScheduleNode).mattersBOS?.length && loaded.scheduleNodeList?.includes(node.source);
     const needsRow = node.data.length === 1 && !cameEmpty;
     const lacking = node.data.findIndex((row) => (row.isBlank ? needsRow : !row.isComplete));
-    if (lacking >= 0) return [`请完善${place}第${lacking + 1}行缺失内容`];
+    if (lacking >= 0) return [{ text: `请完善${place}第${lacking + 1}行缺失内容`, row: node.data[lacking] }];
     // What the service has had so before may stay so.
     const misplaced = node.completeItems.find((row) => (hasNewDays(row) || hasNewDays(node)) && outside(row, node));
-    return misplaced ? [`${place}第${node.data.indexOf(misplaced) + 1}行不在节点时间范围内`] : [];
+    if (!misplaced) return [];
+    return [{ text: `${place}第${node.data.indexOf(misplaced) + 1}行不在节点时间范围内`, row: misplaced }];
   });
 }

@@ -16,11 +16,18 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { dayText, dayTime, isReversed, outside } from '~/screens/Schedule/shared/days';
+import { daysFault, dayText, dayTime } from '~/screens/Schedule/shared/days';
 import { NoProject } from '~/screens/Schedule/shared/NoSchedule';
 import { PeriodChangeRecordSheet } from '~/screens/Schedule/shared/PeriodChangeRecordSheet';
 import type { NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
-import { columnWidths, DaysCell, Duration, NameInput, RowTable } from '~/screens/Schedule/shared/RowTable';
+import {
+  columnWidths,
+  DaysCell,
+  Duration,
+  NameInput,
+  RowTable,
+  type RowTableHandle,
+} from '~/screens/Schedule/shared/RowTable';
 import { usePlanProject } from '~/screens/Schedule/shared/usePlanProject';
 import type { ScheduleDelay } from '~/services/schedule';
 import { PLAN_UNREAD } from '~/stores/ScheduleStore';
@@ -64,6 +71,7 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
   const isPicking = useRef(false);
   const hasTriedChange = useRef(false);
   const firstHead = useRef<View>(null);
+  const table = useRef<RowTableHandle>(null);
   const [bubble, setBubble] = useState<Bubble>();
   const [change, setChange] = useState({ turn: 0, isOpen: false });
   const [showsRecords, setShowsRecords] = useState(false);
@@ -120,7 +128,10 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
   const savePlan = () => {
     const faults = planFaults(draft);
     // Several stand below each other, and have to be read.
-    for (const fault of faults) Toast.show(fault, { duration: 2500 + 1000 * (faults.length - 1) });
+    for (const { text } of faults) Toast.show(text, { duration: 2500 + 1000 * (faults.length - 1) });
+    draft.markRefused(faults.map(({ row }) => row));
+    const [refused] = faults.flatMap(({ row }) => row ?? []);
+    if (refused) table.current?.show(refused);
     if (faults.length) return;
     return save({
       send: () =>
@@ -136,7 +147,7 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
     });
   };
   const setDays = (row: PlanRow, start: string, finish: string) => {
-    const fault = daysFault(row, { startDate: start, finishDate: finish }, draft);
+    const fault = daysFault({ startDate: start, finishDate: finish }, draft.findNodeInfoFromId(row)?.node);
     if (fault) Toast.show(fault);
     else row.setDays(dayTime(start), dayTime(finish));
     return !fault;
@@ -156,6 +167,7 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
         </Button>
       </Row>
       <RowTable
+        ref={table}
         sections={draft.sections}
         renderSectionHeader={({ node, index }, askDays) => (
           <NodeHead
@@ -220,14 +232,6 @@ const isSameChange = (one: ScheduleDelay, other: ScheduleDelay) =>
   dayText(one.defermentStartDate) === dayText(other.defermentStartDate) &&
   dayText(one.defermentFinishDate) === dayText(other.defermentFinishDate);
 
-/** What keeps a line from getting these days. */
-function daysFault(row: PlanRow, days: { startDate: string; finishDate: string }, draft: PlanDraft) {
-  if (isReversed(days)) return '结束时间早于开始时间';
-  const node = draft.findNodeInfoFromId(row)?.node;
-  const side = node && outside(days, node);
-  return side && { start: '开始时间早于节点开始时间', finish: '结束时间晚于节点结束时间' }[side];
-}
-
 interface BubbleActionsProps {
   bubble: Bubble;
   draft: PlanDraft;
@@ -285,7 +289,8 @@ const NodeHead = ({ ref, node, index, askDays, onChange, onMore }: NodeHeadProps
       accessibilityRole="button"
       accessibilityLabel={`第${index + 1}个节点操作`}
     >
-      <Ellipsis size={20} color={normalColor} />
+      <Text style={styles.nodeNumber}>{index + 1}</Text>
+      <Ellipsis size={18} color={normalColor} />
     </TouchableOpacity>
     <View style={styles.fill}>
       <NameInput row={node} label="节点名称" onChange={onChange} />
@@ -308,6 +313,7 @@ const styles = StyleSheet.create({
   add: { margin: spaces.edge },
   node: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#F1F6FF' },
   more: { width: columnWidths.number, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
+  nodeNumber: { fontSize: fontSizes.body, fontWeight: 'bold' },
   fill: { flex: 1 },
   nodeDays: { width: columnWidths.days },
   nodeTime: { width: columnWidths.duration, alignItems: 'center' },

@@ -49,7 +49,8 @@ export function TableTour({ head, row }: TableTourProps) {
     },
     {
       x: place.x,
-      y: place.y + (place.height - 26) / 2,
+      // Below the node's number.
+      y: place.y + place.height / 2 - 4,
       target: (
         <View style={styles.icon}>
           <Ellipsis size={20} color={normalColor} />

@@ -197,7 +197,7 @@ test.each<[string, (draft: PlanDraft) => void, string[]]>([
 ])('a plan %s is answered with %j', (_, edit, faults) => {
   const draft = new PlanDraft(plan());
   edit(draft);
-  expect(planFaults(draft)).toEqual(faults);
+  expect(planFaults(draft).map(({ text }) => text)).toEqual(faults);
 });
 
 test.each([null, [], undefined])(

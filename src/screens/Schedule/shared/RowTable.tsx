@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type ReactNode, useMemo } from 'react';
-import { type GestureResponderEvent, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import { type GestureResponderEvent, type SectionList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { useStable } from '~/components/hooks/useStable';
 import { DateRangeSheet, type DateRangeSheetProps } from '~/components/pickers/DateRangeSheet';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import { primaryColor } from '~/theme/colors';
+import { dangerColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { dayText } from './days';
 import type { PlanRow } from './planRows';
@@ -19,7 +19,13 @@ export interface RowSection<Row extends PlanRow> {
   data: readonly Row[];
 }
 
+export interface RowTableHandle {
+  /** Scrolls to a line of the sections, be it a node or a matter. */
+  show: (row: PlanRow) => void;
+}
+
 interface RowTableProps<Row extends PlanRow, Section> {
+  ref?: Ref<RowTableHandle>;
   rows?: readonly Row[];
   /** In place of `rows`, under headers of their own. */
   sections?: readonly Section[];
@@ -44,6 +50,7 @@ export const columnWidths = { number: 45, days: 104, duration: 54 };
 
 /** Rows of a plan with number, name, days and duration. A letter typed redraws its own cell only. */
 export const RowTable = observer(function RowTable<Row extends PlanRow, Section extends RowSection<Row>>({
+  ref,
   rows,
   sections,
   renderSectionHeader,
@@ -61,6 +68,29 @@ export const RowTable = observer(function RowTable<Row extends PlanRow, Section 
   const changed = useStable(onChange) as () => void;
   const pressNumber = useStable(onNumber);
   const hasActions = Boolean(onNumber);
+  const list = useRef<SectionList>(null);
+  const goal = useRef<{ row: PlanRow; tries: number }>(undefined);
+
+  const scroll = () => {
+    const row = goal.current?.row;
+    if (!row) return;
+    for (const [sectionIndex, { key, data }] of (sections ?? []).entries()) {
+      const at = (data as readonly PlanRow[]).indexOf(row);
+      if (at >= 0 || key === row.key) return list.current?.scrollToLocation({ sectionIndex, itemIndex: at + 1 });
+    }
+  };
+  /** The list knows only the places of what it has drawn: goes to the end of that, and on from there. */
+  const comeCloser = () => {
+    if (!goal.current || ++goal.current.tries > 50) return;
+    list.current?.getScrollResponder()?.scrollToEnd({ animated: false });
+    setTimeout(scroll, 30);
+  };
+  useImperativeHandle(ref, () => ({
+    show: (row) => {
+      goal.current = { row, tries: 0 };
+      scroll();
+    },
+  }));
 
   const columns = useMemo<TableColumn<Row>[]>(
     () => [
@@ -109,6 +139,8 @@ export const RowTable = observer(function RowTable<Row extends PlanRow, Section 
       <DataTable
         useFlat
         scrollY
+        listRef={list}
+        onScrollToIndexFailed={comeCloser}
         isSection={Boolean(sections)}
         columns={columns as TableColumn[]}
         dataSource={sections ?? rows}
@@ -159,7 +191,7 @@ export const NameInput = observer(function NameInput({ row, label, onChange }: N
       submitBehavior="blurAndSubmit"
       style={[styles.input, asHighAsText]}
       placeholder={`请输入${row.kind}名称`}
-      placeholderTextColor="#bcbcbc"
+      placeholderTextColor={row.isRefused ? dangerColor : '#bcbcbc'}
       accessibilityLabel={label}
       value={row.name}
       onChangeText={(name) => {
@@ -177,6 +209,8 @@ interface DaysCellProps {
 export const DaysCell = observer(function DaysCell({ row, onPress }: DaysCellProps) {
   const start = dayText(row.startDate);
   const finish = dayText(row.finishDate);
+  // With nothing missing it is the days that don't fit.
+  const isWrong = row.isRefused && (row.isComplete || !start || !finish);
   return (
     <TouchableOpacity
       style={styles.days}
@@ -186,11 +220,11 @@ export const DaysCell = observer(function DaysCell({ row, onPress }: DaysCellPro
     >
       {start || finish ? (
         <>
-          <Text style={styles.day}>{start}</Text>
-          <Text style={styles.day}>{finish}</Text>
+          <Text style={[styles.day, isWrong && styles.wrong]}>{start}</Text>
+          <Text style={[styles.day, isWrong && styles.wrong]}>{finish}</Text>
         </>
       ) : (
-        <Text style={styles.choose}>请选择</Text>
+        <Text style={[styles.choose, isWrong && styles.wrong]}>请选择</Text>
       )}
     </TouchableOpacity>
   );
@@ -220,5 +254,6 @@ const styles = StyleSheet.create({
   days: { minHeight: 48, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   day: { fontSize: fontSizes.body, lineHeight: 20, color: '#272C45' },
   choose: { fontSize: fontSizes.body, color: '#bcbcbc' },
+  wrong: { color: dangerColor },
   duration: { fontSize: fontSizes.body },
 });

@@ -19,6 +19,8 @@ export class PlanRow {
   @observable accessor name: string;
   @observable accessor startDate: ScheduleDate;
   @observable accessor finishDate: ScheduleDate;
+  /** It has kept the plan from being saved, and wasn't touched since. */
+  @observable accessor isRefused = false;
 
   /** `source` is the record that the service has of it. */
   constructor(readonly source: ScheduleMatter | ScheduleNode = {}) {
@@ -46,12 +48,14 @@ export class PlanRow {
       return false;
     }
     this.name = name;
+    this.isRefused = false;
     return true;
   }
 
   @action setDays(startDate: ScheduleDate, finishDate: ScheduleDate) {
     this.startDate = startDate;
     this.finishDate = finishDate;
+    this.isRefused = false;
   }
 }
 
