@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { action, observableRef } from 'mobx';
+import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import * as api from '~/services/invoice';
@@ -24,8 +24,6 @@ export const standingContracts = [1, 3, 4, 5];
 export class InvoiceStore extends BaseStore {
   /** The top cost categories asked for last, of whatever type and project. */
   @observableRef accessor categoryList: readonly api.CostSubject[] = [];
-  /** The tab and the order of the list of counterparties. */
-  @observableRef accessor invoiceManageParam: { nature?: number; orderDesc?: number } = {};
 
   readonly resultPageStore = this.pagedInProject<api.CounterpartSummary>(api.getInvoiceRecordList, { nature: 0 });
   readonly invoicePageStore = this.pagedInProject<api.SavedInvoice, api.InvoiceDays>(api.getInvoiceList);
@@ -37,10 +35,6 @@ export class InvoiceStore extends BaseStore {
 
   getInvoiceConnectionPageStore() {
     return this.pagedInProject<api.CounterpartSummary>(api.getInvoiceConnectionList);
-  }
-
-  @action setInvoiceManageParam(param: InvoiceStore['invoiceManageParam']) {
-    this.invoiceManageParam = param;
   }
 
   /** The cost categories of the current project, unless `params` name another or none. */

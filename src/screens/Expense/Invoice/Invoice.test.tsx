@@ -69,8 +69,8 @@ test('a photographed invoice is registered, approved and voided', async () => {
 
 test('after a failed recognition the photo stays, and the invoice is typed in', async () => {
   const sent = watchRequests({ 'invoice/upload': new Error('识别失败') });
-  await openAbove('InvoiceIndex', { id: 'iv1', entranceType: 'company' });
-  await upload('重新上传发票');
+  await openAbove('InvoiceIndex', { entranceType: 'company' });
+  await upload('上传发票');
   await screen.findByText('未能识别这张发票，请手动填写');
   expect(screen.getByLabelText('发票号码').props.value).toBe('');
   for (const chip of ['进项发票', '增值税普票', '电子发票']) await tap(chip);
@@ -94,9 +94,31 @@ test('after a failed recognition the photo stays, and the invoice is typed in', 
   await submit();
   await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'InvoiceDetail']));
   const [body] = sent('v2/commit');
-  expect(body).toMatchObject({ id: 'iv1', invoiceFile: { url: expect.stringContaining('http') } });
+  expect(body).toMatchObject({ number: '77', invoiceFile: { url: expect.stringContaining('http') } });
   expect(body).not.toHaveProperty('projectId');
   expect(sent('simple/list')).toEqual([]);
+}, 60_000);
+
+test("an invoice that is edited keeps its fields when its new photo can't be read", async () => {
+  const sent = watchRequests({ 'invoice/upload': new Error('识别失败') });
+  const { number, billingAmountTax } = invoices.find('iv53');
+  await openAbove('InvoiceIndex', { id: 'iv53' });
+  await write('备注', '重拍');
+  await write('税额合计(元)', '-1,3.5.');
+  await upload('重新上传发票');
+  await screen.findByText('未能识别这张发票，请手动填写');
+  await submit();
+  await waitFor(() => expect(sent('v2/commit')).toHaveLength(1));
+  expect(sent('v2/commit')).toMatchObject([
+    {
+      id: 'iv53',
+      number,
+      billingAmountTax,
+      taxAmount: '-13.5',
+      remarks: '重拍',
+      invoiceFile: { url: expect.stringContaining('http') },
+    },
+  ]);
 }, 60_000);
 
 test('an issued invoice of another project stays so through its edit and its approval, and the list hears of both', async () => {

@@ -7,7 +7,7 @@ import type { InvoiceRecord } from '~/services/invoice';
 import { spaces } from '~/theme/sizes';
 import { InvoiceStepHeader } from './InvoiceStepHeader';
 import { invoiceFields } from './invoiceFields';
-import { partyOf } from './invoiceRules';
+import { noParty, partyOf } from './invoiceRules';
 
 interface InvoiceEditFormProps {
   ref: RefObject<SchemaFormHandle | null>;
@@ -32,9 +32,9 @@ export function InvoiceEditForm({
 }: InvoiceEditFormProps) {
   const fields = useMemo(() => {
     const onNatureChange = (nature: number) => {
-      const party = initData && partyOf(initData, nature);
       // What this side lacks must not stay from the other.
-      if (party) ref.current?.form.setFieldsValue({ ...noParty, ...party });
+      if (initData?.sellerInfo || initData?.purchaserInfo)
+        ref.current?.form.setFieldsValue({ ...noParty, ...partyOf(initData, nature) });
     };
     return invoiceFields({ contracts, contractObstacle, onNatureChange });
   }, [ref, contracts, contractObstacle, initData]);
@@ -49,7 +49,5 @@ export function InvoiceEditForm({
     </FormScrollView>
   );
 }
-
-const noParty = { counterPartyName: '', counterRegisterNum: '', counterPartyBank: '', counterPartyBankAccount: '' };
 
 const styles = StyleSheet.create({ frame: { margin: spaces.edge } });

@@ -53,9 +53,10 @@ const Registration = observer(function Registration({ route, stored }: Registrat
   const [photo, setPhoto] = useState<{ file: UploadedFile; turn: number; typed?: InvoiceRecord }>();
   const form = useRef<SchemaFormHandle>(null);
   const takePhoto = (file?: UploadedFile) => {
-    // What was read off another photo is another invoice.
-    const typed = isUnread ? form.current?.form.getFieldsValue() : undefined;
-    if (file) setPhoto((last) => ({ file, typed, turn: (last?.turn ?? 0) + 1 }));
+    // What was read off another photo is another invoice, unless it is one that is edited.
+    const isOwn = isUnread || (stored && !photo);
+    const typed = isOwn ? form.current?.form.getFieldsValue() : stored && photo?.typed;
+    if (file) setPhoto({ file, typed, turn: (photo?.turn ?? 0) + 1 });
   };
   const read = useLoaded(async () => photo && invoiceStore.uploadInvoiceInfo(photo.file), photo?.turn);
   const isReading = Boolean(photo) && read.loading === 1;

@@ -1,4 +1,5 @@
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
+import { InvoiceAmountField } from './shared/InvoiceAmountField';
 import { InvoiceChoiceField } from './shared/InvoiceChoiceField';
 import InvoiceFormField from './shared/InvoiceFormField';
 import { InvoicePhotoField } from './shared/InvoicePhotoField';
@@ -17,6 +18,10 @@ const field =
 
 const text = field({ type: 'singleInput' }, { placeholder: '请输入' });
 const figure = field({ type: 'singleInput' }, { placeholder: '请输入', keyboardType: 'numeric' });
+const amount = field(
+  { component: InvoiceAmountField },
+  { placeholder: '请输入', keyboardType: 'numeric', maxLength: 11 },
+);
 const choice = field({ component: InvoiceChoiceField });
 const date = field({ type: 'selectDate' }, { placeholder: '请选择' });
 const select = field({ type: 'select' }, { placeholder: '请选择', isLabelCenter: true });
@@ -49,9 +54,9 @@ export const invoiceFields = ({
   date('enterDate', '入账日期'),
   figure('number', '发票号码', { maxLength: 20 }),
   figure('code', '发票代码', { ...optional, maxLength: 20 }),
-  figure('billingAmount', '金额合计(元)', { maxLength: 11 }),
-  figure('taxAmount', '税额合计(元)', { maxLength: 11 }),
-  figure('billingAmountTax', '价税合计(元)', { maxLength: 11 }),
+  amount('billingAmount', '金额合计(元)'),
+  amount('taxAmount', '税额合计(元)'),
+  amount('billingAmountTax', '价税合计(元)'),
   field({ component: InvoiceFormField }, { isSpace: false })('invoiceDetailsList', '发票明细', {
     ...optional,
     columns: itemColumns,

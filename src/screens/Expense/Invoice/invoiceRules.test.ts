@@ -64,6 +64,10 @@ test.each([
   expect(fromRecognition({ type, sellerName, ...parties }, companyName)).toMatchObject(expected);
 });
 
+test("a seller that wasn't read is not our own company, which stands beside it", () => {
+  expect(fromRecognition({ counterPartyName: '筑安' }, '筑安')).toMatchObject({ nature: 1, counterPartyName: '' });
+});
+
 test.each<[InvoiceRecord, string]>([
   [{ status: 1, isOwner: true }, 'canSubmit canEdit'],
   [{ status: 4, isOwner: true, processId: 'wf' }, 'canSubmit canEdit'],

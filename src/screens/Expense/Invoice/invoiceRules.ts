@@ -1,7 +1,7 @@
 import { type InvoiceRecord, InvoiceStatus, type RecognisedInvoice } from '~/services/invoice';
 import { decimal, sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
-import { changeInvoiceFormItemList } from './shared/invoiceItems';
+import { changeInvoiceFormItemList, sentAmount } from './shared/invoiceItems';
 
 /** Stands among the contracts for having none. */
 export const NO_CONTRACT = '无';
@@ -21,11 +21,20 @@ const specialKinds: unknown[] = ['专用发票', '电子发票(专用发票)', '
 export const partyOf = (read: Pick<InvoiceRecord, 'sellerInfo' | 'purchaserInfo'>, nature: number) =>
   nature === 2 ? read.purchaserInfo : read.sellerInfo;
 
+export const noParty = {
+  counterPartyName: '',
+  counterRegisterNum: '',
+  counterPartyBank: '',
+  counterPartyBankAccount: '',
+};
+
 /** What the form starts with after a recognition. */
 export function fromRecognition(read: RecognisedInvoice, companyName?: string): InvoiceRecord {
   const nature = read.sellerName && read.sellerName === companyName ? 2 : 1;
   return {
     ...read,
+    // Beside a seller that wasn't read stands the purchaser, which is our own company.
+    ...(nature === 1 && noParty),
     ...partyOf(read, nature),
     nature,
     type: specialKinds.includes(read.type) ? 1 : 2,
@@ -61,7 +70,9 @@ const namedItems = ({ invoiceDetailsList }: InvoiceRecord) => invoiceDetailsList
 /** The first thing that keeps the form from being sent. */
 export function checkInvoice(values: InvoiceRecord, hasProject: boolean) {
   const isGiven = (key: keyof InvoiceRecord) =>
-    values[key] || (key === 'isElectronic' && values[key] === 0) || (key === 'contractId' && !hasProject);
+    (values[key] && values[key] !== '-') ||
+    (key === 'isElectronic' && values[key] === 0) ||
+    (key === 'contractId' && !hasProject);
   const missing = needed.find(([key]) => !isGiven(key));
   if (missing) return missing[1];
 
@@ -73,6 +84,9 @@ export function checkInvoice(values: InvoiceRecord, hasProject: boolean) {
 
 export const buildInvoice = (values: InvoiceRecord, id?: string, project?: InvoiceProject): InvoiceRecord => ({
   ...values,
+  billingAmount: sentAmount(values.billingAmount),
+  taxAmount: sentAmount(values.taxAmount),
+  billingAmountTax: sentAmount(values.billingAmountTax),
   invoiceDetailsList: changeInvoiceFormItemList(namedItems(values)),
   files: values.files ?? [],
   contractId: values.contractId === NO_CONTRACT ? undefined : values.contractId,

@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import { navigate } from '~/navigation/navigate';
 import { media } from '~/preview/host/media';
 import { daysAgo } from '~/preview/service/data/dates';
 import { fileUrl } from '~/preview/service/data/files';
@@ -35,7 +36,10 @@ function holdBack(text: string) {
 
 test('photos are saved one after another; going back changes an invoice instead of adding it again', async () => {
   const sent = watchRequests();
-  await open({ imageUrls: ['钢材发票.jpg', '工程款发票.jpg'].map(fileUrl), projectId: 'p2' });
+  await openAbove('InvoiceManage', { projectId: 'p2' });
+  await tap('进项发票');
+  const imageUrls = ['钢材发票.jpg', '工程款发票.jpg'].map(fileUrl);
+  await act(async () => navigate('InvoiceDetailContent', { imageUrls, projectId: 'p2' }));
   await screen.findByDisplayValue('杭州恒固钢材有限公司');
   await settle();
   expect(screen.queryByText('上一张')).toBeNull();
@@ -68,9 +72,9 @@ test('photos are saved one after another; going back changes an invoice instead 
   await choose('请选择合同', '无');
   await tap('保存');
   await tap('继续添加');
-  await hasLeft();
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'InvoiceManage']));
   expect(sent('invoice/add')[1]).toMatchObject({ nature: 2, isPayment: 0, contractName: '无', contractId: '' });
-  expect(sent('invoice/page/v3').at(-1)).toMatchObject({ projectId: 'p2' });
+  expect(sent('invoice/page/v3').at(-1)).toMatchObject({ projectId: 'p2', nature: 1 });
 }, 60_000);
 
 test("a late recognition doesn't reach the next photo, and deleting the last one leaves", async () => {
@@ -98,6 +102,17 @@ test('contracts that are still on their way are waited for', async () => {
   await waitFor(() => expect(screen.queryByText('请选择合同')).toBeNull());
 });
 
+test("contracts that can't be had are not none: the next tap asks again", async () => {
+  const answers: Record<string, unknown> = { 'budget/list/v1': new Error('网络错误') };
+  watchRequests(answers);
+  await open({ imageUrls: [fileUrl('钢材发票.jpg')] });
+  await tap('请选择合同');
+  await screen.findByText('网络错误');
+  expect(screen.queryByText('无')).toBeNull();
+  delete answers['budget/list/v1'];
+  await choose('请选择合同', '螺纹钢采购合同');
+});
+
 test('further photos join the walk, and what was typed stays', async () => {
   await open({ imageUrls: [fileUrl('钢材发票.jpg')] });
   await write('备注', '第三批');
@@ -115,9 +130,16 @@ test('a photo that the network kept from being read is read again', async () => 
   await write('备注', '第三批');
   await tap('重新识别');
   await screen.findByDisplayValue('第三批');
+  await tap('进项发票');
+  await settle();
+  await tap('请选择');
+  await tap('税金');
   delete answers['invoice/upload'];
   await tap('重新识别');
   await screen.findByDisplayValue('杭州恒固钢材有限公司');
+  await screen.findByDisplayValue('第三批');
+  await tap('进项发票');
+  await screen.findByText('税金');
   await settle();
 });
 

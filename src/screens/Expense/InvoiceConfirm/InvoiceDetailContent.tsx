@@ -3,7 +3,9 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useHere } from '~/components/hooks/useHere';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
@@ -40,20 +42,21 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
   navigation,
   route: { key, params },
 }: ScreenProps<'InvoiceDetailContent'>) {
-  const root = useStores();
+  const { invoiceStore } = useStores();
   const multiPhoto = !params.id;
   const edit = multiPhoto || (!params.dataCenter && Boolean(params.edit || params.reset));
   const bar = useRef<InvoiceToastBarHandle>(null);
   const { walk, entry, shown, ...steps } = useInvoiceWalk(key, params, (text) => bar.current?.show(text));
   const draft = shown.data?.draft;
   const [, run] = useRunning();
+  const here = useHere();
 
-  const projectId = draft?.stored.projectId || params.projectId || root.projectId;
-  const projectName = projectId === root.projectId ? root.projectName : (draft?.stored.projectName ?? undefined);
-  const setting = useLoaded(async () => (edit ? root.invoiceStore.getInvoiceSetting() : null));
+  const project = useFormProject(draft?.stored, params);
+  const { projectId } = project;
+  const setting = useLoaded(async () => (edit ? invoiceStore.getInvoiceSetting() : null));
   const isApproval = Boolean(setting.data?.isApproval);
   const approvers = useApprovers(
-    isApproval && { suitType, inputData: { invoiceCommit: { suitType, projectId, projectName }, suitType } },
+    isApproval && { suitType, inputData: { invoiceCommit: { suitType, ...project }, suitType } },
   );
 
   useEffect(() => {
@@ -80,7 +83,7 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
   const submitData = async () => {
     if (!draft) return;
     if (draft.problem) return Toast.show(draft.problem);
-    const approver = isApproval ? (await approvers.forSubmit()).approver : undefined;
+    const approver = isApproval ? (await here(approvers.forSubmit())).approver : undefined;
     await steps.save({ ...draft.toRecord(params.reset), approver, projectId });
   };
 
@@ -98,7 +101,7 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
             />
             <InvoiceSheet draft={draft} edit={edit} projectId={projectId} />
             <ApprovalProgressCard processId={params.processId} />
-            <ApproversCard approvers={approvers} label="审批流程" required project={{ projectId, projectName }} />
+            <ApproversCard approvers={approvers} label="审批流程" required project={project} />
           </FormScrollView>
         ) : isPhoto(entry) && shown.loading === 1 ? (
           <SpinnerOverlay msg="发票识别中" />

@@ -3,6 +3,7 @@ import { toFile } from '~/screens/Expense/Invoice/shared/accessories';
 import {
   changeInvoiceFormAmount,
   changeInvoiceFormItemInfo,
+  sentAmount,
   withTotal,
 } from '~/screens/Expense/Invoice/shared/invoiceItems';
 import type {
@@ -13,6 +14,7 @@ import type {
   InvoiceRecord,
   RecognisedInvoice,
 } from '~/services/invoice';
+import { decimal } from '~/utils/amounts';
 import { getFileSuffix, PIC_SUFFIX } from '~/utils/files';
 import { balanced } from './split';
 
@@ -84,6 +86,15 @@ export class InvoiceDraft {
     return new InvoiceDraft({ ...recognised, ...choices, costCategoryInfo: [], salesList: [] }, undefined, photo);
   }
 
+  /** What no photo tells stays as it was entered while this one couldn't be read. */
+  @action keepEntered({ invoiceInfo: entered, tagsType, category, selectCategoryList, photoList }: InvoiceDraft) {
+    const { nature, remarks, billingAmountTax } = this.invoiceInfo;
+    this.invoiceInfo.remarks = entered.remarks || remarks;
+    this.photoList = photoList;
+    if (entered.nature !== nature) return;
+    this.set({ tagsType, category, selectCategoryList: balanced(selectCategoryList, billingAmountTax) });
+  }
+
   /** A saved invoice knows only its counterparty, which stands for either side. */
   static ofSaved(id: string, invoice: InvoiceRecord) {
     return new InvoiceDraft({ ...invoice, sellerName: invoice.counterPartyName }, id);
@@ -149,7 +160,7 @@ export class InvoiceDraft {
       [info.type, '请选择发票种类'],
       [info.invoiceDate, '请选择开票日期'],
       [info.number, '请输入发票号码'],
-      [Number(info.billingAmountTax), '请输入价税合计'],
+      [!decimal(info.billingAmountTax).eq(0), '请输入价税合计'],
       [info.isPayment !== NOT_CHOSEN, '请选择是否已收款'],
       [this.id || info.contractName, '请选择关联合同'],
       [info.nature !== 1 || hasCategory, '请选择成本分类'],
@@ -160,7 +171,13 @@ export class InvoiceDraft {
 
   /** What is sent to add it, or to change it. */
   toRecord(reset?: boolean): InvoiceRecord {
-    const info = toJS(this.invoiceInfo);
+    const { billingAmount, taxAmount, billingAmountTax, ...rest } = toJS(this.invoiceInfo);
+    const info: InvoiceRecord = {
+      ...rest,
+      billingAmount: sentAmount(billingAmount),
+      taxAmount: sentAmount(taxAmount),
+      billingAmountTax: sentAmount(billingAmountTax),
+    };
     const single = { subjectId: this.category?.subjectId ?? '', amount: info.billingAmountTax };
     const pictures = this.photoList.map((url) => ({ ...toAccessory(url), contractAccessoryRealUrl: url }));
     return {

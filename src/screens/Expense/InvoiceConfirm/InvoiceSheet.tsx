@@ -24,7 +24,13 @@ export const InvoiceSheet = observer(function InvoiceSheet(sheet: SheetProps) {
   const { invoiceInfo } = draft;
   return (
     <View style={styles.sheet}>
-      <Tags {...sheet} name="nature" title="发票性质" tags={natures} onRefresh={() => draft.reSetInvoiceNature()} />
+      <Tags
+        {...sheet}
+        name="nature"
+        title="发票性质"
+        tags={natures}
+        onRefresh={(nature) => nature !== invoiceInfo.nature && draft.reSetInvoiceNature()}
+      />
       <Party key={draft.partyKey} {...sheet} />
       <Tags {...sheet} name="type" title="发票种类" tags={kinds} />
       <Tags {...sheet} name="isElectronic" title="电子发票" tags={yesNo} />

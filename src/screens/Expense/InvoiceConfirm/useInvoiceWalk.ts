@@ -35,7 +35,7 @@ export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, s
   const kept = useRef<KeptChoices>(undefined);
   // Only saved invoices lie before a photo, so the one that was left for them is the next photo to come.
   const unfinished = useRef<Shown>(undefined);
-  // What was typed while a photo couldn't be read, which stays when it still can't.
+  // What was typed while a photo couldn't be read, all of which stays when it still can't.
   const readAnew = useRef<Shown>(undefined);
 
   const shown = useLoaded(async (): Promise<Shown | undefined> => {
@@ -47,7 +47,9 @@ export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, s
       readAnew.current = undefined;
       if (!read && typed) return typed;
       const companyName = root.companyName ?? (await root.getCompanyName());
-      return { draft: InvoiceDraft.ofPhoto(entry, read, companyName, kept.current), isUnread: !read };
+      const fresh = InvoiceDraft.ofPhoto(entry, read, companyName, kept.current);
+      if (typed) fresh.keepEntered(typed.draft);
+      return { draft: fresh, isUnread: !read };
     }
     const invoice = await invoiceStore.getInvoiceDetail(entry);
     return invoice && !isEmptyRecord(invoice) ? { draft: InvoiceDraft.ofSaved(entry, invoice) } : undefined;
@@ -62,10 +64,7 @@ export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, s
   };
   const refreshLists = () => {
     if (params.id) params.onRefresh?.();
-    else
-      invoiceStore.resultPageStore
-        .initList({ projectId: params.projectId, ...invoiceStore.invoiceManageParam })
-        .catch(unlessExpected);
+    else invoiceStore.resultPageStore.refreshList().catch(unlessExpected);
   };
   const drop = async () => {
     if (!isOver(without(walk))) return moveTo(without(walk));

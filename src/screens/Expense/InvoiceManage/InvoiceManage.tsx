@@ -1,5 +1,5 @@
 import ArrowDownWideNarrow from 'lucide-react-native/icons/arrow-down-wide-narrow';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { showActionSheet } from '~/components/dialogs/ActionSheet';
@@ -12,7 +12,6 @@ import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { InvoiceCounterpartList } from './InvoiceCounterpartList';
@@ -25,15 +24,12 @@ const SORT_WIDTH = 88;
 /** A project's invoices by counterparty, and the way to add more. */
 export default function InvoiceManage({ route }: ScreenProps<'InvoiceManage'>) {
   const { projectId } = route.params;
-  const { invoiceStore } = useStores();
   const [nature, setNature] = useState(0);
   const [orderDesc, setOrderDesc] = useState(sortOrders[0].id);
   const [isShowFilter, setShowFilter] = useState(false);
   // On a narrow phone the tabs leave room for the button beside them.
   const tabWidth = Math.min(100, (useScreenSize().width - SORT_WIDTH) / tabs.length);
 
-  // The search and the form load the list again with it.
-  useEffect(() => invoiceStore.setInvoiceManageParam({ nature, orderDesc }), [invoiceStore, nature, orderDesc]);
   useHeaderButton('统计', () => navigate('InvoiceTotal', { projectId }), { color: whiteColor });
 
   const add = async () => {

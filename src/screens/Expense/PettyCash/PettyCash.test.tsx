@@ -26,6 +26,8 @@ test('petty cash is applied for once, and is there when it has been approved', a
   await screen.findByText('8,650.50');
   await tap('提交');
   await screen.findByText('请完善信息');
+  await write('申请金额(元)', '0');
+  await screen.findByText('申请金额必须大于0');
   await fillIn();
   await write('收款账号', '6222081202003');
   await screen.findByDisplayValue('中国工商银行');

@@ -6,6 +6,7 @@ import type { DraftBoxHandle } from '~/components/form/DraftBox';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { DataTable } from '~/components/table/DataTable';
@@ -59,10 +60,11 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
     handle.current?.form.setFieldsValue(kept);
   };
 
+  const here = useHere();
   const save = useSaving();
   const submit = async () => {
     const application = await handle.current?.submit('请完善信息');
-    const approver = await editedNodes();
+    const approver = await here(editedNodes());
     await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
     await save({
       send: () => root.paymentPlanStore.fetchPettyCashAdd({ ...application, approver, ...project }),

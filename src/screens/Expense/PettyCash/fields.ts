@@ -1,5 +1,6 @@
 import CheckListRow from '~/components/form/fields/CheckListRow';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
+import { isMissing, isPositive } from '~/utils/amounts';
 
 const typed = { noBorder: false, placeholder: '请输入' };
 const figure = { ...typed, keyboardType: 'numeric', isNumDot: true };
@@ -16,7 +17,18 @@ const needed = (dataKey: string, label: string, comConfig: FormValues, type?: st
 export const applicationFields = (onAccountChange: (bankCardNo: string) => void): FormFieldSchema[] => [
   needed('title', '申请标题', paragraph, 'textarea'),
   needed('purpose', '备用金用途', paragraph, 'textarea'),
-  needed('amount', '申请金额(元)', figure),
+  {
+    ...needed('amount', '申请金额(元)', figure),
+    config: {
+      rules: [
+        {
+          async validator(_, amount) {
+            if (!isMissing(amount) && !isPositive(amount)) throw new Error('申请金额必须大于0');
+          },
+        },
+      ],
+    },
+  },
   { dataKey: 'bankCardNo', label: '收款账号', comConfig: { ...typed, onChange: onAccountChange } },
   { dataKey: 'bank', label: '开户银行', comConfig: typed },
   { dataKey: 'remark', label: '备注', type: 'textarea', comConfig: paragraph },

@@ -1,8 +1,9 @@
 import { useMemo } from 'react';
 import { RowEditorSheet, type RowEditorSheetProps } from '~/components/form/RowEditorSheet';
-import type { FormValues } from '~/components/form/types';
+import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { getEditorFields, type MaterialTableColumn, toEditorField } from '~/screens/Material/shared/columns';
 import type { InvoiceItem } from '~/services/invoice';
+import { InvoiceAmountField } from './InvoiceAmountField';
 import { changeInvoiceFormAmount, changeInvoiceFormItemInfo, withTotal } from './invoiceItems';
 
 interface InvoiceGoodsLineSheetProps
@@ -17,9 +18,14 @@ interface InvoiceGoodsLineSheetProps
 
 /** One line of an invoice. Its amounts follow while it is typed. */
 export function InvoiceGoodsLineSheet({ columns, materialNameKey, ...sheet }: InvoiceGoodsLineSheetProps) {
-  const fields = useMemo(() => [...ofGoods, ...getEditorFields(columns)], [columns]);
+  const fields = useMemo(() => [...ofGoods, ...getEditorFields(columns).map(withSign)], [columns]);
   return <RowEditorSheet {...sheet} title={`填写${materialNameKey}明细`} columns={fields} derive={derive} />;
 }
+
+/** They may lie below 0. */
+const amounts = ['billingAmount', 'taxAmount'];
+const withSign = (field: FormFieldSchema): FormFieldSchema =>
+  amounts.includes(field.dataKey ?? '') ? { ...field, component: InvoiceAmountField } : field;
 
 const comConfig = { placeholder: '请输入' };
 

@@ -1,4 +1,20 @@
-import { changeInvoiceFormAmount, changeInvoiceFormItemInfo, changeInvoiceFormItemList } from './invoiceItems';
+import {
+  changeInvoiceFormAmount,
+  changeInvoiceFormItemInfo,
+  changeInvoiceFormItemList,
+  sentAmount,
+} from './invoiceItems';
+
+test.each([
+  ['1,200.50', '1200.50'],
+  ['.5', '0.5'],
+  ['-.5', '-0.5'],
+  ['3..5', '3.5'],
+  ['￥-12.', '-12'],
+  ['-', ''],
+  [38420, 38420],
+  [null, null],
+])('the amount %j goes out as %j', (amount, sent) => expect(sentAmount(amount)).toBe(sent));
 
 test.each([
   [

@@ -1,7 +1,14 @@
 import type Big from 'big.js';
 import type { InvoiceItem } from '~/services/invoice';
-import { decimal } from '~/utils/amounts';
+import { clearNoNumDot, decimal } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
+
+/** An amount as it is typed. That of a discount, or of an invoice that takes back another, lies below 0. */
+export const signedAmount = (text: string) => (/^[^\d.]*[-−－]/.test(text) ? '-' : '') + clearNoNumDot(text);
+
+/** A typed or recognised amount as it is sent: without separators, and without a dot that nothing follows. */
+export const sentAmount = <Amount>(amount: Amount) =>
+  typeof amount === 'string' ? signedAmount(amount).replace(/\.$|^-$/, '') : amount;
 
 /** The item with the amounts that follow from its quantity and unit price. */
 export function changeInvoiceFormItemInfo<Item extends InvoiceItem>(item: Item): Item {

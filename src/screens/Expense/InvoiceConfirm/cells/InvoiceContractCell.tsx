@@ -1,3 +1,4 @@
+import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
 import { Chevron } from '~/components/layout/Chevron';
 import { pickerType } from '~/components/pickers/picker';
@@ -19,6 +20,7 @@ const ENDED = 5;
 
 export function InvoiceContractCell({ title, edit, value, isAdd, getContracts, onChange }: InvoiceContractCellProps) {
   const [, run] = useRunning();
+  const here = useHere();
   const choose = async (contracts: readonly InvoiceContract[]) => {
     const pickerData = [none, ...contracts].map((contract) => ({
       ...contract,
@@ -28,7 +30,7 @@ export function InvoiceContractCell({ title, edit, value, isAdd, getContracts, o
     const picked = await pickerType({ pickerData, selectedValue }).catch(() => undefined);
     if (picked) onChange(picked);
   };
-  const open = () => run(async () => void choose(await getContracts()));
+  const open = () => run(async () => void choose(await here(getContracts())));
   return (
     <Cell title={title}>
       <CellLine onPress={edit ? open : undefined}>

@@ -5,6 +5,7 @@ import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
+import { signedAmount } from '~/screens/Expense/Invoice/shared/invoiceItems';
 import { withUnit } from '~/screens/Expense/Invoice/shared/itemColumns';
 import type { InvoiceItem } from '~/services/invoice';
 import { newBackgroundColor } from '~/theme/colors';
@@ -47,7 +48,10 @@ export const InvoiceItemsTable = observer(function InvoiceItemsTable({
                 unit={unit}
                 multiline={key === 'name'}
                 keyboardType={isFigure ? 'numeric' : 'default'}
-                onChange={(text) => draft.editInvoiceInfoItem(index, key, text)}
+                onChange={(text) =>
+                  // A rate may be words, such as 免税.
+                  draft.editInvoiceInfoItem(index, key, isFigure && key !== 'taxRate' ? signedAmount(text) : text)
+                }
                 accessibilityLabel={`第${index + 1}行${title}`}
               />
             );

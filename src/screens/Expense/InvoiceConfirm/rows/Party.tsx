@@ -3,7 +3,6 @@ import { useAfterPause } from '~/components/hooks/useAfterPause';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { standingContracts } from '~/stores/InvoiceStore';
 import { useStores } from '~/stores/useStores';
-import { unlessExpected } from '~/utils/ApiClient';
 import { InvoiceContractCell } from '../cells/InvoiceContractCell';
 import { Input, type SheetProps } from './bound';
 
@@ -27,12 +26,12 @@ export const Party = observer(function Party(sheet: SheetProps) {
   };
   const party = useLoaded(() => lookUp(settled), [settled, projectId]);
 
-  // Until they have come, the wheel would say that there are none.
+  // Until they have come, or when they can't be had, the wheel would say that there are none.
   const getContracts = async () => {
     if (party.data && settled === typed) return party.data.contracts;
     const asking = lookUp(typed);
     loading.setFullLoading(asking);
-    return (await asking.catch(unlessExpected))?.contracts ?? [];
+    return (await asking)?.contracts ?? [];
   };
 
   return (

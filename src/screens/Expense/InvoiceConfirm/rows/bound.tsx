@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { signedAmount } from '~/screens/Expense/Invoice/shared/invoiceItems';
 import { InvoiceInputCell, type InvoiceInputCellProps, InvoiceRemarkCell } from '../cells/InvoiceInputCell';
 import { InvoiceTagCell, type InvoiceTagCellProps } from '../cells/InvoiceTagCell';
 import type { FormKey, InvoiceDraft } from '../InvoiceDraft';
@@ -18,7 +19,7 @@ export const Input = observer(({ draft, name, ...cell }: Bound<InvoiceInputCellP
     placeholder="请输入"
     {...cell}
     value={draft.invoiceInfo[name]}
-    onChange={(text) => draft.change(name, text)}
+    onChange={(text) => draft.change(name, cell.isPrice ? signedAmount(text) : text)}
   />
 ));
 

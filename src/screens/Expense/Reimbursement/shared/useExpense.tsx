@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import ProjectSelectField from '~/components/form/business/ProjectSelectField';
 import { FormFieldItem } from '~/components/form/FormFieldItem';
 import type { FormObject } from '~/components/form/FormObject';
@@ -10,7 +11,7 @@ import { useFormValue } from '~/components/form/useFormValue';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import type { PettyCashReserve } from '~/services/paymentPlan';
 import { useStores } from '~/stores/useStores';
-import { CompareNum } from '~/utils/amounts';
+import { CompareNum, isMissing, isPositive } from '~/utils/amounts';
 import { ReserveSelectField } from './ReserveSelectField';
 
 export const yesNo = [
@@ -72,14 +73,21 @@ export function useExpense({ form, initial, showError, hasType, hasProject }: Ex
   const summary: PettyCashReserve | undefined = useFormValue(form, 'expense.summary');
   const isDeduction = String(useFormValue(form, 'expense.isDeduction')) === '1';
 
-  const { data: offer } = useLoaded(
-    async () => ({
-      projectId,
-      reserves: projectId ? await approvalStore.fetchPettyCashSumList({ attribute: 2, projectId }) : null,
-    }),
-    projectId,
-  );
-  const reserves = (offer?.projectId === projectId && offer?.reserves) || [];
+  const ask = async () => (projectId ? approvalStore.fetchPettyCashSumList({ attribute: 2, projectId }) : null);
+  const asked = useRef<ReturnType<typeof ask>>(undefined);
+  const offer = useLoaded(() => {
+    asked.current = ask();
+    return asked.current;
+  }, projectId);
+  const reserves = offer.data || [];
+  /** Without the answer nobody is asked whether petty cash was used, so a claim waits for it. */
+  const checkReserves = async () => {
+    if (attribute !== 2 || offer.isLoaded) return;
+    if (offer.loading !== 1) offer.reload();
+    const offered = await asked.current?.catch(() => undefined);
+    if (offered === undefined) throw new Error('备用金信息加载失败，请稍后再试');
+    if (offered?.length && !read('isDeduction')) throw new Error('请选择是否用备用金');
+  };
   /** As shown now: other claims may have used it since this one was stored. */
   const balanceNow = () => reserves.find(({ id }) => id === read('summaryId'))?.balance ?? read('cashBalance');
   const canDeduct = attribute === 2 && Boolean(reserves.length || summary);
@@ -154,7 +162,11 @@ export function useExpense({ form, initial, showError, hasType, hasProject }: Ex
         },
         !hasProject && attribute === 2,
       )}
-      {hidden('projectId')}
+      {row({
+        dataKey: 'projectId',
+        component: Hidden,
+        config: { validateTrigger: [], rules: [{ validator: checkReserves }] },
+      })}
       {hidden('projectName')}
       {row({
         dataKey: 'amount',
@@ -166,6 +178,7 @@ export function useExpense({ form, initial, showError, hasType, hasProject }: Ex
           rules: [
             {
               async validator(_, amount) {
+                if (!isMissing(amount) && !isPositive(amount)) throw new Error('报销金额必须大于0');
                 const isLimited = isDeducted && read('isPettyApply') !== 1;
                 if (!isLimited || Number(CompareNum(amount, balanceNow())) <= 0) return;
                 throw new Error('备用金余额少于报销金额，请分批报销或重新申请备用金后再进行报销');
