@@ -1,4 +1,3 @@
-import { action, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import type { MaterialRow } from '~/services/material';
@@ -18,7 +17,6 @@ import {
   getConnectMaterial,
   getMaterialBoardData,
   getPurchasedList,
-  type LinkTarget,
   type MaterialBoardData,
   type OutBudgetMaterialRow,
   PageTypeEnum,
@@ -26,10 +24,9 @@ import {
 
 /** A project's material budget against what was bought, and the decisions on what was bought beyond it. */
 export class MaterialsBoardStore extends BaseStore {
+  /** What each screen's own lists are like; see `useOwnList`. */
   readonly budgetOnlineStore = this.pagedInProject<BudgetOnlineRow>(getBudgetOnlineList, { source: 1 });
   readonly budgetOuterStore = this.pagedInProject<OutBudgetMaterialRow>(getBudgetOuterList);
-
-  @observableRef accessor selectedMaterial: LinkTarget = {};
 
   async fetchMaterialBoard(projectId?: string): Promise<MaterialBoardData> {
     return (await getMaterialBoardData(await this.inProject({ projectId }))) ?? {};
@@ -42,25 +39,16 @@ export class MaterialsBoardStore extends BaseStore {
     return (await getBoardMaterialDetailData(await this.inProject({ supplierMaterial, projectId }))) ?? {};
   }
 
-  /** Takes the row itself: a search may have taken it out of the list since it was chosen. */
-  @action changeSelected({ materialName, unit, specification, supplierMaterial }: BudgetOnlineRow) {
-    this.selectedMaterial = {
-      newName: materialName,
-      newUnit: unit,
-      newSpecificationType: specification,
-      newSupplierMaterial: supplierMaterial,
-    };
-  }
-
-  @action cleanSelected() {
-    this.selectedMaterial = {};
-  }
-
-  /** Links the material to the selected one; with none selected it is confirmed as beyond the budget. */
+  /** Links the material to one of the budget; without a target it is confirmed as beyond the budget. */
   @floatLoading
-  async fetchConnectMaterial(materialInfo: OutBudgetMaterialRow, projectId?: string) {
-    const decision = await this.inProject({ ...this.selectedMaterial, ...materialInfo, projectId });
-    return getConnectMaterial(decision);
+  async fetchConnectMaterial(materialInfo: OutBudgetMaterialRow, target?: BudgetOnlineRow, projectId?: string) {
+    const link = target && {
+      newName: target.materialName,
+      newUnit: target.unit,
+      newSpecificationType: target.specification,
+      newSupplierMaterial: target.supplierMaterial,
+    };
+    return getConnectMaterial(await this.inProject({ ...link, ...materialInfo, projectId }));
   }
 
   getBudgetPageStore = () => this.pagedInProject<BoardMaterialRow>(getBudgetList);

@@ -6,10 +6,13 @@ import { Button } from '~/components/controls/Button';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useAfterPause } from '~/components/hooks/useAfterPause';
+import { useFormProject } from '~/components/hooks/useFormProject';
+import { useHasBeen } from '~/components/hooks/useHasBeen';
 import { useRunning } from '~/components/hooks/useRunning';
 import { SectionGap } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { PagedListView } from '~/components/lists/PagedListView';
+import { useOwnList } from '~/components/lists/useOwnList';
 import { SearchInput } from '~/components/search/SearchInput';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
@@ -25,8 +28,10 @@ import { alertColor } from './cells';
 
 /** Links a material to the one of the budget that it really is, or confirms that the budget has none. */
 export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'ConnectBudgetMaterial'>) {
-  const { materialInfo = {}, projectId, onRefresh } = route.params;
+  const { materialInfo = {}, onRefresh } = route.params;
+  const { projectId } = useFormProject(route.params);
   const { materialsBoardStore: store } = useStores();
+  const budget = useOwnList(store.budgetOnlineStore);
   const [text, setText] = useState('');
   const materialName = useAfterPause(text.trim());
   const [chosen, setChosen] = useState<BudgetOnlineRow>();
@@ -34,16 +39,13 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
   const [, run] = useRunning();
   const differs =
     chosen && (chosen.specification !== materialInfo.specificationType || chosen.unit !== materialInfo.unit);
+  const isHidden = chosen && !budget.list.some((row) => isSame(row, chosen));
+  // Whoever hasn't seen the budget can't tell that a material is beyond it.
+  const isBudgetKnown = useHasBeen(budget.initLoading === 0);
 
-  const hasRows = store.budgetOnlineStore.list.length > 0;
-
-  // The store hears of the choice only now, so that what is sent is what the screen marks.
   const decide = (target?: BudgetOnlineRow) =>
     run(async () => {
-      if (target) store.changeSelected(target);
-      else store.cleanSelected();
-      await store.fetchConnectMaterial(materialInfo, projectId);
-      store.cleanSelected();
+      await store.fetchConnectMaterial(materialInfo, target, projectId);
       onRefresh?.();
       closeScreen(route.key);
     });
@@ -72,14 +74,14 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
       <SectionGap />
       <View style={styles.fill}>
         <PagedListView
-          store={store.budgetOnlineStore}
+          store={budget}
           params={{ materialName, projectId, budgetType: BUDGET_TYPE_MATERIAL }}
           rowKey="supplierMaterial"
           keyboardShouldPersistTaps="handled"
           renderRow={({ item }) => (
             <BudgetCandidateItem
               material={{ name: item.materialName, specificationType: item.specification, unit: item.unit }}
-              isChosen={chosen !== undefined && item.supplierMaterial === chosen.supplierMaterial}
+              isChosen={chosen !== undefined && isSame(item, chosen)}
               onPress={() => setChosen(item)}
             />
           )}
@@ -93,9 +95,13 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
           </Text>
         </CheckBox>
       )}
-      {/* A search without a match leaves the decision that nothing matches. */}
-      {(hasRows || materialName !== '') && (
+      {isBudgetKnown && (
         <SafeAreaView edges={['bottom']}>
+          {isHidden && (
+            <Text note style={styles.chosen}>
+              已选：{[chosen.materialName, chosen.specification, chosen.unit].filter(Boolean).join(' / ')}
+            </Text>
+          )}
           <Row style={styles.footer}>
             <Button bordered rounded onPress={() => closeScreen(route.key)}>
               取消
@@ -103,7 +109,7 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
             <Button bordered rounded style={styles.wide} onPress={() => decide()}>
               确认为预算外材料
             </Button>
-            <Button rounded disabled={!hasRows} style={styles.wide} onPress={link}>
+            <Button rounded disabled={!chosen && !budget.list.length} style={styles.wide} onPress={link}>
               完成关联
             </Button>
           </Row>
@@ -112,6 +118,8 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
     </View>
   );
 });
+
+const isSame = (one: BudgetOnlineRow, other: BudgetOnlineRow) => one.supplierMaterial === other.supplierMaterial;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
@@ -122,6 +130,7 @@ const styles = StyleSheet.create({
   aware: { padding: spaces.edge, gap: spaces.s, backgroundColor: '#FFF7E8' },
   small: { fontSize: fontSizes.note },
   red: { color: alertColor },
+  chosen: { paddingTop: spaces.s, paddingHorizontal: spaces.edge, textAlign: 'right' },
   footer: { padding: spaces.edge, gap: spaces.s, borderTopWidth: 1, borderTopColor: dividerColor },
   wide: { flexGrow: 1, paddingHorizontal: spaces.s },
 });

@@ -47,10 +47,11 @@ test('an abnormality leads to its materials, holds on every tab, and can be rese
   expect(screen.queryByText('螺纹钢')).toBeNull();
   await fireEventAsync.press(screen.getByRole('tab', { name: '预算内' }));
   await waitFor(() => expect(service.bodies('procurementPage').at(-1)).toMatchObject({ source: 1, type: 2 }));
-  await fireEventAsync.press(screen.getByRole('tab', { name: '全部' }));
-  await fireEventAsync.press(await screen.findByLabelText('筛选'));
+  await tap('已筛选');
   await tap('重置');
+  await fireEventAsync.press(screen.getByRole('tab', { name: '全部' }));
   expect(await screen.findByText('螺纹钢')).toBeTruthy();
+  expect(screen.getByLabelText('筛选')).toBeTruthy();
 });
 
 test('a material is linked in the project of its list, as marked, also after a failed confirmation', async () => {
@@ -89,6 +90,34 @@ test('a search without a match leaves the decision that a material is beyond the
   await screen.findByText('暂无数据');
   await tap('确认为预算外材料');
   await screen.findByText(new RegExp(`还剩${before - 1}种需要确定`));
+});
+
+test('what is marked stays named while a search hides it; an empty budget leaves the decision that nothing matches', async () => {
+  const answers: Record<string, unknown> = {};
+  const sent = watchRequests(answers);
+  const materialInfo = { supplierMaterial: 'sm7', name: '安全帽', specificationType: '中砂', unit: '吨' };
+  await openModule('ConnectBudgetMaterial', { materialInfo, projectId: 'p2' });
+  await tap('黄砂');
+  await fireEventAsync.changeText(screen.getByPlaceholderText('请输入材料名称'), '没有的');
+  await screen.findByText(/^已选：黄砂/);
+  answers['contract/material/summary/online/page/v1'] = { records: [], total: 0 };
+  await openModule('ConnectBudgetMaterial', { materialInfo, projectId: 'p2' });
+  await tap('确认为预算外材料');
+  await waitFor(() =>
+    expect(sent('correlate/operation')).toMatchObject([{ supplierMaterial: 'sm7', projectId: 'p2' }]),
+  );
+});
+
+test("another project's material leads to that project's receipts, suppliers and receivers", async () => {
+  const sent = watchRequests({ 'material/order/list': { records: [{ id: 'sm1-1', receiptCount: 5 }], total: 1 } });
+  await openModule('MaterialBoardDetail', { supplierMaterial: 'sm1', projectId: 'p2' });
+  await tap('收货');
+  await tap('5 ');
+  await screen.findByText('暂无明细');
+  expect(sent('statistical/detail')).toMatchObject([{ projectId: 'p2' }]);
+  const asked = jest.mocked(fetch).mock.calls.map(([url]) => String(url));
+  for (const path of ['received/supplier', 'signer/list'])
+    expect(asked.find((url) => url.includes(path))).toContain('projectId=p2');
 });
 
 test('a material shows its documents, and never the figures of the one before', async () => {

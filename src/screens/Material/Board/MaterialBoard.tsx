@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
-import { useLoaded } from '~/components/hooks/useLoaded';
+import { type Loaded, useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { SectionGap } from '~/components/layout/Dividers';
 import { LoadState } from '~/components/states/LoadState';
+import { RetryLine } from '~/components/states/RetryLine';
+import { failureOf } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { MaterialBoardData } from '~/services/materialBoard';
 import { useStores } from '~/stores/useStores';
@@ -18,24 +20,29 @@ import { getCostBars, getCostRisks, getCountBars, getCountRisks, getPointTexts }
 /** A project's materials at a glance: budget against purchases, in kinds and in money. */
 export default observer(function MaterialBoard() {
   const stores = useStores();
-  const { data, loading, reload } = useLoaded(() => stores.materialsBoardStore.fetchMaterialBoard(), stores.projectId);
+  const board = useLoaded(() => stores.materialsBoardStore.fetchMaterialBoard(), stores.projectId);
+  const { data, loading, reload } = board;
   // Materials may have been linked meanwhile.
   useShownAgain(reload);
   return (
     <>
       <FocusStatusBar barStyle="light-content" backgroundColor={statusBarBlueColor} />
-      {data ? <Board data={data} /> : <LoadState loading={loading} onRefresh={reload} />}
+      {data ? <Board data={data} load={board} /> : <LoadState loading={loading} onRefresh={reload} />}
     </>
   );
 });
 
-function Board({ data }: { data: MaterialBoardData }) {
+function Board({ data, load: { loading, reload } }: { data: MaterialBoardData; load: Loaded }) {
   const [counts, costs] = useMemo(() => [getCountBars(data), getCostBars(data)], [data]);
   const link = () => navigate('MaterialBudgetOuter', { pointText: getPointTexts(data).outer });
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView
+      contentContainerStyle={styles.page}
+      refreshControl={<RefreshControl refreshing={loading === 1} onRefresh={reload} />}
+    >
       <View style={styles.band} />
       <SummaryCard data={data} />
+      <RetryLine loading={failureOf(loading)} onRetry={reload} />
       <View style={styles.card}>
         <BudgetSection bars={counts} risks={getCountRisks(data)} onLink={link} />
         <SectionGap />

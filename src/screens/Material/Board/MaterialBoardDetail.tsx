@@ -7,8 +7,10 @@ import { TabView } from '~/components/layout/TabView';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
 import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { RetryLine } from '~/components/states/RetryLine';
 import { ColorLabelTag } from '~/components/text/ColorLabelTag';
 import { Text } from '~/components/text/Text';
+import { failureOf } from '~/framework/loading';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { PageTypeEnum } from '~/services/materialBoard';
 import { useStores } from '~/stores/useStores';
@@ -29,11 +31,8 @@ export default function MaterialBoardDetail({ route }: ScreenProps<'MaterialBoar
   const { supplierMaterial, projectId } = route.params;
   const { materialsBoardStore: store } = useStores();
   const material = { supplierMaterial, projectId };
-  const {
-    data: detail,
-    loading,
-    reload,
-  } = useLoaded(() => store.fetchBoardMaterialDetailData(supplierMaterial, projectId), material);
+  const loaded = useLoaded(() => store.fetchBoardMaterialDetailData(supplierMaterial, projectId), material);
+  const { data: detail, loading, reload } = loaded;
   // A receipt may have been deleted from here.
   useShownAgain(reload);
   if (!detail) return <LoadState loading={loading} onRefresh={reload} />;
@@ -52,6 +51,7 @@ export default function MaterialBoardDetail({ route }: ScreenProps<'MaterialBoar
         </Row>
         {Number(detail.source) !== 1 && <ColorLabelTag labelText="预算外材料" color="#FF7D00" style={styles.badge} />}
       </View>
+      <RetryLine loading={failureOf(loading)} onRetry={reload} />
       <TabView
         textStyle={styles.tab}
         activeTextStyle={styles.activeTab}
@@ -59,7 +59,13 @@ export default function MaterialBoardDetail({ route }: ScreenProps<'MaterialBoar
         pages={tabs.map(([heading, pageType]) => ({
           heading,
           content: (isActive) => (
-            <MaterialDetailTabPage {...material} pageType={pageType} detail={detail} isActive={isActive} />
+            <MaterialDetailTabPage
+              {...material}
+              pageType={pageType}
+              detail={detail}
+              isActive={isActive}
+              load={loaded}
+            />
           ),
         }))}
       />

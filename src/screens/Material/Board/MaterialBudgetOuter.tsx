@@ -1,5 +1,8 @@
 import { useState } from 'react';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
+import { useStable } from '~/components/hooks/useStable';
+import { useOwnList } from '~/components/lists/useOwnList';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
@@ -10,16 +13,17 @@ import { getPointTexts } from './shared/figures';
 
 /** What was bought beyond the budget: waiting for a decision, or decided. */
 export default function MaterialBudgetOuter({ route }: ScreenProps<'MaterialBudgetOuter'>) {
-  const { pointText, projectId } = route.params;
+  const { pointText } = route.params;
+  const { projectId } = useFormProject(route.params);
   const { materialsBoardStore: store } = useStores();
-  const { budgetOuterStore } = store;
+  const list = useOwnList(store.budgetOuterStore);
   const [tabPage, setTabPage] = useState(0);
   const [summary, setSummary] = useState(pointText);
-  useShownAgain(() => {
-    // The list tells of a failure.
-    budgetOuterStore.initList({ projectId, isCorrelate: tabPage }).catch(() => {});
+  const refresh = useStable(() => {
+    quietly(list.refreshList());
     if (pointText) quietly(store.fetchMaterialBoard(projectId).then((data) => setSummary(getPointTexts(data).outer)));
   });
+  useShownAgain(refresh);
 
   return (
     <ListPage
@@ -30,7 +34,9 @@ export default function MaterialBudgetOuter({ route }: ScreenProps<'MaterialBudg
         heading,
         // Both tabs show one store.
         content: (isActive) =>
-          isActive && <OutBudgetList store={budgetOuterStore} isCorrelate={isCorrelate} projectId={projectId} />,
+          isActive && (
+            <OutBudgetList store={list} isCorrelate={isCorrelate} projectId={projectId} onRefresh={refresh} />
+          ),
       }))}
     />
   );

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useHasBeen } from '~/components/hooks/useHasBeen';
+import type { Loaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Row } from '~/components/layout/Row';
 import { PagedListView } from '~/components/lists/PagedListView';
@@ -49,7 +50,9 @@ const prices = (word: string, unitKey: string, totalKey: string): Column => ({
   render: (_, row) => <StackedPriceCell top={row[unitKey]} bottom={row[totalKey]} />,
 });
 
-const lists: Record<number, { columns: Column[]; open: (row: MaterialRow, detail: BoardMaterialDetail) => void }> = {
+type Open = (row: MaterialRow, detail: BoardMaterialDetail, projectId: string | undefined) => void;
+
+const lists: Record<number, { columns: Column[]; open: Open }> = {
   [PageTypeEnum.Request]: {
     columns: [
       text('申请日期', 'arrivalDate', 'flex-start'),
@@ -73,8 +76,8 @@ const lists: Record<number, { columns: Column[]; open: (row: MaterialRow, detail
       quantity('收货量', 'receiptCount'),
       text('收货人', 'signer', 'flex-end'),
     ],
-    open: (row, { materialName, specification }) =>
-      navigate('AllMaterialDetail', { record: { ...row, materialName, specification } }),
+    open: (row, { materialName, specification }, projectId) =>
+      navigate('AllMaterialDetail', { record: { ...row, materialName, specification }, projectId }),
   },
   [PageTypeEnum.Settlement]: {
     columns: [
@@ -92,6 +95,8 @@ interface MaterialDetailTabPageProps {
   projectId?: string;
   detail: BoardMaterialDetail;
   isActive: boolean;
+  /** Of the detail: it is pulled down with each list. */
+  load: Loaded;
 }
 
 /** The figures of a material, or one kind of the documents behind them. */
@@ -101,6 +106,7 @@ export function MaterialDetailTabPage({
   projectId,
   detail,
   isActive,
+  load,
 }: MaterialDetailTabPageProps) {
   const { materialsBoardStore } = useStores();
   const store = useMemo(
@@ -110,7 +116,7 @@ export function MaterialDetailTabPage({
   // A receipt may have been edited or deleted from here.
   useShownAgain(() => store && isActive && pageType === PageTypeEnum.Goods && quietly(store.refreshList()));
   if (!useHasBeen(isActive)) return null;
-  if (!store) return <MaterialDataGrid detail={detail} />;
+  if (!store) return <MaterialDataGrid detail={detail} load={load} />;
   const { columns, open } = lists[pageType];
   return (
     <PagedListView
@@ -119,12 +125,13 @@ export function MaterialDetailTabPage({
       params={{ projectId }}
       columns={columns}
       rowKey={(_, index) => index}
-      onRow={(row) => ({ onPress: () => open(row, detail) })}
+      onRefresh={load.reload}
+      onRow={(row) => ({ onPress: () => open(row, detail, projectId) })}
     />
   );
 }
 
-function MaterialDataGrid({ detail }: { detail: BoardMaterialDetail }) {
+function MaterialDataGrid({ detail, load }: Pick<MaterialDetailTabPageProps, 'detail' | 'load'>) {
   const count = (figure: unknown) => `${figure ?? 0}${detail.unit ?? ''}`;
   const price = (figure: unknown) => formatNumber(figure) || '-';
   const rows = [
@@ -139,7 +146,7 @@ function MaterialDataGrid({ detail }: { detail: BoardMaterialDetail }) {
     ['结算总价', price(detail.sumTotalPrice)],
   ];
   return (
-    <ScrollView>
+    <ScrollView refreshControl={<RefreshControl refreshing={load.loading === 1} onRefresh={load.reload} />}>
       <View style={styles.grid}>
         {rows.map(([title, value]) => (
           <Row key={title} style={styles.row}>

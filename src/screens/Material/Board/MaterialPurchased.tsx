@@ -17,7 +17,11 @@ export default function MaterialPurchased({ route }: ScreenProps<'MaterialPurcha
   const [type, setType] = useState(exceptionType ? Number(exceptionType) : undefined);
   const [tab, setTab] = useState(0);
   const [isFiltering, setFiltering] = useState(false);
-  useHeaderButton(tab === 0 && '筛选', () => setFiltering(!isFiltering), { icon: Funnel, color: whiteColor });
+  // A filter holds on every tab, and says so there.
+  useHeaderButton(type ? '已筛选' : tab === 0 && '筛选', () => setFiltering(!isFiltering), {
+    icon: type ? undefined : Funnel,
+    color: whiteColor,
+  });
 
   const apply = (chosen: number | undefined) => {
     setType(chosen);
