@@ -65,7 +65,7 @@ export interface HostModules {
   UploadModule: {
     /** `ext` is what the photo's watermark shows, or empty. */
     uploadImage(file: { path: string; ext: object }): Answer<string>;
-    /** Paths, or records of pictures: one that has a `url` stays as it is. */
+    /** A receipt's photos are paths. An approval's pictures are records: one with a `url` is uploaded, and stays as it is. */
     uploadImages<Picture>(files: readonly Picture[]): Answer<(Picture | string)[]>;
     uploadApprovalImages(paths: readonly string[]): Answer<string[]>;
   };
