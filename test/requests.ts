@@ -34,3 +34,20 @@ export function holdAnswers(path: string) {
     release();
   };
 }
+
+/** Keeps the next answer on a path back, with what the service knows now, until what it hands back is called. */
+export function delayAnswer(path: string) {
+  const served = globalThis.fetch;
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  globalThis.fetch = async (address, init) => {
+    if (!String(address).includes(path)) return served(address, init);
+    globalThis.fetch = served;
+    const answer = await served(address, init);
+    await held;
+    return answer;
+  };
+  return release;
+}

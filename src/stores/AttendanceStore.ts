@@ -1,12 +1,12 @@
-import { computed, observable, observableRef } from 'mobx';
+import { computed, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
-import { failureOf, floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
+import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import { PagedListStore, type PageResult } from '~/framework/PagedListStore';
 import * as api from '~/services/attendance';
 import { isExpected } from '~/utils/ApiClient';
 import { formatDate } from '~/utils/date';
 import { refuse } from '~/utils/feedback';
-import { quietly } from '~/utils/quietly';
+import { toFailure } from '~/utils/mistakes';
 import type { LocationInfo } from './LocationStore';
 
 type Query<Ask extends (query: never) => unknown> = Parameters<Ask>[0];
@@ -19,25 +19,46 @@ const byDay = <Day>(days: readonly Day[] | null | undefined, dateOf: (day: Day) 
 
 const NOTHING = {};
 
-/**
- * Where a punch would be made: 'unknown' until somebody asks, 'lost' when the phone can't tell, 'unjudged' when the
- * service didn't say whether a punch counts there.
- */
-export type PunchPlaceState = 'unknown' | 'seeking' | 'found' | 'lost' | 'unjudged';
+/** Where a punch would be made, and what the service says of one there. */
+export interface PunchPlace {
+  /**
+   * 'unknown' until somebody asks, 'lost' when the phone can't tell, 'unjudged' when the service didn't say whether a
+   * punch counts there.
+   */
+  state: 'unknown' | 'seeking' | 'found' | 'lost' | 'unjudged';
+  location: LocationInfo;
+  judgement: api.PunchCondition;
+  /** 0 once something has happened that the judgement may not know of. */
+  judgedAt: number;
+  /** Of a judgement that the person waits for. */
+  loading?: LoadingFlag;
+}
+
+const NO_PLACE: PunchPlace = { state: 'unknown', location: {}, judgement: {}, judgedAt: 0 };
+
+/** Who leaves is early at 17:59, and isn't at 18:01. */
+const JUDGEMENT_HOLDS = 60_000;
+/** After that a tap goes by what is known. */
+const LONGEST_WAIT = 10_000;
+
+const judged = (judgement: api.PunchCondition) => ({
+  judgement,
+  judgedAt: Date.now(),
+  state: judgement.isValidRange == null ? ('unjudged' as const) : ('found' as const),
+});
 
 /** Clocking in and out by location, and the attendance figures of workers and managers. */
 export class AttendanceStore extends BaseStore {
   // The person's own attendance.
   @observableRef accessor attendanceRule: api.AttendanceRule = {};
-  @observableRef accessor attendancePrerequisite: api.PunchCondition = {};
   @observableRef accessor recentAttendances: PageResult<api.RecentPunch> = {};
   @observableRef accessor attendanceStatistics: api.AttendanceMonthSummary = {};
   @observableRef accessor attendanceRecords: readonly api.AttendanceDay[] = [];
   @observableRef accessor calendarDict: DayDict<api.AttendanceDay> = {};
   @observableRef accessor attendanceDetail: api.AttendanceDay = {};
   @observableRef accessor approvalList: readonly { value: string; label: string }[] = [];
-  @observable accessor placeState: PunchPlaceState = 'unknown';
-  @observableRef accessor attendanceLoading: LoadingFlag;
+  /** One record, so that no punch mixes the place of one search with the judgement of another. */
+  @observableRef accessor punchPlace = NO_PLACE;
 
   readonly attendanceRecordStore = new PagedListStore<api.AppPunchRecord>(api.getAttendanceRecordList, this.root);
 
@@ -69,37 +90,45 @@ export class AttendanceStore extends BaseStore {
     return this.keepNewest('recentAttendances', api.getRecentAttendances(), {});
   }
 
-  /** A judgement is of one place: the former one goes at once. */
-  fetchAttendanceCondition(location: LocationInfo) {
-    return this.keepNewest('attendancePrerequisite', api.getAttendanceCondition(location), {}, location);
+  get attendancePrerequisite() {
+    return this.punchPlace.judgement;
   }
 
-  @pageLoading('attendanceLoading')
-  fetchAttendanceConditionWithLoading(location: LocationInfo) {
-    return this.fetchAttendanceCondition(location);
+  get attendanceLoading() {
+    return this.punchPlace.loading;
   }
 
-  /** The search for the place that counts. */
+  async fetchAttendanceCondition(location: LocationInfo): Promise<api.PunchCondition> {
+    return (await api.getAttendanceCondition(location)) ?? {};
+  }
+
   private search?: object;
 
-  /** From now on no punch can be made: the person has punched, or may have gone elsewhere. */
-  forgetPlace(placeState: 'unknown' | 'seeking' = 'unknown') {
+  /** Begins a search. What an earlier one finds counts no more: the answer adds to the record only while this is the newest. */
+  private seek(punchPlace: PunchPlace) {
     const search = {};
     this.search = search;
-    this.keepNewest('attendancePrerequisite', Promise.resolve({}), {}, {});
-    this.keep({ placeState, attendanceLoading: failureOf(this.attendanceLoading) ? 0 : this.attendanceLoading });
-    return search;
+    this.keep({ punchPlace });
+    return (found?: Partial<PunchPlace>) => {
+      if (this.search !== search) return false;
+      if (found) this.keep({ punchPlace: { ...this.punchPlace, ...found } });
+      return true;
+    };
+  }
+
+  /** From now on no punch can be made: the person has punched, or may have gone elsewhere. */
+  forgetPlace() {
+    this.seek(NO_PLACE);
   }
 
   /**
    * Finds out where the person stands and has the service judge a punch there. Ends, with whether the place was found,
    * as soon as the service has been asked.
    */
-  async judgePlace({ isSilent = false } = {}) {
-    const search = this.forgetPlace('seeking');
-    const settle = (placeState: PunchPlaceState) => {
-      if (this.search === search) this.keep({ placeState });
-    };
+  async judgePlace({ isSilent = false, delay = 0 } = {}) {
+    const settle = this.seek({ ...NO_PLACE, state: 'seeking' });
+    if (delay) await new Promise<void>((resolve) => setTimeout(resolve, delay));
+    if (!settle()) return false;
     let location: LocationInfo = {};
     let isAnswered = true;
     try {
@@ -108,34 +137,58 @@ export class AttendanceStore extends BaseStore {
       // The phone knew its place, but the service couldn't say where that is.
       isAnswered = !isExpected(error);
     }
-    const isFound = Boolean(location.latitude && location.longitude);
-    if (!isFound) settle(isAnswered ? 'lost' : 'unjudged');
-    if (!isFound || this.search !== search) return false;
-    const judging = isSilent
-      ? this.fetchAttendanceCondition(location)
-      : this.fetchAttendanceConditionWithLoading(location);
-    judging.then(
-      ({ isValidRange }) => settle(isValidRange == null ? 'unjudged' : 'found'),
-      () => settle('unjudged'),
+    if (!hasPosition(location)) {
+      settle({ state: isAnswered ? 'lost' : 'unjudged' });
+      return false;
+    }
+    if (!settle({ location, loading: isSilent ? 0 : 1 })) return false;
+    this.fetchAttendanceCondition(location).then(
+      (judgement) => settle({ ...judged(judgement), loading: 0 }),
+      (error) => settle({ state: 'unjudged', loading: isSilent ? 0 : toFailure(error) }),
     );
     return true;
   }
 
-  /** Punches by that judgement, which serves one punch only. */
-  async punch(judgement: api.PunchCondition) {
+  /** By what somebody punches who taps now. What is known already stands in where nothing newer can be had. */
+  async placeOfNow() {
+    const { state, judgedAt } = this.punchPlace;
+    if (state === 'found' && Date.now() - judgedAt >= JUDGEMENT_HOLDS) {
+      const judging = inTime(this.judgeAgain());
+      this.root.loading.setFullLoading(judging);
+      await judging;
+    }
+    return this.punchPlace;
+  }
+
+  /** Leaves what is known until there is something newer. */
+  private async judgeAgain() {
+    const settle = this.seek(this.punchPlace);
+    try {
+      const location = await this.root.locationStore.getLocation();
+      if (!hasPosition(location)) return;
+      const found = judged(await this.fetchAttendanceCondition(location));
+      if (found.state === 'found') settle({ location, ...found });
+    } catch {
+      // The request client has told of it, and the next tap asks again.
+    }
+  }
+
+  /** Punches by that record, which serves one punch only. */
+  async punch(place: PunchPlace) {
     // The person may have been asked something meanwhile, and have gone on.
-    if (judgement !== this.attendancePrerequisite || judgement.isValidRange !== 0) refuse('位置已更新，请重新打卡');
-    const { locationStore } = this.root;
+    if (place !== this.punchPlace || place.judgement.isValidRange !== 0) refuse('位置已更新，请重新打卡');
     // The punch may count although its answer is lost.
     this.changes += 1;
     try {
-      const result = await this.fetchAttendance(locationStore.getAttendanceLocationParams());
+      const params = this.root.locationStore.getAttendanceLocationParams(place.location);
+      const result = await this.fetchAttendance(params);
       this.forgetPlace();
       return result;
     } catch (error) {
       // Then the next one is of another kind, and may be early.
-      if (judgement === this.attendancePrerequisite) {
-        quietly(this.fetchAttendanceCondition(locationStore.currentLocation));
+      if (place === this.punchPlace) {
+        this.keep({ punchPlace: { ...place, judgedAt: 0 } });
+        this.judgeAgain();
       }
       throw error;
     }
@@ -259,5 +312,16 @@ export class AttendanceStore extends BaseStore {
 }
 
 type Answer<Ask extends (query: never) => Promise<unknown>> = NonNullable<Awaited<ReturnType<Ask>>>;
+
+const hasPosition = ({ latitude, longitude }: LocationInfo) => Boolean(latitude && longitude);
+
+const inTime = (answer: Promise<void>) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, LONGEST_WAIT);
+    answer.then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
 
 const subjectOf = (query: object) => JSON.stringify(query);

@@ -33,14 +33,13 @@ export class LocationStore extends BaseStore {
     return { coords: position, location: position as PhonePosition['location'] };
   }
 
-  getAttendanceLocationParams() {
-    const { address, latitude, longitude } = this.currentLocation;
+  getAttendanceLocationParams({ address, latitude, longitude } = this.currentLocation) {
     return { punchAddress: address, latitude, longitude };
   }
 
   private async locateOnAndroid(): Promise<LocationInfo> {
     const position = await getCurrentLocation();
-    const location = await describe(position, position);
+    const location = position.latitude && position.longitude ? await describe(position, position) : {};
     this.isAskingRight = true;
     try {
       await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.ACCESS_COARSE_LOCATION);

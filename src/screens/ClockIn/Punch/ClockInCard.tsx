@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Popover } from '~/components/dialogs/Popover';
-import { useRunning } from '~/components/hooks/useRunning';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
@@ -21,23 +20,21 @@ import { usePunch } from './usePunch';
 
 /** The button that clocks in and out, the place from which it would, and the last punches. */
 export const ClockInCard = observer(function ClockInCard() {
-  const { attendanceStore, locationStore } = useStores();
-  const { attendancePrerequisite: judgement, placeState, recentAttendances } = attendanceStore;
+  const { attendanceStore } = useStores();
+  const { punchPlace, attendanceRule, recentAttendances } = attendanceStore;
+  const { judgement, location } = punchPlace;
   const punches = recentAttendances.records ?? [];
   const coords = attendanceStore.getCompanyCoords;
-  const location = locationStore.currentLocation;
   const address = (location.location as { address?: string } | undefined)?.address || location.address;
   const where = judgement.isInRange === 1 ? `已进入考勤区域${mayPunch(judgement) ? '，请点击打卡' : ''}` : address;
   const punch = usePunch();
-  const [, run] = useRunning();
 
-  const locateAgain = () =>
-    run(async () => {
-      attendanceStore.forgetPlace('seeking');
-      if (!recentAttendances.records) quietly(attendanceStore.fetchRecentAttendance());
-      await new Promise<void>((resolve) => setTimeout(resolve, 1000));
-      if (await attendanceStore.judgePlace()) Toast.show('重新定位成功');
-    });
+  /** Each tap starts anew: the phone may not have answered the one before. */
+  const locateAgain = async () => {
+    if (!attendanceRule.ruleDescriptionList) quietly(attendanceStore.fetchAttendanceRule());
+    if (!recentAttendances.records) quietly(attendanceStore.fetchRecentAttendance());
+    if (await attendanceStore.judgePlace({ delay: 1000 })) Toast.show('重新定位成功');
+  };
 
   const openMap = () => {
     navigate('MapAttendancePage', { companyCoords: coords, purpose: NAV_MAP_PURPOSE_ATTENDANCE });
@@ -49,7 +46,7 @@ export const ClockInCard = observer(function ClockInCard() {
         isRangeValid={judgement.isValidRange}
         status={judgement.isAbnormal}
         attendanceType={judgement.importSign}
-        onPress={() => punch(judgement)}
+        onPress={punch}
       />
       <Text style={styles.kind}>{judgement.isFieldWork === 1 ? '外勤打卡' : '考勤打卡'}</Text>
       <Row style={styles.place}>
@@ -61,7 +58,7 @@ export const ClockInCard = observer(function ClockInCard() {
           accessibilityRole="button"
           accessibilityHint="查看地图"
         >
-          <Text style={styles.text}>{placeText(placeState, judgement, where)}</Text>
+          <Text style={styles.text}>{placeText(punchPlace.state, judgement, where)}</Text>
         </TouchableOpacity>
       </Row>
       <TouchableOpacity style={styles.again} onPress={locateAgain} accessibilityRole="button">

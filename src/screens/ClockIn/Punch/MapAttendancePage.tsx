@@ -19,14 +19,14 @@ import { usePunchPlace } from './usePunchPlace';
 /** An attendance place with its area, and unless it is only to be looked at, a way to punch there. */
 export default observer(function MapAttendancePage({ route }: ScreenProps<'MapAttendancePage'>) {
   const { attendanceStore, locationStore } = useStores();
-  const { attendancePrerequisite: judgement, placeState } = attendanceStore;
+  const { judgement, location, state } = attendanceStore.punchPlace;
   const { companyCoords, purpose } = route.params;
   const place = pointOf(companyCoords);
   const isViewing = purpose === NAV_MAP_PURPOSE_CAT;
   const [own, setOwn] = useState<MapPoint>();
   const [address, setAddress] = useState<string>();
   const punch = usePunch();
-  const isStuck = placeState === 'lost' || placeState === 'unjudged';
+  const isStuck = state === 'lost' || state === 'unjudged';
 
   usePunchPlace();
   useEffect(() => {
@@ -68,7 +68,7 @@ export default observer(function MapAttendancePage({ route }: ScreenProps<'MapAt
       {!isViewing && (
         <MapClockInBar
           judgement={judgement}
-          address={placeText(placeState, judgement, locationStore.currentLocation.address || address)}
+          address={placeText(state, judgement, location.address || address)}
           onPunch={punch}
           onLocate={isStuck ? () => attendanceStore.judgePlace({ isSilent: true }) : undefined}
         />

@@ -8,7 +8,7 @@ import { PunchButton } from './PunchButton';
 interface MapClockInBarProps {
   judgement: PunchCondition;
   address: string;
-  onPunch: (judgement: PunchCondition) => unknown;
+  onPunch: () => unknown;
   /** Looks for the place again, after that has failed. */
   onLocate?: () => unknown;
 }
@@ -26,7 +26,7 @@ export const MapClockInBar = ({ judgement, address, onPunch, onLocate }: MapCloc
       isRangeValid={judgement.isValidRange}
       attendanceType={judgement.importSign}
       status={judgement.isAbnormal}
-      onPress={() => onPunch(judgement)}
+      onPress={onPunch}
     />
   </View>
 );

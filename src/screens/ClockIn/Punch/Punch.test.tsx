@@ -5,7 +5,7 @@ import { currentNavigator, openRoute } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
-import { holdAnswers, watchRequests } from '~/test/requests';
+import { delayAnswer, holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { pointOf } from './coordinates';
 
@@ -84,6 +84,33 @@ test('a punch that counted although its answer was lost is not followed by an ea
   expect(sent('punch/v1')).toHaveLength(1);
 });
 
+describe('a judgement that is a minute old', () => {
+  const early = { ...mayPunch, importSign: 1, isAbnormal: 1 };
+  const waitAMinute = () => {
+    const later = Date.now() + 61_000;
+    jest.spyOn(Date, 'now').mockImplementation(() => later);
+  };
+
+  test('is asked for anew before anybody is asked about an early punch', async () => {
+    const { sent, answers } = await openClock({ 'punch/judge': early });
+    waitAMinute();
+    answers['punch/judge'] = { ...early, isAbnormal: 0 };
+    await press();
+    await waitFor(() => expect(sent('punch/v1')).toHaveLength(1));
+    expect(screen.queryByText('确定要早退打卡吗？')).toBeNull();
+  });
+
+  test('holds where there is no newer one', async () => {
+    const { sent, answers } = await openClock({ 'punch/judge': early });
+    waitAMinute();
+    answers['punch/judge'] = new Error('网络不稳定');
+    await press();
+    await screen.findByText('确定要早退打卡吗？');
+    await tap('确定');
+    await waitFor(() => expect(sent('punch/v1')).toHaveLength(1));
+  });
+});
+
 describe('the place', () => {
   /** Sends the app to the background and back. */
   function watchApp() {
@@ -106,6 +133,42 @@ describe('the place', () => {
     await waitFor(() => expect(sent('punch/judge')).toHaveLength(2));
     await press();
     await waitFor(() => expect(sent('punch/v1')).toHaveLength(1));
+  });
+
+  test('doesn’t count when it was found in the background, as after a punch', async () => {
+    const turn = watchApp();
+    const { sent } = await openClock();
+    await turn('background');
+    await act(() => getRootStore().attendanceStore.judgePlace({ isSilent: true }));
+    await waitFor(() => expect(sent('punch/judge')).toHaveLength(2));
+    await turn('active');
+    await waitFor(() => expect(sent('punch/judge')).toHaveLength(3));
+  });
+
+  test('stays judged when an earlier judgement fails late', async () => {
+    const turn = watchApp();
+    const answers: Record<string, unknown> = { 'punch/judge': new Error('网络不稳定') };
+    const sent = watchRequests(answers);
+    const arrive = delayAnswer('punch/judge');
+    await openModule('AttendanceTabFrame');
+    await waitFor(() => expect(sent('punch/judge')).toHaveLength(1));
+    answers['punch/judge'] = mayPunch;
+    await turn('background');
+    await turn('active');
+    await screen.findByText('已进入考勤区域，请点击打卡');
+    await act(async () => arrive());
+    await screen.findByText('网络不稳定');
+    screen.getByText('已进入考勤区域，请点击打卡');
+  });
+
+  test('is sought anew by each tap, also while the phone hasn’t answered', async () => {
+    const { sent } = await openClock();
+    jest.spyOn(amap, 'locateByAMap').mockReturnValueOnce(new Promise(() => {}));
+    await tap('重新定位');
+    await waitFor(() => expect(amap.locateByAMap).toHaveBeenCalledTimes(1), { timeout: 3000 });
+    await tap('重新定位');
+    await screen.findByText('重新定位成功', {}, { timeout: 3000 });
+    expect(sent('punch/judge')).toHaveLength(2);
   });
 
   test('is judged anew after the person has switched the company elsewhere', async () => {
@@ -159,6 +222,7 @@ describe('the place', () => {
     await screen.findByText('正在定位...');
     await screen.findByText(/^没有获取到位置/);
     expect(sent('punch/judge')).toHaveLength(0);
+    expect(sent('amap/regeo')).toHaveLength(0);
     expect(screen.queryByText('重新定位成功')).toBeNull();
   });
 

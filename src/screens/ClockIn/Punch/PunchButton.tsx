@@ -9,8 +9,7 @@ import smallNormal from '~/assets/attendance/ic_attendance_btn_normal.png';
 import normal from '~/assets/attendance/ic_daka_btn.png';
 import { useRunning } from '~/components/hooks/useRunning';
 import { whiteColor } from '~/theme/colors';
-import { confirm } from '~/utils/feedback';
-import { mayPunch } from './placeText';
+import { isArrival, mayPunch } from './placeText';
 
 interface PunchButtonProps {
   onPress?: () => unknown;
@@ -25,7 +24,7 @@ interface PunchButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Punches, and asks first where that would be late or early. */
+/** Shows whether a punch is allowed now, and of which kind it is. */
 export function PunchButton({
   onPress,
   isRangeValid,
@@ -37,24 +36,14 @@ export function PunchButton({
 }: PunchButtonProps) {
   const [isRunning, run] = useRunning();
   const isAllowed = mayPunch({ isValidRange: isRangeValid, isAbnormal: status });
-
-  const isArrival = (attendanceType ?? 0) === 0;
-
-  const press = () =>
-    run(async () => {
-      if (!isAllowed) return;
-      if (status === 1) await confirm(isArrival ? '确定要迟到打卡吗？' : '确定要早退打卡吗？');
-      await onPress?.();
-    });
-
   const look = isRangeValid !== 0 ? 2 : status === 1 ? 1 : 0;
   return (
     <TouchableOpacity
       style={[!small && { width: basicWidth, height: basicWidth }, styles.button, style]}
       activeOpacity={isAllowed ? 0.7 : 1}
-      onPress={press}
+      onPress={() => void run(() => onPress?.())}
       accessibilityRole="button"
-      accessibilityLabel={isArrival ? '上班打卡' : '下班打卡'}
+      accessibilityLabel={isArrival(attendanceType) ? '上班打卡' : '下班打卡'}
       accessibilityState={{ disabled: !isAllowed, busy: isRunning }}
     >
       {small ? (

@@ -1,11 +1,13 @@
 import type { PunchCondition } from '~/services/attendance';
-import type { PunchPlaceState } from '~/stores/AttendanceStore';
+import type { PunchPlace } from '~/stores/AttendanceStore';
 
 /** A late or early punch is allowed too, once it is confirmed. */
 export const mayPunch = ({ isValidRange, isAbnormal }: PunchCondition) =>
   isValidRange === 0 && (isAbnormal === 0 || isAbnormal === 1);
 
-const words: Record<Exclude<PunchPlaceState, 'found'>, string> = {
+export const isArrival = (importSign: PunchCondition['importSign']) => (importSign ?? 0) === 0;
+
+const words: Record<Exclude<PunchPlace['state'], 'found'>, string> = {
   unknown: '正在定位...',
   seeking: '正在定位...',
   lost: '没有获取到位置，请打开定位后重新定位',
@@ -13,7 +15,7 @@ const words: Record<Exclude<PunchPlaceState, 'found'>, string> = {
 };
 
 /** What stands beside the button: where the person is, and why it doesn't work. */
-export function placeText(state: PunchPlaceState, judgement: PunchCondition, address = '') {
+export function placeText(state: PunchPlace['state'], judgement: PunchCondition, address = '') {
   if (state !== 'found') return words[state];
   return mayPunch(judgement) ? address : `${address}（现在不能打卡）`;
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useInFront } from '~/components/hooks/useInFront';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
@@ -17,16 +17,23 @@ export function usePunchPlace() {
     attendanceStore.judgePlace();
   }, [attendanceStore]);
 
-  const seekIfForgotten = useStable(() => {
-    if (attendanceStore.placeState === 'unknown' && isInFront()) attendanceStore.judgePlace({ isSilent: true });
+  /** What was found while the app was in the background doesn't count. */
+  const wasAway = useRef(false);
+  const seekAnew = useStable(() => {
+    if (!isInFront() || !(wasAway.current || attendanceStore.punchPlace.state === 'unknown')) return;
+    wasAway.current = false;
+    attendanceStore.judgePlace({ isSilent: true });
   });
-  useShownAgain(seekIfForgotten);
+  useShownAgain(seekAnew);
   useEffect(() => {
     const app = AppState.addEventListener('change', (state) => {
       // Android asks for the right to locate in front of the app.
-      if (state === 'background' && !locationStore.isAskingRight) attendanceStore.forgetPlace();
-      if (state === 'active') seekIfForgotten();
+      if (state === 'background' && !locationStore.isAskingRight) {
+        wasAway.current = true;
+        attendanceStore.forgetPlace();
+      }
+      if (state === 'active') seekAnew();
     });
     return () => app.remove();
-  }, [attendanceStore, locationStore, seekIfForgotten]);
+  }, [attendanceStore, locationStore, seekAnew]);
 }

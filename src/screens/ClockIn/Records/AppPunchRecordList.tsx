@@ -5,13 +5,14 @@ import { type FieldItem, FilterBar } from '~/components/filter/FilterBar';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { Row } from '~/components/layout/Row';
 import { PagedListView } from '~/components/lists/PagedListView';
-import { pickerMonth } from '~/components/pickers/picker';
+import { picker } from '~/components/pickers/picker';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import type { AppPunchRecord } from '~/services/attendance';
 import { useStores } from '~/stores/useStores';
 import { noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { dateLabels, getMonthData, labelsDate } from '~/utils/calendar';
 import { quietly } from '~/utils/quietly';
 
 const exceptionList = [
@@ -19,14 +20,23 @@ const exceptionList = [
   { label: '否', value: false },
 ];
 
+/** Below the years, next to the present one. */
+const ALL_MONTHS = '全部月份';
+
 const filters: FieldItem[] = [
   {
     key: 'month',
     label: '月份',
     dealShowValue: (month) => dayjs(`${month}-01`).format('YYYY年MM月'),
     onPress: (month, setMonth) => {
-      const selectedValue = month ?? dayjs().format('YYYY-MM');
-      pickerMonth({ pickerTitleText: '请选择月份', selectedValue, maxYear: dayjs().year() }).then(setMonth, () => {});
+      picker({
+        pickerTitleText: '请选择月份',
+        pickerData: [...getMonthData(2010, dayjs().year()), ALL_MONTHS],
+        selectedValue: dateLabels(month ?? dayjs().format('YYYY-MM')),
+      }).then(
+        (labels) => setMonth(labels[0] === ALL_MONTHS ? undefined : labelsDate(labels)),
+        () => {},
+      );
     },
   },
   { key: 'userId', label: '人员名称', comType: 'organization' },

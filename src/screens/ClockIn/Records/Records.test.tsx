@@ -122,4 +122,14 @@ test('the punches in the app load once, and a "no" is sent as such', async () =>
   await tap('否');
   await waitFor(() => expect(sent('cheat/page')).toHaveLength(2));
   expect(sent('cheat/page')[1]).toEqual({ isAbnormalCheat: false, current: 1, size: 20 });
+
+  const thisMonth = dayjs().format('YYYY-MM');
+  await tap('月份');
+  await tap('确定');
+  await waitFor(() => expect(sent('cheat/page')[2]).toMatchObject({ month: thisMonth }));
+  await tap(dayjs().format('YYYY年MM月'));
+  await tap('全部月份');
+  await tap('确定');
+  await waitFor(() => expect(sent('cheat/page')).toHaveLength(4));
+  expect(sent('cheat/page')[3]).toEqual({ isAbnormalCheat: false, current: 1, size: 20 });
 });

@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { media } from '~/preview/host/media';
 import { choose, write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
@@ -79,6 +80,8 @@ test('a photo that can’t be taken again goes only when that was meant', async 
   await remove();
   await tap('取消');
   screen.getByLabelText('查看图片');
+  // Two quick taps on a cross are one.
+  await act(() => new Promise((done) => setTimeout(done, 400)));
   await remove();
   await tap('确定');
   await screen.findByLabelText('拍摄进门照片');
@@ -132,12 +135,15 @@ test('a position without coordinates is a failed one', async () => {
   await screen.findByText('获取定位失败');
 });
 
-test('a typed name is taken as it stands, without an address', async () => {
+test.each([
+  ['the keyboard’s key', (input: ReactTestInstance) => act(async () => input.props.onSubmitEditing())],
+  ['a tap', () => tap('使用“新公司”')],
+])('a typed name is taken as it stands by %s, without an address', async (_, take) => {
   const onSelect = jest.fn();
   await openAbove('VisitCompanyList', { onSelect });
   const input = await screen.findByPlaceholderText('请输入公司名进行搜索');
   await fireEventAsync.changeText(input, '新公司');
-  await act(async () => input.props.onSubmitEditing());
+  await take(input);
   expect(onSelect.mock.calls).toEqual([[{ name: '新公司' }]]);
   expect(routeNames()).toEqual(['UpdatePage']);
 });
