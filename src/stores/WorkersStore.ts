@@ -3,6 +3,7 @@ import { BaseStore } from '~/framework/BaseStore';
 import { confirmAndLoading, floatLoading } from '~/framework/loading';
 import * as service from '~/services/worker';
 import { BLACKLISTED, STARRED, type WorkerRecord } from '~/services/worker';
+import { quietly } from '~/utils/quietly';
 
 type Workers = readonly WorkerRecord[];
 
@@ -92,14 +93,14 @@ export class WorkersStore extends BaseStore {
     await (isPlain ? service.addStar : service.removeStar)({ baseId });
     const changed = { type: isPlain ? STARRED : 0 };
     if (!worker) return this.changeSelected(baseId, changed, 'WorkerListTag');
-    this.keep({ workersList: this.workersList.map((one) => (one.baseId === baseId ? { ...one, ...changed } : one)) });
+    this.changeLibrary(this.workersList.map((one) => (one.baseId === baseId ? { ...one, ...changed } : one)));
   }
 
   @confirmAndLoading((worker?: WorkerRecord) => `确定要将${nameOf(worker)}移入黑名单么`)
   async addBlack(worker?: WorkerRecord) {
     const { baseId } = this.actedOn(worker);
     await service.addBlacklist({ baseId });
-    if (worker) this.keep({ workersList: without(this.workersList, worker) });
+    if (worker) this.changeLibrary(without(this.workersList, worker));
     else this.changeSelected(baseId, { type: BLACKLISTED }, 'WorkerListTag', 'WorkerBlackListTag');
   }
 
@@ -108,7 +109,8 @@ export class WorkersStore extends BaseStore {
     const acted = this.actedOn(worker);
     await service.deleteWorker({ baseId: acted.baseId });
     if (worker) {
-      this.keep({ workersList: without(this.workersList, worker), blacklist: without(this.blacklist, worker) });
+      this.changeLibrary(without(this.workersList, worker));
+      this.changeBlacklist(without(this.blacklist, worker));
     } else this.root.tagStore.tags('WorkerListTag', 'WorkerBlackListTag');
   }
 
@@ -117,9 +119,20 @@ export class WorkersStore extends BaseStore {
     const { baseId } = this.actedOn(worker);
     await service.removeBlacklist({ baseId });
     if (worker) {
-      this.keep({ blacklist: without(this.blacklist, worker) });
+      this.changeBlacklist(without(this.blacklist, worker));
       this.root.tagStore.tag('WorkerListTag');
     } else this.changeSelected(baseId, { type: 0 }, 'WorkerListTag', 'WorkerBlackListTag');
+  }
+
+  /** Shows a change at once. A load that began before it doesn't know of it: a new one takes its place. */
+  private changeLibrary(workersList: Workers) {
+    this.keep({ workersList });
+    quietly(this.getWorkerList());
+  }
+
+  private changeBlacklist(blacklist: Workers) {
+    this.keep({ blacklist });
+    quietly(this.getBlacklist());
   }
 
   private actedOn(worker: WorkerRecord | undefined) {

@@ -20,6 +20,8 @@ export interface SectionedListProps<Row>
   /** In place of the section's title. */
   renderHeader?: (info: { section: ListSection<Row> }) => ReactElement | null;
   warpRef?: (list: List<Row> | null) => void;
+  /** The titles at the side, which lie over the rows' right end. */
+  hasIndex?: boolean;
 }
 
 const MOST_TRIES = 100;
@@ -30,6 +32,7 @@ export function SectionedList<Row>({
   renderRow,
   renderHeader = ({ section }) => <SectionTitle title={section.title} />,
   warpRef,
+  hasIndex = true,
   ...rest
 }: SectionedListProps<Row>) {
   const data = wholeSections(given);
@@ -72,20 +75,22 @@ export function SectionedList<Row>({
           />
         )}
       />
-      <View style={styles.index} pointerEvents="box-none">
-        {data.map(({ title }, index) => (
-          <TouchableOpacity
-            key={`${index} ${title}`}
-            style={styles.entry}
-            delayPressIn={0}
-            onPressIn={() => scrollTo(index)}
-            accessibilityRole="button"
-            accessibilityLabel={`跳到${title ?? ''}`}
-          >
-            <Text style={styles.entryText}>{title?.toUpperCase()}</Text>
-          </TouchableOpacity>
-        ))}
-      </View>
+      {hasIndex && (
+        <View style={styles.index} pointerEvents="box-none">
+          {data.map(({ title }, index) => (
+            <TouchableOpacity
+              key={`${index} ${title}`}
+              style={styles.entry}
+              delayPressIn={0}
+              onPressIn={() => scrollTo(index)}
+              accessibilityRole="button"
+              accessibilityLabel={`跳到${title ?? ''}`}
+            >
+              <Text style={styles.entryText}>{title?.toUpperCase()}</Text>
+            </TouchableOpacity>
+          ))}
+        </View>
+      )}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactElement, useRef } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { dangerColor, grayColor, primaryColor } from '~/theme/colors';
 import { DataList, type FlatDataListProps, type GroupedDataListProps } from './DataList';
 import type { RenderRow, RowInfo } from './DataListRow';
@@ -31,6 +31,7 @@ export function SwipeActionList<Row>({
   ...list
 }: (GroupedDataListProps<Row> | FlatDataListProps<Row>) & Swiping<Row>) {
   const closeOpen = useRef<() => void>(undefined);
+  const [isRowOpen, setRowOpen] = useState(false);
   const given = { renderRow: renderRow as RenderRow<Row, never>, renderRight };
   const latest = useRef(given);
   latest.current = given;
@@ -42,10 +43,21 @@ export function SwipeActionList<Row>({
       onOpen={(close) => {
         if (closeOpen.current !== close) closeOpen.current?.();
         closeOpen.current = close;
+        setRowOpen(true);
+      }}
+      onClose={(close) => {
+        if (closeOpen.current !== close) return;
+        closeOpen.current = undefined;
+        setRowOpen(false);
       }}
     >
       {latest.current.renderRow(row)}
     </SwipeRow>
   ));
-  return <DataList {...(list as FlatDataListProps<Row>)} renderRow={renderSwiped.current as never} />;
+  const rows = { ...list, renderRow: renderSwiped.current as never };
+  return rows.isGroup ? (
+    <DataList {...rows} hasIndex={!isRowOpen} />
+  ) : (
+    <DataList {...(rows as FlatDataListProps<Row>)} />
+  );
 }

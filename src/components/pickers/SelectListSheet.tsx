@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import type { ReactElement, ReactNode, Ref } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { dividerColor, primaryColor } from '~/theme/colors';
 import { DataList } from '../lists/DataList';
 import { Text } from '../text/Text';
@@ -18,6 +18,8 @@ export interface SelectListSheetProps<Row> extends Overlay {
   /** The field that identifies a record; the chosen value is one of this field. */
   rowKey?: string;
   labelKey?: string;
+  /** A field that tells records of the same name apart, shown below it. */
+  noteKey?: string;
   /** A first row that stands for all records. */
   hasAll?: boolean;
   allTitle?: string;
@@ -37,6 +39,7 @@ export function SelectListSheet<Row extends object>({
   data,
   rowKey = 'id',
   labelKey = 'name',
+  noteKey,
   hasAll = false,
   allTitle = '所有的',
   onSelect,
@@ -69,9 +72,14 @@ export function SelectListSheet<Row extends object>({
                 accessibilityState={{ checked: isChosen }}
                 onPress={() => (record.$all ? select({ $all: true }) : select(record, record[rowKey]))}
               >
-                <Text style={styles.label} numberOfLines={1}>
-                  {String(record[labelKey] ?? '')}
-                </Text>
+                <View style={styles.label}>
+                  <Text numberOfLines={1}>{String(record[labelKey] ?? '')}</Text>
+                  {noteKey && record[noteKey] ? (
+                    <Text note numberOfLines={1}>
+                      {String(record[noteKey])}
+                    </Text>
+                  ) : null}
+                </View>
                 {isChosen && <Check size={22} color={primaryColor} />}
               </TouchableOpacity>
             );

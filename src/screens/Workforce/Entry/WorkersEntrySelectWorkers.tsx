@@ -44,7 +44,7 @@ export default observer(function WorkersEntrySelectWorkers({ route }: ScreenProp
         data={workers.sectionsOf(data)}
         rowKey="baseId"
         emptySource={noPeople}
-        emptyTitle="暂无可添加的工人"
+        emptyTitle={workers.workerType !== null && data.length ? '暂无星标工人' : '暂无可添加的工人'}
         renderRow={renderRow}
       />
       <EntryBar ticks={ticks} team={route.params.groupInfo} />

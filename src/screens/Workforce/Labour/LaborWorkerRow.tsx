@@ -35,7 +35,8 @@ const styles = StyleSheet.create({
     borderBottomColor: dividerColor,
     backgroundColor: whiteColor,
   },
-  name: { flexShrink: 1, fontSize: 16 },
+  // Rather the team is cut than the worker's name.
+  name: { flexShrink: 0, maxWidth: '50%', fontSize: 16 },
   team: {
     flexShrink: 1,
     marginLeft: spaces.s,
@@ -47,6 +48,7 @@ const styles = StyleSheet.create({
   },
   phone: {
     flexGrow: 1,
+    flexShrink: 0,
     marginHorizontal: spaces.s,
     fontSize: fontSizes.note,
     color: grayTextColor,

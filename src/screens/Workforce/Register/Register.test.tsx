@@ -7,6 +7,21 @@ import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openM
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 
+test('work that was entered before any contract is chosen stays', async () => {
+  watchRequests({ 'contract/budget/list': [{ id: 'ct5', contractName: '钢筋劳务合同' }] });
+  await openAbove('LabourServiceRegister', { projectId: 'p1' });
+  await fireEventAsync.press(await screen.findByLabelText('供应商'));
+  await tap(/劳务/);
+  await tap('请选择工作内容');
+  await write('工作内容', '洞口加固');
+  await fireEventAsync.press(screen.getAllByText('提交')[0]);
+  await write('洞口加固本期完成工作量', '12');
+  await fireEventAsync.press(screen.getByLabelText('合同名称'));
+  await tap('确定');
+  await screen.findByText('钢筋劳务合同');
+  expect(screen.getByLabelText('洞口加固本期完成工作量').props.value).toBe('12');
+});
+
 test('completed work is registered once, under the contract that was tapped, and goes to be approved', async () => {
   const sent = watchRequests({
     'contract/budget/list': [

@@ -87,8 +87,15 @@ export function WorkloadRegister({ kind, route: { params } }: WorkloadRegisterPr
       pickerData: options,
       selectedValue: options.find(({ id }) => id === form.contractId),
     });
-    if (contract && contract.id !== form.contractId)
-      change({ contractId: contract.id, contractName: contract.contractName ?? '', items: [] });
+    if (!contract || contract.id === form.contractId) return;
+    markChanged();
+    setForm((before) => ({
+      ...before,
+      contractId: contract.id,
+      contractName: contract.contractName ?? '',
+      // Another contract names other work; rows without any were typed for the one to come.
+      items: before.contractId ? [] : before.items,
+    }));
   };
 
   const submit = async () => {

@@ -47,6 +47,8 @@ export default function AgencyMonitor({ route: { params } }: ScreenProps<'Agency
         emptySource={noPeople}
         emptyTitle="当前班组暂无人员"
         renderRow={({ item }) => <MonitorRow member={item} onPress={open} onChange={change} />}
+        refreshing={loading === 1}
+        onRefresh={reload}
       />
     </>
   );

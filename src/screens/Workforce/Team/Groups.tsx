@@ -11,6 +11,7 @@ import { DataList } from '~/components/lists/DataList';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
+import type { LoadingFlag } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { TeamMember, TeamRecord, TeamView } from '~/services/team';
@@ -55,7 +56,11 @@ export default observer(function Groups({ route: { params } }: ScreenProps<'Grou
       >
         <Counts page={data ?? {}} />
       </TeamHeader>
-      {isLoaded ? <Members page={data} /> : <LoadState loading={loading} onRefresh={reload} />}
+      {isLoaded ? (
+        <Members page={data} loading={loading} onRefresh={reload} />
+      ) : (
+        <LoadState loading={loading} onRefresh={reload} />
+      )}
     </View>
   );
 });
@@ -67,7 +72,13 @@ const Counts = ({ page }: { page: TeamView }) => (
   </Row>
 );
 
-function Members({ page }: { page?: TeamView }) {
+interface MembersProps {
+  page?: TeamView;
+  loading: LoadingFlag;
+  onRefresh: () => void;
+}
+
+function Members({ page, loading, onRefresh }: MembersProps) {
   const members = page?.workerList ?? [];
   const open = ({ workerId }: TeamMember) =>
     navigate('GroupsWorkerInfo', { workerId, teamId: page?.teamId ?? undefined });
@@ -87,6 +98,8 @@ function Members({ page }: { page?: TeamView }) {
         emptySource={noPeople}
         emptyTitle="当前班组暂无人员"
         renderRow={({ item }) => <TeamMemberRow member={item} onPress={open} />}
+        refreshing={loading === 1}
+        onRefresh={onRefresh}
       />
     </>
   );

@@ -1,5 +1,7 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useContext, useRef } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { FieldRow } from '~/components/form/FieldRow';
 import { useTagRefresh } from '~/components/hooks/tagRefresh';
@@ -12,7 +14,7 @@ import { ImageStrip } from '~/components/media/ImageStrip';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { FormatStatus } from '~/components/text/FormatStatus';
 import { Text } from '~/components/text/Text';
-import { navigate } from '~/navigation/navigate';
+import { liesBelowAnother, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { TeamMemberDetail } from '~/services/team';
 import { useStores } from '~/stores/useStores';
@@ -27,7 +29,7 @@ import { MemberSubitems } from './MemberSubitems';
 
 /** One worker as a member of a team: how he is paid, for what, and to which card. */
 export default observer(function GroupsWorkerInfo({ route: { params } }: ScreenProps<'GroupsWorkerInfo'>) {
-  const { team, permissionStore } = useStores();
+  const { team } = useStores();
   const { workerId, teamId } = params;
   const { data, isLoaded, loading, reload } = useLoaded(
     () => team.getGroupWorkerInfo({ workerId, teamId }),
@@ -35,13 +37,16 @@ export default observer(function GroupsWorkerInfo({ route: { params } }: ScreenP
   );
   useTagRefresh('GroupWorkerInfoTag', reload);
   const [info, setInfo] = useFollowing(data);
+  const mayEdit = useMayEdit();
   if (!isLoaded || !info || isEmptyRecord(info)) {
     return <LoadState loading={loading} onRefresh={reload} isGone />;
   }
 
-  const mayEdit = permissionStore.checkPermission(GroupWorkerEdit);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      refreshControl={<RefreshControl refreshing={loading === 1} onRefresh={reload} />}
+    >
       <TouchableOpacity style={styles.top} onPress={() => navigate('GroupBaseInfo', params)} accessibilityRole="button">
         <Avatar isAvatar src={info.headPhoto} />
         <View style={styles.names}>
@@ -64,6 +69,8 @@ export default observer(function GroupsWorkerInfo({ route: { params } }: ScreenP
           onEdit={async (changes, shown) => {
             await team.editWorker({ workerId, ...changes });
             setInfo((before) => ({ ...before, ...shown }));
+            // A load that began before the change doesn't know of it.
+            reload();
           }}
         />
       ) : (
@@ -79,6 +86,16 @@ export default observer(function GroupsWorkerInfo({ route: { params } }: ScreenP
     </ScrollView>
   );
 });
+
+/** While another project lies above, and while rights load, the last answer holds: a rate that is being typed stays. */
+function useMayEdit() {
+  const { permissionStore } = useStores();
+  const showing = useContext(NavigationContainerRefContext);
+  const mayEdit = useRef(false);
+  const isGranted = permissionStore.checkPermission(GroupWorkerEdit);
+  if (!liesBelowAnother(showing) && (isGranted || permissionStore.areRightsKnown)) mayEdit.current = isGranted;
+  return mayEdit.current;
+}
 
 const WageCard = ({ info: { bankCard }, workerId }: { info: TeamMemberDetail; workerId: string }) => {
   const bankNo = bankCard?.bankCardNo ?? '';

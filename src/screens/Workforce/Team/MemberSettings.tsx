@@ -122,8 +122,8 @@ export const PlainSettings = ({ info }: { info: TeamMemberDetail }) => (
 
 const styles = StyleSheet.create({
   rows: { backgroundColor: whiteColor },
-  input: { flex: 1, minHeight: touchSize, marginVertical: -10, fontSize: 16, textAlign: 'right' },
-  unit: { marginLeft: spaces.xs, fontSize: 16 },
+  input: { flex: 1, minWidth: 0, minHeight: touchSize, marginVertical: -10, fontSize: 16, textAlign: 'right' },
+  unit: { flexShrink: 0, marginLeft: spaces.xs, fontSize: 16 },
   save: { marginLeft: spaces.edge },
   saveText: { fontSize: 16, color: primaryColor },
 });

@@ -1,6 +1,6 @@
 import CircleHelp from 'lucide-react-native/icons/circle-help';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { DetailDialog } from '~/components/dialogs/DetailDialog';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
@@ -32,7 +32,10 @@ export default function TeamDetail({ route: { params } }: ScreenProps<'TeamDetai
   if (!isLoaded || !data || isEmptyRecord(data)) return <LoadState loading={loading} onRefresh={reload} isGone />;
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView
+      contentContainerStyle={styles.page}
+      refreshControl={<RefreshControl refreshing={loading === 1} onRefresh={reload} />}
+    >
       <Row style={styles.summary}>
         <Figure value={data.inputCount} label="进场人数" />
         <Figure value={data.inCount} label="在场人数" />

@@ -1,7 +1,8 @@
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { currentNavigator, push } from '~/navigation/navigate';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { delayAnswer, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import * as rows from '../shared/WorkerRow';
 
@@ -40,6 +41,30 @@ test('workers are starred, blacklisted and taken back, and each list knows', asy
   await tap('确定');
   await back();
   await waitFor(() => expect(sent('library/list').length).toBeGreaterThan(2));
+});
+
+test('a worker who was deleted doesn’t come back with an answer from before, and the letters leave room for the buttons', async () => {
+  await openModule('WorkersList');
+  await screen.findByText('蔡文华');
+  const [row] = screen.UNSAFE_getAllByType(Swipeable);
+  screen.getByLabelText('跳到C');
+  await act(async () => row.props.onSwipeableWillOpen());
+  expect(screen.queryByLabelText('跳到C')).toBeNull();
+  await act(async () => row.props.onSwipeableWillClose());
+  screen.getByLabelText('跳到C');
+
+  const arrive = delayAnswer('library/list');
+  const { workers } = getRootStore();
+  const earlier = workers.getWorkerList();
+  const worker = workers.workersList.find(({ name }) => name === '蔡文华');
+  await act(async () => void workers.deleteWorker(worker));
+  await tap('确定');
+  await waitFor(() => expect(screen.queryByText('蔡文华')).toBeNull());
+  await act(async () => {
+    arrive();
+    await earlier;
+  });
+  expect(screen.queryByText('蔡文华')).toBeNull();
 });
 
 test('workers are found by name or pinyin without asking the service', async () => {

@@ -20,8 +20,8 @@ import { WorkerSearchBar } from '../shared/WorkerSearchBar';
 
 /** The person's own library of workers. */
 export default observer(function WorkersList({ navigation }: ScreenProps<'WorkersList'>) {
-  const { workers } = useStores();
-  const { isLoaded, loading, reload } = useLoaded(() => workers.getWorkerList());
+  const { workers, projectId } = useStores();
+  const { isLoaded, loading, reload } = useLoaded(() => workers.getWorkerList(), projectId);
   useTagRefresh('WorkerListTag', reload);
   useEffect(() => () => workers.selectWorker(null), [workers]);
   useLayoutEffect(() => navigation.setOptions({ headerRight: HeaderLinks }), [navigation]);

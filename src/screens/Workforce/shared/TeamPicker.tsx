@@ -29,6 +29,7 @@ export const TeamPicker = observer(function TeamPicker({ all, worker, ...sheet }
       data={list}
       rowKey="teamId"
       labelKey="teamName"
+      noteKey={all ? 'projectName' : undefined}
       title="选择班组"
       whenEmpty={loading === 0 ? undefined : <RetryLine loading={loading} onRetry={reload} />}
       onShow={reload}
