@@ -63,6 +63,9 @@ interface Log {
 
 const logs = collection<Log>([], { name: '修改记录', prefix: 'log' });
 
+/** What has been sent and isn't decided yet. */
+const waiting = new Set<{ teamId: string; baseIds: string[]; updateList: Update[] }>();
+
 const dayOf = (date: string) => dayjs(date).format('YYYY-MM-DD');
 
 interface Update {
@@ -78,24 +81,36 @@ function apply(teamId: string, baseIds: string[], updateList: Update[], updateTi
     const [member] = members.filter({ teamId, baseId });
     if (!member) continue;
     const { name, headPhoto } = asMember(member);
-    const updateInfo = updateList.map((update) => {
-      const day = dayOf(update.date);
-      const hours = {
-        normalWorkload: Number(update.normalWorkload),
-        overtimeWorkload: Number(update.overtimeWorkload),
-      };
-      const originalValue = `${total(hoursOf(member, day))}小时`;
-      changed[`${member.workerId} ${day}`] = hours;
-      return {
-        date: dayjs(day).format('MM月DD日'),
-        year: `${day.slice(0, 4)}年`,
-        originalValue,
-        updateValue: `${total(hours)}小时`,
-      };
-    });
+    const updateInfo = infoOf(member, updateList);
+    for (const update of updateList) changed[`${member.workerId} ${dayOf(update.date)}`] = newHours(update);
     logs.add({ modificationId, teamId, baseId, name, headPhoto, updateTime, updateInfo });
   }
 }
+
+const newHours = ({ normalWorkload, overtimeWorkload }: Update) => ({
+  normalWorkload: Number(normalWorkload),
+  overtimeWorkload: Number(overtimeWorkload),
+});
+
+const infoOf = (member: SampleMember, updateList: Update[]) =>
+  updateList.map((update) => {
+    const day = dayOf(update.date);
+    return {
+      date: dayjs(day).format('MM月DD日'),
+      year: `${day.slice(0, 4)}年`,
+      originalValue: `${total(hoursOf(member, day))}小时`,
+      updateValue: `${total(newHours(update))}小时`,
+    };
+  });
+
+/** The changes to a worker's month, first those that wait. */
+const updatesOf = (member: SampleMember, month: string) =>
+  [
+    ...[...waiting]
+      .filter(({ teamId, baseIds }) => teamId === member.teamId && baseIds.includes(member.baseId))
+      .flatMap(({ updateList }) => infoOf(member, updateList)),
+    ...logs.filter({ teamId: member.teamId, baseId: member.baseId }).flatMap(({ updateInfo }) => updateInfo),
+  ].filter(({ date, year }) => `${year}${date}`.startsWith(dayjs(month).format('YYYY年MM月')));
 const sample = (daysBack: number, normalWorkload: string) => ({
   date: daysAgo(daysBack),
   normalWorkload,
@@ -159,15 +174,18 @@ export const workload: Endpoints = {
         const hours = hoursOf(member, date);
         return hours || isLocked(teamId, date) ? [{ date, ...hours, auditStatus: isLocked(teamId, date) ? 0 : 1 }] : [];
       }),
+      updateInfo: updatesOf(member, month),
     };
   },
   'POST /wages/app/workload/edit/v2': ({ teamId, baseIds, updateList, remark }) => {
     if (updateList.some(({ date }: Update) => isLocked(teamId, dayOf(date))))
       throw new Refusal('已上报的工时不可再修改');
     if (remark === undefined) return void apply(teamId, baseIds, updateList);
+    const sent = { teamId, baseIds, updateList };
+    waiting.add(sent);
     const names = baseIds.map((baseId: string) => asMember(members.filter({ teamId, baseId })[0]).name).join('、');
     startApproval({
-      title: '的工时修改',
+      title: '工时修改',
       projectId: teams.find(teamId).projectId,
       inputData: {
         names,
@@ -186,6 +204,7 @@ export const workload: Endpoints = {
       ],
       summary: { 修改对象: names },
       onDecided: (status) => {
+        waiting.delete(sent);
         if (status === 1) apply(teamId, baseIds, updateList);
       },
     });
@@ -222,7 +241,7 @@ export const workload: Endpoints = {
     const report = reports.add({ teamId, startDate: dayOf(startDate), endDate: dayOf(endDate), remark, status: 0 });
     const { name, projectId } = teams.find(teamId);
     startApproval({
-      title: '的工时上报',
+      title: '工时上报',
       projectId,
       inputData: { name, range: `${report.startDate}至${report.endDate}`, remark: remark || '-' },
       template: [

@@ -33,8 +33,18 @@ export interface WorkloadDay {
   auditStatus?: number | null;
 }
 
-export interface WorkloadDetail {
+/** New hours of a day, as texts to be shown. */
+export interface WorkloadUpdate {
+  date?: Text;
+  year?: Text;
+  originalValue?: Text;
+  updateValue?: Text;
+}
+
+export interface WorkloadMonth {
   list?: readonly WorkloadDay[] | null;
+  /** The changes made to a worker's hours, also those that wait to be approved. */
+  updateInfo?: readonly WorkloadUpdate[] | null;
 }
 
 /** New hours for the same days of several workers. */
@@ -87,15 +97,15 @@ export interface WorkloadUpdateLog {
   name?: Text;
   headPhoto?: Text;
   updateTime?: Text;
-  updateInfo?: readonly { date?: Text; year?: Text; originalValue?: Text; updateValue?: Text }[] | null;
+  updateInfo?: readonly WorkloadUpdate[] | null;
 }
 
 export const getWorkloadList = (query: { teamId?: Id | null; month?: string; projectId?: Id }) =>
   post<WorkloadListData | null>('wages/app/workload/list/v1', query);
 export const getBatchWorkloadCalenderData = (query: { month: string; teamId?: Id; projectId?: Id }) =>
-  post<{ list?: readonly WorkloadDay[] | null } | null>('wages/app/workload/batchUpdate/calender/v1', query);
+  post<WorkloadMonth | null>('wages/app/workload/batchUpdate/calender/v1', query);
 export const getWorkloadDetailList = (query: { month: string; teamId?: Id; baseId: Id }) =>
-  post<WorkloadDetail | null>('wages/app/workload/detail/v1', query);
+  post<WorkloadMonth | null>('wages/app/workload/detail/v1', query);
 export const submitWorkloadModifyList = (modification: WorkloadModification) =>
   post('wages/app/workload/edit/v2', modification);
 export const getWorkloadCalcRule = (query: { teamId?: Id }) =>

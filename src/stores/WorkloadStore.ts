@@ -20,20 +20,20 @@ export class WorkloadStore extends BaseStore {
   }
 
   async getBatchWorkloadCalenderData(query: Query<typeof service.getBatchWorkloadCalenderData>) {
-    return (await service.getBatchWorkloadCalenderData(await this.inProject(query)))?.list ?? [];
+    return (await service.getBatchWorkloadCalenderData(await this.inProject(query))) ?? {};
   }
 
-  /** The days of a worker's month. Which of them are locked is known of the whole team. */
+  /** A worker's month. Which of its days are locked is known of the whole team. */
   async getWorkloadDetailList(query: Query<typeof service.getWorkloadDetailList>) {
     const { month, teamId } = query;
-    const [detail, days] = await Promise.all([
+    const [detail, ofTeam] = await Promise.all([
       service.getWorkloadDetailList(query),
       this.getBatchWorkloadCalenderData({ month, teamId }),
     ]);
-    const locked = days.filter(({ auditStatus }) => auditStatus === LOCKED).map(({ date }) => date);
+    const locked = (ofTeam.list ?? []).filter(({ auditStatus }) => auditStatus === LOCKED).map(({ date }) => date);
     const recorded = new Map((detail?.list ?? []).map((day) => [day.date, day]));
     for (const date of locked) recorded.set(date, { ...recorded.get(date), date, auditStatus: LOCKED });
-    return [...recorded.values()];
+    return { ...detail, list: [...recorded.values()] };
   }
 
   @floatLoading

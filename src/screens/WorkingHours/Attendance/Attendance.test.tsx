@@ -51,22 +51,29 @@ test('the month of a pressed day is the one whose figures are shown, and a faile
   ]);
 });
 
-test('a month that was only swiped to is given no other month’s figures', async () => {
-  watchRequests({ 'worker/calender': { list: [], statisticalData: { workload: 21.5 } } });
+test('a month that was swiped to has its own marks and figures, and the arrows go on from it', async () => {
+  const day = dayjs().subtract(1, 'month').format('YYYY-MM-05');
+  const answers: Record<string, unknown> = { 'worker/calender': { list: [], statisticalData: { workload: 21.5 } } };
+  const sent = watchRequests(answers);
   await openModule('WorkerAttendanceDetail', { baseId: 'b2', teamId: 'team1' });
   await screen.findByText('21.5');
+  answers['worker/calender'] = { list: [{ date: day }], statisticalData: { workload: 18.5 } };
   const swipeBack = () => act(async () => screen.UNSAFE_getByType(SwipedMonth).props.onSwipe(-1));
   await swipeBack();
-  await screen.findByText(dayjs().subtract(1, 'month').format('YYYY-MM'));
+  await screen.findByText('18.5');
+  screen.getByLabelText(`${day}无异常`);
   expect(screen.queryByText('21.5')).toBeNull();
+
   await fireEventAsync.press(screen.getByLabelText('上个月'));
   await screen.findByText(dayjs().subtract(2, 'month').format('YYYY-MM'));
-  await screen.findByText('21.5');
-
   await swipeBack();
   await fireEventAsync.press(screen.getByLabelText('下个月'));
   await screen.findByText(dayjs().subtract(2, 'month').format('YYYY-MM'));
-  await screen.findByText('21.5');
+  await waitFor(() =>
+    expect(sent('worker/calender').map(({ yearMonth }) => yearMonth)).toEqual(
+      [0, 1, 2, 3, 2].map((back) => dayjs().subtract(back, 'month').format('YYYY-MM')),
+    ),
+  );
 });
 
 test('who is on site can be folded away by team', async () => {

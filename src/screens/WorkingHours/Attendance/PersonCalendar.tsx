@@ -56,12 +56,11 @@ const blue = '#1890FF';
 export function PersonCalendar({ kind, baseId, teamId }: Person & { kind: CalendarKind }) {
   const stores = useStores();
   const [day, setDay] = useState(() => dayjs().format('YYYY-MM-DD'));
-  const dayMonth = day.slice(0, 7);
   // A swipe only looks at another month; a pressed day goes there.
-  const [shownMonth, setShownMonth] = useFollowing(dayMonth);
+  const [shownMonth, setShownMonth] = useFollowing(day.slice(0, 7));
   const month = useLoaded(
-    () => kind.getMonth(stores, { yearMonth: dayMonth, baseId, teamId }),
-    [baseId, teamId, dayMonth],
+    () => kind.getMonth(stores, { yearMonth: shownMonth, baseId, teamId }),
+    [baseId, teamId, shownMonth],
   );
   const records = useLoaded(() => kind.getDay(stores, { attendanceDate: day, baseId, teamId }), [baseId, teamId, day]);
   const marks = useMemo(() => marksOf(month.data?.list), [month.data]);
@@ -90,7 +89,7 @@ export function PersonCalendar({ kind, baseId, teamId }: Person & { kind: Calend
           <Fragment key={label}>
             {index > 0 && <Text style={styles.slash}>/</Text>}
             <View style={styles.figure}>
-              <Text style={styles.number}>{shownMonth === dayMonth ? figure : '-'}</Text>
+              <Text style={styles.number}>{figure}</Text>
               <Text style={styles.gray}>{label}</Text>
             </View>
           </Fragment>

@@ -56,9 +56,7 @@ export function WageRecords({ approvalState, isHidden }: WageRecordsProps) {
 const Total = ({ value, label }: { value?: number | string | null; label: string }) => (
   <View style={styles.total}>
     <FormatNumber value={value} noneText="0" style={styles.figure} />
-    <Text numberOfLines={1} style={styles.caption}>
-      {label}
-    </Text>
+    <Text style={[styles.caption, styles.label]}>{label}</Text>
   </View>
 );
 
@@ -88,6 +86,8 @@ const styles = StyleSheet.create({
   totals: { paddingVertical: spaces.edge, backgroundColor: whiteColor },
   total: { flex: 1, alignItems: 'center' },
   figure: { fontFamily: DINProBoldFont, fontSize: 17, lineHeight: 24 },
+  // Leaves "(元)" a line of its own on any phone.
+  label: { maxWidth: 100, textAlign: 'center' },
   caption: { fontSize: fontSizes.small, color: grayTextColor },
   card: { margin: spaces.edge, marginBottom: 0, padding: spaces.m, borderRadius: 8, backgroundColor: whiteColor },
   head: { alignItems: 'center', justifyContent: 'space-between' },

@@ -6,7 +6,8 @@ import { Text } from '~/components/text/Text';
 import type { WorkloadDay } from '~/services/workload';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { getWorkData, getWorkHourData } from '~/utils/calendar';
+import { getWorkData, getWorkHourData, type PickerOption } from '~/utils/calendar';
+import { formatNumber } from '~/utils/number';
 import type { HourKind } from './changes';
 
 interface HourRowsProps {
@@ -22,14 +23,24 @@ const rows: [HourKind, label: string][] = [
   ['overtimeWorkload', '加班工时'],
 ];
 
+/** Recorded hours can lie between the steps of the wheel: who confirms it as it opened keeps them. */
+function withPresent(steps: PickerOption[], present: string) {
+  if (steps.some(({ value }) => value === present)) return steps;
+  const isLess = ({ value }: PickerOption) => Number.parseFloat(value) < Number.parseFloat(present);
+  const between = { label: present, value: present };
+  return [...steps.filter(isLess), between, ...steps.filter((step) => !isLess(step))];
+}
+
 /** The two kinds of a day's hours, each changed on a wheel. */
 export function HourRows({ hours, unit, canChange, onChange }: HourRowsProps) {
   const [, run] = useRunning();
   const choose = async (kind: HourKind, label: string, value: number) => {
+    const steps = unit === '工' ? getWorkData(0, 3) : getWorkHourData(0, 24, 1);
+    const present = `${value}${unit || '小时'}`;
     const [picked] = await picker({
       pickerTitleText: label,
-      pickerData: unit === '工' ? getWorkData(0, 3) : getWorkHourData(0, 24, 1),
-      selectedValue: [`${unit === '工' ? Math.round(value * 2) / 2 : Math.round(value)}${unit || '小时'}`],
+      pickerData: withPresent(steps, present),
+      selectedValue: [present],
     });
     onChange(kind, Number.parseFloat(picked));
   };
@@ -48,7 +59,7 @@ export function HourRows({ hours, unit, canChange, onChange }: HourRowsProps) {
           >
             <Text style={styles.label}>{label}</Text>
             <Text style={styles.tip}>{canChange ? '点击可进行修改' : ''}</Text>
-            <Text style={styles.value}>{`${value.toFixed(1)}${unit}`}</Text>
+            <Text style={styles.value}>{`${formatNumber(value, '0.0[0]')}${unit}`}</Text>
             {canChange && <Chevron />}
           </TouchableOpacity>
         );

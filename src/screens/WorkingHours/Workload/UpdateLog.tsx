@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import type { WorkloadUpdateLog } from '~/services/workload';
+import type { WorkloadUpdate, WorkloadUpdateLog } from '~/services/workload';
 import { dividerColor, grayColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
@@ -15,32 +15,35 @@ export const UpdateLog = ({ log, isPlain }: { log: WorkloadUpdateLog; isPlain?: 
       <Text style={styles.name}>{log.name || '-'}</Text>
       {!isPlain && <Text style={styles.gray}>{log.updateTime}</Text>}
     </Row>
-    {log.updateInfo?.map((change, index) => (
-      <Row key={index} style={styles.line}>
-        <Text>{change.date}</Text>
-        <Text style={styles.year}>{change.year}</Text>
-        <Text>{change.originalValue ?? '-'}</Text>
-        <ArrowRight size={14} color={grayColor} style={styles.arrow} />
-        <Text style={styles.value}>{change.updateValue ?? '-'}</Text>
-      </Row>
-    ))}
+    <UpdateLines updates={log.updateInfo} />
   </View>
 );
 
+/** The changed days, each with its hours before and after. */
+export const UpdateLines = ({ updates }: { updates?: readonly WorkloadUpdate[] | null }) =>
+  updates?.map((change, index) => (
+    <Row key={index} style={styles.line}>
+      <Text>{change.date}</Text>
+      <Text style={styles.year}>{change.year}</Text>
+      <Text>{change.originalValue ?? '-'}</Text>
+      <ArrowRight size={14} color={grayColor} style={styles.arrow} />
+      <Text style={styles.value}>{change.updateValue ?? '-'}</Text>
+    </Row>
+  ));
+
 const styles = StyleSheet.create({
   log: {
-    paddingHorizontal: spaces.m,
     paddingBottom: spaces.s,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: dividerColor,
     backgroundColor: whiteColor,
   },
   apart: { marginTop: spaces.edge },
-  head: { alignItems: 'center', minHeight: 56 },
+  head: { alignItems: 'center', minHeight: 56, paddingHorizontal: spaces.m },
   photo: { marginRight: spaces.edge },
   name: { flex: 1, fontSize: 16 },
   gray: { fontSize: fontSizes.small, color: grayTextColor },
-  line: { alignItems: 'center', marginBottom: spaces.s },
+  line: { alignItems: 'center', marginBottom: spaces.s, paddingHorizontal: spaces.m },
   year: { flex: 1, marginLeft: spaces.s, fontSize: fontSizes.small, color: grayTextColor },
   arrow: { marginHorizontal: spaces.s },
   value: { color: primaryColor },

@@ -7,7 +7,7 @@ import { daysAgo } from '~/preview/service/data/dates';
 import { approvals, decideApproval } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEvent, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { showSystemDialogs } from '~/test/systemDialog';
 import { tap, tapTwice } from '~/test/tap';
@@ -108,6 +108,9 @@ test("one worker's hours are changed, looked at, and count once they are approve
     { teamId: 'team1', baseIds: ['b4'], remark: '下午请假', updateList: [{ date: today, normalWorkload: '5' }] },
   ]);
   expect(screen.queryByText('提交修改')).toBeNull();
+  // Nobody sends it twice: what waits to be approved is listed.
+  await screen.findByText('修改记录');
+  screen.getByText(dayjs().format('MM月DD日'));
   decideApproval(approvals.rows[0].processId, 1);
   await act(async () => navigate('WorkloadModifyRecord', { teamId: 'team1' }));
   await screen.findAllByText('5小时');
@@ -132,6 +135,49 @@ test("a reported day stays locked in a worker's own month, whatever is recorded 
   await openModule('WorkloadDetail', { teamId: 'team1', worker, unit: '小时', month: day.slice(0, 7) });
   await screen.findByText('本月共8小时');
   expect(screen.getByLabelText(`${day}已锁定`).props.accessibilityState.disabled).toBe(true);
+});
+
+test.each([
+  ['小时', 7.5, '8小时'],
+  ['工', 1.19, '1工'],
+])('recorded hours between two steps of the wheel stay unless another is chosen: %s', async (unit, recorded, other) => {
+  watchRequests({ 'workload/detail': { list: [{ date: today, normalWorkload: recorded }] } });
+  await openModule('WorkloadDetail', { teamId: 'team1', worker: { baseId: 'b4', name: '张永军' }, unit });
+  await screen.findByText(`本月共${recorded}${unit}`);
+  const turn = async (choice?: string) => {
+    await fireEventAsync.press(screen.getByLabelText('上班工时'));
+    if (choice) await tap(choice);
+    await tap('确定');
+  };
+  await turn();
+  expect(screen.queryByText('提交修改')).toBeNull();
+  await turn(other);
+  await screen.findByText('提交修改');
+});
+
+test('a double tap on a cross takes out one person, not also the one who moves into that place', async () => {
+  const workers = ['王伟', '李国庆', '张永军'].map((name) => ({ baseId: name, name }));
+  await openAbove('WorkloadModifyWorkers', { workers, editable: true });
+  const [first, second] = await screen.findAllByLabelText(/^移除/);
+  await act(async () => {
+    fireEvent.press(first);
+    fireEvent.press(second);
+  });
+  expect(screen.queryByText('王伟')).toBeNull();
+  screen.getByText('李国庆');
+});
+
+test('hours are changed in the month that was on screen', async () => {
+  const before = dayjs().subtract(1, 'month');
+  await openAbove('WorkloadBatchModify', { teamId: 'team1', month: before.format('YYYY-MM') });
+  await screen.findByText(before.format('YYYY年M月'));
+});
+
+test('where every day has been reported there is no way on', async () => {
+  watchRequests({ effectiveDate: { startDate: today, endDate: daysAgo(1) } });
+  await openAbove('WorkloadReportRange', { teamId: 'team3' });
+  await screen.findByText('暂无可上报的工时');
+  expect(screen.queryByText('下一步')).toBeNull();
 });
 
 test('a rule is saved as it is shown, and stays filled in when that fails', async () => {

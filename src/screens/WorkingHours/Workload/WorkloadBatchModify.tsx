@@ -18,7 +18,7 @@ export default function WorkloadBatchModify({ route: { params } }: ScreenProps<'
   const { workload } = useStores();
   const { teamId, unit = '', confirm } = params;
   const [workers, setWorkers] = useState(params.workers ?? []);
-  const hours = useHourChanges((month) => workload.getBatchWorkloadCalenderData({ month, teamId }));
+  const hours = useHourChanges((month) => workload.getBatchWorkloadCalenderData({ month, teamId }), params.month);
   const save = useSaving();
 
   const submit = async () => {

@@ -3,11 +3,13 @@ import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { ListSection } from '~/screens/Workforce/shared/ListSection';
 import { useStores } from '~/stores/useStores';
 import { sumOf } from '~/utils/amounts';
 import { totalOf } from './changes';
 import { HourMonth } from './HourMonth';
 import { HourRows } from './HourRows';
+import { UpdateLines } from './UpdateLog';
 import { useHourChanges } from './useHourChanges';
 
 /** One worker's hours, day by day. What is changed here goes on to be approved. */
@@ -44,6 +46,11 @@ export default function WorkloadDetail({ route: { params } }: ScreenProps<'Workl
         canChange={hours.canChange}
         onChange={(kind, value) => hours.change(kind, value, recorded)}
       />
+      {hours.updates.length > 0 && (
+        <ListSection title="修改记录">
+          <UpdateLines updates={hours.updates} />
+        </ListSection>
+      )}
     </ScrollView>
   );
 }

@@ -107,7 +107,7 @@ export default function WorkloadList({ navigation }: ScreenProps<'WorkloadList'>
         <ModifyBar
           ticks={ticks}
           onModify={() =>
-            navigate('WorkloadBatchModify', { teamId, workers: ticks.rows, unit: data?.unit, confirm: finish })
+            navigate('WorkloadBatchModify', { teamId, workers: ticks.rows, unit: data?.unit, month, confirm: finish })
           }
         />
       )}
@@ -140,7 +140,12 @@ const CheckAll = observer(function CheckAll({
 }) {
   const isAll = workers.length > 0 && workers.every(ticks.has);
   return (
-    <CheckBox checked={isAll} onPress={() => ticks.replace(isAll ? [] : workers)} style={styles.all}>
+    <CheckBox
+      checked={isAll}
+      indeterminate={!isAll && ticks.rows.length > 0}
+      onPress={() => ticks.replace(isAll ? [] : workers)}
+      style={styles.all}
+    >
       全选
     </CheckBox>
   );

@@ -9,6 +9,7 @@ import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { pickerDate } from '~/components/pickers/picker';
 import { LoadState } from '~/components/states/LoadState';
+import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import { alertBySystem } from '~/native/systemDialog';
 import { closeScreen, navigate } from '~/navigation/navigate';
@@ -41,6 +42,7 @@ export default function WorkloadReportRange({ route: { key, params } }: ScreenPr
   const start = data.startDate && !isAuditing ? String(formatDate(data.startDate)) : undefined;
   const latest = data.endDate && !isAuditing ? String(formatDate(data.endDate)) : undefined;
   const end = chosenEnd ?? latest;
+  if (!isAuditing && !(start && latest && start <= latest)) return <NoContentView textTips="暂无可上报的工时" />;
 
   const chooseEnd = async () => {
     if (!start || !latest) return;

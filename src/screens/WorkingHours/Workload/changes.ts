@@ -20,7 +20,9 @@ export function withChange(changes: Changes, date: string, kind: HourKind, value
     normalWorkload: Number(recorded?.normalWorkload ?? 0),
     overtimeWorkload: Number(recorded?.overtimeWorkload ?? 0),
   };
-  return before[kind] === value && changes[date] ? changes : { ...changes, [date]: { ...before, [kind]: value } };
+  return before[kind] === value && (changes[date] ?? recorded)
+    ? changes
+    : { ...changes, [date]: { ...before, [kind]: value } };
 }
 
 /** With at most two decimals. */

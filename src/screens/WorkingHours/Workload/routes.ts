@@ -15,6 +15,8 @@ export interface WorkloadRouteParams {
     /** Whose hours are changed; the person may choose others. */
     workers?: readonly WorkloadWorker[];
     unit?: string;
+    /** 2024-05; the current month unless given. */
+    month?: string;
     confirm?: () => unknown;
   };
   WorkloadCalcRuleSetting: { teamId?: string; confirm?: () => unknown };

@@ -3,13 +3,13 @@ import { useMemo, useState } from 'react';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { confirmBySystem } from '~/native/systemDialog';
-import { LOCKED, type WorkloadDay } from '~/services/workload';
+import { LOCKED, type WorkloadDay, type WorkloadMonth } from '~/services/workload';
 import { type Changes, type HourKind, withChange } from './changes';
 
 const NO_CHANGES: Changes = {};
 
 /** The day that is being looked at, what is recorded of its month, and the hours that are to change. */
-export function useHourChanges(load: (month: string) => Promise<readonly WorkloadDay[]>, startMonth?: string) {
+export function useHourChanges(load: (month: string) => Promise<WorkloadMonth>, startMonth?: string) {
   const [day, select] = useState(() => {
     const today = dayjs().format('YYYY-MM-DD');
     return !startMonth || today.startsWith(startMonth) ? today : `${startMonth}-01`;
@@ -17,7 +17,7 @@ export function useHourChanges(load: (month: string) => Promise<readonly Workloa
   const [changes, setChanges] = useState(NO_CHANGES);
   const month = day.slice(0, 7);
   const { data, isLoaded, loading, reload } = useLoaded(() => load(month), month);
-  const known = useMemo(() => Object.fromEntries((data ?? []).map((one) => [one.date, one])), [data]);
+  const known = useMemo(() => Object.fromEntries((data?.list ?? []).map((one) => [one.date, one])), [data]);
   const isChanged = Object.keys(changes).length > 0;
   useLeaveGuard(() => isChanged && confirmBySystem('', '返回后将丢失修改内容，是否继续？'));
 
@@ -26,6 +26,7 @@ export function useHourChanges(load: (month: string) => Promise<readonly Workloa
     select,
     month,
     known,
+    updates: data?.updateInfo ?? [],
     loading: isLoaded ? 0 : loading,
     reload,
     changes,

@@ -7,6 +7,7 @@ import { Text } from '~/components/text/Text';
 import type { WorkerRecord } from '~/services/worker';
 import { grayColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 
 interface PersonTileProps {
   item: WorkerRecord;
@@ -19,7 +20,7 @@ export const PersonTile = ({ item, hasEdit = false, onPress }: PersonTileProps) 
   <TouchableOpacity
     style={styles.tile}
     disabled={!onPress}
-    onPress={() => onPress?.(item)}
+    onPress={() => (hasEdit ? takeOut(() => onPress?.(item)) : onPress?.(item))}
     accessibilityRole={onPress ? 'button' : undefined}
     accessibilityLabel={hasEdit ? `移除${item.name ?? ''}` : undefined}
   >
