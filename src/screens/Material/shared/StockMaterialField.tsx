@@ -25,6 +25,7 @@ export interface StockMaterialFieldProps
   onSelect: () => void;
   /** Hears what the whole document comes to. */
   onChangeTotal?: (total?: number) => void;
+  projectId?: string;
   /** Offers to look at what is budgeted, contracted and received of a material. */
   isShowData?: boolean;
 }
@@ -36,6 +37,7 @@ export default function StockMaterialField({
   columns,
   onSelect,
   onChangeTotal,
+  projectId,
   isShowData = true,
   ...row
 }: StockMaterialFieldProps) {
@@ -123,6 +125,7 @@ export default function StockMaterialField({
         derive={derive}
         onDelete={remove}
         onSave={(saved) => report(withRow(rows, edited.index, saved))}
+        projectId={projectId}
         isShowData={isShowData}
       />
     </MaterialTable>

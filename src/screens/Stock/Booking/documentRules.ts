@@ -7,7 +7,7 @@ import type { PendingDocument } from '~/stores/StockDraft';
 import type { StockOption } from '~/stores/WarehouseStore';
 import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
-import { overlaid } from '~/utils/objects';
+import { firstFilled, overlaid } from '~/utils/objects';
 import ReceivingProjectField from './ReceivingProjectField';
 
 const numeric = { keyboardType: 'numeric', placeholder: '请输入', isSurplusCount: true };
@@ -72,7 +72,7 @@ export function stockFieldsOf(kind: StockKind, { projectId, warehouses, onSelect
       dataKey: 'itemList',
       label: '材料明细',
       type: 'selectStockMaterial',
-      comConfig: { columns: rowColumns(kind), onSelect },
+      comConfig: { columns: rowColumns(kind), projectId, onSelect },
     },
     isRequisition && {
       dataKey: 'recipientName',
@@ -108,7 +108,7 @@ export function toPendingDocument({ way }: StockKind, saved: StockDocument): Pen
   const { receiveProject: projectId, receiveProjectName: projectName } = saved;
   return {
     ...overlaid(projectId ? { receiveProjectInfo: { projectId, projectName } } : {}, saved),
-    itemList: saved.itemList ?? savedRowsOf(way, saved),
+    itemList: firstFilled(saved.itemList, savedRowsOf(way, saved)),
     date: formatDate(saved.date) || undefined,
     photos: saved.photos?.filter(Boolean).map((url, index) => ({ url, name: `图片${index + 1}.png` })),
   };

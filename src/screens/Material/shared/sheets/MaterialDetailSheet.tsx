@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import DetailRow from '~/components/form/fields/DetailRow';
 import { RowEditorSheet, type RowEditorSheetProps } from '~/components/form/RowEditorSheet';
 import type { FormFieldSchema } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import type { MaterialRow } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { getEditorFields, type MaterialTableColumn } from '../columns';
@@ -15,13 +16,22 @@ interface MaterialDetailSheetProps
   info: MaterialRow;
   columns: readonly MaterialTableColumn[];
   onSave: (row: MaterialRow) => void;
+  /** The document's project, else the one that was current as it opened. */
+  projectId?: string;
   /** Offers to look at what is budgeted, contracted and received. */
   isShowData?: boolean;
 }
 
 /** What a document says of one material. */
-export function MaterialDetailSheet({ info, columns, isShowData, ...sheet }: MaterialDetailSheetProps) {
-  const { materialApplyStore, projectId } = useStores();
+export function MaterialDetailSheet({
+  info,
+  columns,
+  projectId: given,
+  isShowData,
+  ...sheet
+}: MaterialDetailSheetProps) {
+  const { materialApplyStore } = useStores();
+  const { projectId } = useFormProject({ projectId: given });
   const { visible } = sheet;
   const { supplierMaterial } = info;
   const [figures, setFigures] = useState<MaterialRow>();
