@@ -48,6 +48,8 @@ export class CameraStore extends BaseStore {
 
   /** For the camera as it opens: the company's own watermark, with nothing in it that was read earlier. */
   async getLocWatermarkData() {
+    // A photo that waits in a camera below keeps what it says.
+    this.keep({ isPlacing: false });
     this.choose(undefined);
     const reading = this.readAfresh();
     const key = await this.storageKey();

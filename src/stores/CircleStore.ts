@@ -12,6 +12,7 @@ import {
   favorMoment,
   getMessageCountUnread,
   getMomentDetail,
+  getMomentList,
   type MomentComment,
   type MomentRemark,
   type OperatorRequest,
@@ -37,13 +38,16 @@ export class CircleStore extends BaseStore {
 
   /** By moment, the load that was begun last. */
   private readonly loads = new Map<string, Promise<unknown>>();
+  /** How often a moment has come anew or was changed, and by moment the last time. */
+  private news = 0;
+  private readonly newsOf = new Map<string, number>();
 
   /** Loads a moment for all who show it. */
   async getDetail(id: string) {
     const load = getMomentDetail(id);
     this.loads.set(id, load);
     const moment = await load;
-    if (moment?.id && this.loads.get(id) === load) this.keep({ changedData: { ...this.changedData, [id]: moment } });
+    if (moment?.id && this.loads.get(id) === load) this.know(id, moment);
     return moment;
   }
 
@@ -51,9 +55,16 @@ export class CircleStore extends BaseStore {
     this.eventKeys = { ...this.eventKeys, [name]: (this.eventKeys[name] ?? 0) + 1 };
   }
 
-  /** Rows that have just come are newer than what is known of the same moments. */
-  @action refreshChangedData(rows?: readonly CircleMoment[]) {
-    const known = rows?.filter(({ id }) => id in this.changedData) ?? [];
+  /** Rows of a list take the place of what is known of the same moments, unless it is news since the list was asked for. */
+  async loadList(query: object) {
+    const asked = this.news;
+    const answer = await getMomentList(query);
+    this.refreshChangedData(answer?.moments, asked);
+    return answer;
+  }
+
+  @action refreshChangedData(rows?: readonly CircleMoment[] | null, asked = this.news) {
+    const known = rows?.filter(({ id }) => id in this.changedData && (this.newsOf.get(id) ?? 0) <= asked) ?? [];
     if (!known.length) return;
     this.changedData = { ...this.changedData, ...Object.fromEntries(known.map((row) => [row.id, row])) };
   }
@@ -63,7 +74,7 @@ export class CircleStore extends BaseStore {
     const favor = !moment.favor;
     await favorMoment({ momentId: moment.id, favor });
     const newest = this.changedData[moment.id] ?? moment;
-    this.keep({ changedData: { ...this.changedData, [moment.id]: { ...newest, favor } } });
+    this.know(moment.id, { ...newest, favor });
     this.changeEvent('favor');
     quietly(this.getDetail(moment.id));
   }
@@ -132,6 +143,11 @@ export class CircleStore extends BaseStore {
   async publish(problem: SiteProblem) {
     await publishNotepad(problem);
     this.changeEvent('publish');
+  }
+
+  private know(id: string, moment: CircleMoment) {
+    this.newsOf.set(id, ++this.news);
+    this.keep({ changedData: { ...this.changedData, [id]: moment } });
   }
 
   /** The change is saved, whatever comes of the load: who hears of a failure would send it again. */

@@ -13,7 +13,7 @@ export class RectifyStore extends BaseStore {
 
   @floatLoading
   fetchRectifyAdd(order: Sent<typeof api.rectifyAdd>) {
-    return this.changing(api.rectifyAdd(order));
+    return this.writing(api.rectifyAdd(order));
   }
 
   async fetchRectifyTodayList(params: Sent<typeof api.getRectifyTodayList>) {
@@ -31,26 +31,33 @@ export class RectifyStore extends BaseStore {
 
   @floatLoading
   fetchRectificationProcessStart(params: Sent<typeof api.rectificationProcessStart>) {
-    return this.changing(api.rectificationProcessStart(params));
+    return this.writing(api.rectificationProcessStart(params));
   }
 
   @floatLoading
   fetchRectificationFormMessage(message: Sent<typeof api.rectificationFormMessage>) {
-    return this.changing(api.rectificationFormMessage(message));
+    return this.writing(api.rectificationFormMessage(message));
   }
 
   @floatLoading
   fetchRectificationFormMessageEdit(message: Sent<typeof api.rectificationFormMessageEdit>) {
-    return this.changing(api.rectificationFormMessageEdit(message));
+    return this.writing(api.rectificationFormMessageEdit(message));
   }
 
   @floatLoading
   fetchCloseRectificationForm(params: { id: string }) {
-    return this.changing(api.closeRectificationForm(params));
+    return this.writing(api.closeRectificationForm(params));
   }
 
   async fetchRectificationFormMonth(params: Sent<typeof api.rectificationFormMonth>) {
     return (await api.rectificationFormMonth(params))?.list ?? [];
+  }
+
+  /** Orders stand in the site circle, too. */
+  private async writing<Answer>(request: Promise<Answer>) {
+    const answer = await this.changing(request);
+    this.root.circleStore.changeEvent('operator');
+    return answer;
   }
 
   /** The home page counts the orders that wait for the person. */

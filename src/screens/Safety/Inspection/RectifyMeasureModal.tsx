@@ -31,7 +31,8 @@ export function RectifyMeasureModal({ visible, onClose, onSave }: RectifyMeasure
   const [processPhotos, setPhotos] = useState<readonly (UploadedFile | string)[]>([]);
   const [isMissing, setMissing] = useState(false);
   const { height } = useScreenSize();
-  useLeaveGuard(() => Boolean(processCaption.trim() || processPhotos.length) && confirmLoss());
+  const hasWork = () => Boolean(processCaption.trim() || processPhotos.length);
+  useLeaveGuard(() => hasWork() && confirmLoss(), { mayHoldWork: hasWork });
 
   const save = async () => {
     if (!processCaption.trim()) return setMissing(true);

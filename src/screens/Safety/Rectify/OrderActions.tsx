@@ -40,7 +40,7 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
   // The same until it is sent or about something else, so that a sheet closed by mistake opens as it was.
   const [writing, setWriting] = useState<Writing>();
   const isUnsent = useRef(false);
-  useLeaveGuard(() => isUnsent.current && confirmLoss());
+  useLeaveGuard(() => isUnsent.current && confirmLoss(), { mayHoldWork: () => isUnsent.current });
   const [, run] = useRunning();
   const { buttons, more } = footerOf(order.buttonTypes);
   const hint = writing?.kind === 'reject' ? '请输入理由' : '请输入整改回复';

@@ -1,8 +1,9 @@
 import * as controls from '~/components/controls/CheckBox';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEvent, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEvent, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
+import { AlbumStore } from './AlbumStore';
 
 const LIST = 'resource/query';
 const images = (day: number, count: number) =>
@@ -52,6 +53,20 @@ test('the chosen photos are shared in their order, and a reload leaves none chos
   await screen.findByText('已选择6张图片');
   await tap('取消');
   await screen.findByText('全部照片(6)');
+});
+
+test('ticks outlast the answer to filters that have been replaced', async () => {
+  watchRequests({ [LIST]: answer(6) });
+  await openModule('UpdatePage');
+  const album = new AlbumStore(getRootStore(), {});
+  const replaced = album.albumPageStore;
+  const late = replaced.initList();
+  album.search({ projectId: 'p1' });
+  await act(() => album.albumPageStore.initList());
+  album.setSelectAll(true);
+  await act(() => late);
+  await act(() => replaced.refreshList());
+  expect(album.selectedCount).toBe(6);
 });
 
 test('a photo that was deleted leaves the album', async () => {

@@ -8,7 +8,7 @@ export interface AlbumAnswer {
 }
 
 /** Photos day by day; `onFirstPage` hears of every load that starts over. */
-export function photoPages(root: RootStore, filters: AlbumFilters, onFirstPage?: () => void) {
+export function photoPages(root: RootStore, filters: AlbumFilters, onFirstPage?: () => unknown) {
   const store: PagedListStore<PhotoDayGroup, AlbumAnswer> = new PagedListStore(
     getResourceList,
     root,
@@ -74,6 +74,8 @@ export class AlbumStore {
   }
 
   private pages(filters: AlbumFilters) {
-    return photoPages(this.root, filters, () => this.clearSelectList());
+    // What an answer to earlier filters brings is shown no more.
+    const store = photoPages(this.root, filters, () => store === this.albumPageStore && this.clearSelectList());
+    return store;
   }
 }

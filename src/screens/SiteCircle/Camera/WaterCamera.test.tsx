@@ -1,9 +1,19 @@
 import { AppState, NativeModules } from 'react-native';
+import { closeScreen, openRoute } from '~/navigation/navigate';
 import { media } from '~/preview/host/media';
 import { photos } from '~/preview/service/data/photos';
 import { WatermarkCategoryTable } from '~/stores/watermarks';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEvent, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import {
+  act,
+  fireEvent,
+  fireEventAsync,
+  getRootStore,
+  openModule,
+  openShowing,
+  screen,
+  waitFor,
+} from '~/test/openModule';
 import { shoot } from '~/test/photo';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
@@ -204,6 +214,40 @@ test('a photo that was neither used nor sent is asked about before the camera is
   await tap('重拍');
   fireEvent.press(screen.getByLabelText('返回'));
   await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
+});
+
+test('a photo that waits says what it said, whatever opens above it', async () => {
+  const onConfirm = jest.fn();
+  await openAbove('WaterCamera', { onConfirm });
+  await screen.findByText(/文一西路/);
+  await shoot();
+  await screen.findByText('使用照片');
+  const { time } = cameraStore().watermarkData.data as { time: number };
+
+  watchRequests({ regeo: { formattedAddress: '南京路1号' } });
+  await act(async () => openRoute('UpdatePage'));
+  await act(async () => closeScreen(null));
+  const close = await openShowing('WaterCamera', {}, {});
+  await screen.findByText(/南京路/);
+  await close();
+  await screen.findByText(/文一西路/);
+  await tap('使用照片');
+  expect(onConfirm.mock.calls[0][0].watermarkData.data).toMatchObject({
+    time,
+    location: { address: expect.stringMatching(/文一西路/) },
+  });
+});
+
+test('a photo is handed to one form, however often its target is tapped', async () => {
+  await openModule('WaterCamera');
+  await shoot();
+  await tap('分享');
+  await screen.findByText('巡检单');
+  await tapTwice('记事本');
+  await waitFor(() => expect(routeNames()).toEqual(['WaterCamera', 'RecordThingsEdit']));
+  await act(async () => closeScreen(null));
+  await screen.findByLabelText('拍摄照片');
+  expect(routeNames()).toEqual(['WaterCamera']);
 });
 
 test('in a project only what the person has the right to is offered', async () => {

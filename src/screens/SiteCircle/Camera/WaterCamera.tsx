@@ -3,6 +3,9 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useHere } from '~/components/hooks/useHere';
+import { useInFront } from '~/components/hooks/useInFront';
+import { useRunning } from '~/components/hooks/useRunning';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { getPicPathPerPlatfrom, type LocalFile, uploadPicked } from '~/components/media/picking';
 import { NativeShare } from '~/native/NativeShare';
@@ -15,7 +18,7 @@ import { plainCopy } from '~/utils/plainCopy';
 import { quietly } from '~/utils/quietly';
 import { CameraSharePanel } from './CameraSharePanel';
 import { type CameraShareTarget, useShareTargets } from './shareTargets';
-import { WatermarkCameraView } from './WatermarkCameraView';
+import { type Taken, WatermarkCameraView } from './WatermarkCameraView';
 import { WatermarkEditor } from './WatermarkEditor';
 import { WatermarkTemplatePicker } from './WatermarkTemplatePicker';
 
@@ -27,6 +30,8 @@ export default observer(function WaterCamera({ navigation, route }: ScreenProps<
   const { watermarkData, currentData } = cameraStore;
   const { onConfirm } = route.params;
   const isFocused = useIsFocused();
+  const [taken, setTaken] = useState<Taken>();
+  const watermark = useOwnWatermark(watermarkData, Boolean(taken), cameraStore.isPlacing);
   const [sheet, setSheet] = useState<Sheet>();
   const [shot, setShot] = useState<LocalFile>({});
   /** A picked template begins without what was typed before. */
@@ -38,7 +43,9 @@ export default observer(function WaterCamera({ navigation, route }: ScreenProps<
   useEffect(() => {
     quietly(cameraStore.getLocWatermarkData());
   }, [cameraStore]);
-  useShownAgain(() => quietly(cameraStore.readAfresh()));
+  useShownAgain(() => {
+    if (!taken) quietly(cameraStore.readAfresh());
+  });
 
   const edit = () => {
     if (watermarkData.name && watermarkData.edit !== false) setSheet('editor');
@@ -51,21 +58,29 @@ export default observer(function WaterCamera({ navigation, route }: ScreenProps<
   const handOver = (data: LocalFile) => {
     if (!onConfirm || isHandedOver.current) return;
     isHandedOver.current = true;
-    onConfirm({ data, watermarkData: plainCopy(watermarkData) });
+    onConfirm({ data, watermarkData: plainCopy(watermark) });
     closeScreen(route.key);
   };
-  const shareInApp = async ({ onShare }: CameraShareTarget) => {
-    close();
-    const urls = await uploadPicked([{ ...shot, key: getPicPathPerPlatfrom(shot) }]);
-    if (urls) onShare(urls[0]);
-  };
+  const [, run] = useRunning();
+  const here = useHere();
+  const shareInApp = ({ onShare }: CameraShareTarget) =>
+    run(async () => {
+      close();
+      const urls = await here(uploadPicked([{ ...shot, key: getPicPathPerPlatfrom(shot) }]));
+      if (!urls) return;
+      onShare(urls[0]);
+      // The form keeps it from now on.
+      setTaken(undefined);
+    });
 
   return (
     <View style={styles.page}>
       <FocusStatusBar backgroundColor={blackColor} barStyle="light-content" />
-      {isFocused && (
+      {(isFocused || taken) && (
         <WatermarkCameraView
-          data={watermarkData}
+          data={watermark}
+          taken={taken}
+          setTaken={setTaken}
           fromType={onConfirm && 1}
           onBack={() => onBack(navigation)}
           onWaterSelect={() => setSheet('templates')}
@@ -75,7 +90,7 @@ export default observer(function WaterCamera({ navigation, route }: ScreenProps<
           onReturn={() => quietly(cameraStore.readAfresh())}
           onShare={({ nativeEvent }) => {
             // What its watermark says now, whatever is read while it waits to be sent.
-            setShot({ ...nativeEvent, watermarkData: plainCopy(watermarkData) });
+            setShot({ ...nativeEvent, watermarkData: plainCopy(watermark) });
             setSheet('share');
           }}
           onSubmit={({ nativeEvent }) => handOver(nativeEvent)}
@@ -116,5 +131,17 @@ export default observer(function WaterCamera({ navigation, route }: ScreenProps<
     </View>
   );
 });
+
+/**
+ * What the watermark says. Of a photo that waits, it's what it said before something opened above: that may read another
+ * time and place, or be a camera itself.
+ */
+function useOwnWatermark(current: Partial<WatermarkTemplate>, isWaiting: boolean, isPlacing: boolean) {
+  const isInFront = useInFront();
+  const own = useRef({ watermark: current, isCovered: false }).current;
+  own.isCovered = isWaiting && (own.isCovered || !isInFront());
+  if (!own.isCovered || isPlacing) own.watermark = current;
+  return own.watermark;
+}
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#121212' } });

@@ -25,6 +25,9 @@ type ShotEvent = { nativeEvent: LocalFile };
 
 interface WatermarkCameraViewProps {
   data: Partial<WatermarkTemplate>;
+  /** The photo that waits to be used. */
+  taken: Taken | undefined;
+  setTaken: (photo: Taken | undefined) => void;
   /** 1 when a form waits for the photo. */
   fromType?: 1;
   onBack: () => void;
@@ -40,14 +43,13 @@ interface WatermarkCameraViewProps {
   onSubmit: (event: ShotEvent) => void;
 }
 
-type Taken = LocalFile & Partial<Size>;
+export type Taken = LocalFile & Partial<Size>;
 
 /** The phone's camera with the watermark over its picture, and then the photo to look at before it's used. */
-export function WatermarkCameraView({ data, fromType, isPlacing, ...on }: WatermarkCameraViewProps) {
+export function WatermarkCameraView({ data, taken, setTaken, fromType, isPlacing, ...on }: WatermarkCameraViewProps) {
   const camera = useRef<CameraApi>(null);
   const page = useRef<View>(null);
   const [area, setArea] = useState<Size>();
-  const [taken, setTaken] = useState<Taken>();
   const [isDrawn, setDrawn] = useState(false);
   const [, run] = useRunning();
 
@@ -65,7 +67,9 @@ export function WatermarkCameraView({ data, fromType, isPlacing, ...on }: Waterm
     return () => app.remove();
   }, [comeBack]);
 
-  useLeaveGuard(() => taken && confirmLoss('照片还没有保存，返回后将丢失，确定返回吗?'));
+  useLeaveGuard(() => taken && confirmLoss('照片还没有保存，返回后将丢失，确定返回吗?'), {
+    mayHoldWork: () => Boolean(taken),
+  });
 
   const take = async () => {
     on.onTake();

@@ -14,6 +14,8 @@ const bands: Record<string, string> = {
   warning: '#FF6532',
   inspection: '#008832',
 };
+/** Of one text: the photo is to be seen. */
+const MOST_LINES = 3;
 const atLeft = ['engineering', 'record'];
 
 /** Draws what a watermark says in the layout of its type. */
@@ -40,7 +42,7 @@ export function WatermarkPanel({ text, isSmall }: { text: WatermarkText; isSmall
         {lines.map(({ label, value }, i) => (
           <Row key={i} style={styles.line}>
             <Text style={styles.label}>{label}：</Text>
-            <Text numberOfLines={isSmall ? 1 : undefined} style={styles.value}>
+            <Text numberOfLines={isSmall ? 1 : MOST_LINES} style={styles.value}>
               {value}
             </Text>
           </Row>
@@ -68,7 +70,7 @@ const AttendancePanel = ({ title, time, lines }: WatermarkText) => (
       ) : null}
     </Row>
     {lines.map(({ label, value }, i) => (
-      <Text key={i} style={styles.onPhoto}>
+      <Text key={i} numberOfLines={MOST_LINES} style={styles.onPhoto}>
         {`${label}：${value}`}
       </Text>
     ))}
@@ -84,7 +86,7 @@ const FailedPanel = ({ title, lines }: WatermarkText) => (
       <View style={styles.bar} />
       <View style={styles.fill}>
         {lines.map(({ value }, i) => (
-          <Text key={i} style={styles.onPhoto}>
+          <Text key={i} numberOfLines={MOST_LINES} style={styles.onPhoto}>
             {value}
           </Text>
         ))}

@@ -73,6 +73,32 @@ describe('the feed', () => {
     await back();
     expect(sent('moment/list')).toHaveLength(lists + 1);
   });
+
+  test('an older answer takes back no favour that was given meanwhile', async () => {
+    await openModule('UpdatePage');
+    const { circleStore } = getRootStore();
+    const moment = { id: 'moment1', favor: false };
+    watchRequests({ 'moment/list': { moments: [moment] }, 'moment/detail': new Error('网络不稳') });
+    const release = holdAnswers('moment/list');
+    const load = circleStore.loadList({});
+    await act(() => circleStore.favorCircle(moment));
+    release();
+    await act(async () => void (await load));
+    expect(circleStore.changedData.moment1.favor).toBe(true);
+  });
+
+  test('photos, messages and open problems stay above a feed that fails, and load once for all its tabs', async () => {
+    const sent = watchRequests({ 'moment/list': new Error('网络不稳') });
+    await openModule('CircleIndex');
+    await screen.findByText('立即刷新');
+    await screen.findByText(/个未整改问题$/);
+    const counts = () => [sent('moment/getCount').length, sent('statistical').length];
+    const before = counts();
+    await tap('巡检');
+    await screen.findByText('立即刷新');
+    expect(screen.getByText('全部照片')).toBeTruthy();
+    expect(counts()).toEqual(before);
+  });
 });
 
 describe('a problem', () => {
@@ -110,6 +136,34 @@ describe('a problem', () => {
     );
     for (const text of texts) await screen.findByText(text);
   });
+});
+
+test('a post begins with the project that the circle shows, and can go to another', async () => {
+  const sent = watchRequests();
+  await openModule('CircleIndex');
+  await tap('项目');
+  await tap('城西实验小学');
+  await fireEventAsync.press(screen.getByLabelText('发布'));
+  await fireEventAsync.changeText(screen.getByPlaceholderText('请输入问题描述内容...'), '井口盖板松动');
+  await screen.findByText('城西实验小学');
+  await tap('选择项目');
+  await tap('滨江花园三期');
+  await tap('确认');
+  await waitFor(() => expect(sent('publish/v1')).toMatchObject([{ projectId: 'p1' }]));
+});
+
+test('an order that was answered in its own screen shows in the feed on return', async () => {
+  const sent = watchRequests();
+  await openModule('CircleIndex');
+  await screen.findByText('今天');
+  await act(async () => openRoute('RectifyDetails', { id: 'rectify-1' }));
+  await tap('整改回复');
+  await tap('整改已完成');
+  await tap('确定');
+  await screen.findByText('修改回复');
+  const lists = sent('moment/list').length;
+  await back();
+  await waitFor(() => expect(sent('moment/list')).toHaveLength(lists + 1));
 });
 
 describe('one moment', () => {

@@ -82,7 +82,7 @@ export function CircleContextProvider({ navigation, children }: CircleContextPro
   );
   const close = () => setOpen(undefined);
   const [unsent] = useState(() => new Set<string>());
-  useLeaveGuard(() => unsent.size > 0 && confirmLoss());
+  useLeaveGuard(() => unsent.size > 0 && confirmLoss(), { mayHoldWork: () => unsent.size > 0 });
 
   return (
     <CircleContext value={actions}>

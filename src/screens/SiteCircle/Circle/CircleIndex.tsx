@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import CameraIcon from 'lucide-react-native/icons/camera';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
@@ -6,11 +5,13 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import SelectProjectRow from '~/components/form/business/SelectProjectRow';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { SelectedProject } from '~/screens/Organization/Project/routes';
+import { getMomentCount } from '~/services/siteCircle';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
@@ -18,6 +19,7 @@ import { quietly } from '~/utils/quietly';
 import { CircleContextProvider } from './CircleContext';
 import { CircleIndexHeader } from './CircleIndexHeader';
 import { MomentFeedList } from './MomentFeedList';
+import { countPhotos } from './PhotoCards';
 
 const origins = [
   { title: '全部', type: 'all' },
@@ -35,20 +37,27 @@ export default observer(function CircleIndex({ navigation }: ScreenProps<'Circle
     projectId ? { id: projectId, title: projectName } : undefined,
   );
   const [originType, setOriginType] = useState('all');
-  const isFocused = useIsFocused();
+  const shown = project?.id ? project : undefined;
 
   const countMessages = () => quietly(circleStore.getMessageCount());
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it opens
   useEffect(countMessages, []);
-  useShownAgain(countMessages);
-  useHeaderButton('发布', () => push('CirclePublish'), { color: whiteColor, icon: CameraIcon });
+  const photos = useLoaded(countPhotos);
+  const moments = useLoaded(() => getMomentCount({ projectId: shown?.id }), shown?.id);
+  const countAll = () => {
+    countMessages();
+    photos.reload();
+    moments.reload();
+  };
+  useShownAgain(countAll);
+  useHeaderButton('发布', () => push('CirclePublish', { project: shown }), { color: whiteColor, icon: CameraIcon });
 
   return (
     <CircleContextProvider navigation={navigation}>
       <View style={styles.top}>
         <SelectProjectRow
           label="项目"
-          value={project?.id ? project : { id: '', title: '全部项目' }}
+          value={shown ?? { id: '', title: '全部项目' }}
           onChange={(chosen) => setProject(chosen ?? undefined)}
           showAll
           isPadding
@@ -71,18 +80,14 @@ export default observer(function CircleIndex({ navigation }: ScreenProps<'Circle
         </ScrollView>
       </View>
       <MomentFeedList
-        project={project?.id ? project : undefined}
+        project={shown}
         originType={originType}
-        initKeys={watched}
-        isFocused={isFocused}
-        renderListHeader={(count) => <CircleIndexHeader count={count} projectId={project?.id} />}
-        onRefresh={countMessages}
+        header={<CircleIndexHeader photos={photos.data} open={moments.data?.notRectified} projectId={shown?.id} />}
+        onNews={countAll}
       />
     </CircleContextProvider>
   );
 });
-
-const watched = ['publish', 'operator'] as const;
 
 const styles = StyleSheet.create({
   top: { backgroundColor: whiteColor },

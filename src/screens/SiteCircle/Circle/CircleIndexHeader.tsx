@@ -6,41 +6,45 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Chevron } from '~/components/layout/Chevron';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
-import type { MomentCount } from '~/services/siteCircle';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor, warningColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { PhotoCards } from './PhotoCards';
+import { PhotoCards, type PhotoCounts } from './PhotoCards';
 
 interface CircleIndexHeaderProps {
-  count: MomentCount;
+  photos?: PhotoCounts;
+  /** How many problems wait to be put right. */
+  open?: number | null;
   projectId?: string;
 }
 
 /** Above the feed: what waits for the person, and the photos. */
-export const CircleIndexHeader = observer(function CircleIndexHeader({ count, projectId }: CircleIndexHeaderProps) {
+export const CircleIndexHeader = observer(function CircleIndexHeader({
+  photos,
+  open,
+  projectId,
+}: CircleIndexHeaderProps) {
   const { circleStore } = useStores();
   const unread = circleStore.unRedData.unRedCount ?? 0;
-  const open = count.notRectified ?? 0;
   const filter = { queryType: 'user_all', projectId: projectId || undefined };
   const info = `还有${open}个未整改问题`;
   return (
     <>
-      <PhotoCards />
+      <PhotoCards data={photos} />
       <Line
         icon={MessageCircleIcon}
         color={primaryColor}
         text={unread ? `${unread}条新消息` : '消息'}
         onPress={() => push('CircleMessage')}
       />
-      {open > 0 && (
+      {open ? (
         <Line
           icon={TriangleAlertIcon}
           color={warningColor}
           text={info}
           onPress={() => push('CircleList', { ...filter, info, query: { ...filter, status: 0 } })}
         />
-      )}
+      ) : null}
     </>
   );
 });

@@ -7,6 +7,7 @@ import TextareaField from '~/components/form/fields/TextareaField';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useHere } from '~/components/hooks/useHere';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { backTo, replaceScreen } from '~/navigation/navigate';
@@ -14,6 +15,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { SiteProblem } from '~/services/notepad';
 import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
+import { quietly } from '~/utils/quietly';
 import { SelectPartRow } from './SelectPartRow';
 
 const fieldsFor = (isFromCamera: boolean, isFixedProject: boolean): FormFieldSchema[] => [
@@ -50,13 +52,14 @@ const schemas = [true, false].map((isFromCamera) => [true, false].map((isFixed) 
 
 /** Puts a problem on site into the circle: a new one, a note or a photo from the camera. */
 export default function CirclePublish({ route }: ScreenProps<'CirclePublish'>) {
-  const { data, type, isShare } = route.params;
+  const { data, type, isShare, project: given } = route.params;
   const root = useStores();
   const isFromCamera = type === 'watermark';
   const { projectId, projectName } = useFormProject();
   const form = useRef<SchemaFormHandle>(null);
   const changed = useUnsavedWork();
   const save = useSaving();
+  const here = useHere();
   // The camera keeps no photo that it has handed over.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
   useEffect(() => {
@@ -69,27 +72,25 @@ export default function CirclePublish({ route }: ScreenProps<'CirclePublish'>) {
       check: () => (values.content?.trim() || values.photos?.length ? undefined : '问题描述和图片必须填一项'),
       send: () => root.circleStore.publish(bodyOf(values, data?.id, isFromCamera)),
       done: isFromCamera ? undefined : isShare ? '分享工地圈成功' : '发布成功',
-      next: isFromCamera && isShare ? leadOn : undefined,
+      next: isFromCamera && isShare ? () => quietly(leadOn()) : undefined,
     });
   };
   const leadOn = async () => {
-    const choice = await showActionSheet({
-      title: '分享成功',
-      options: ['继续拍摄', '去工地圈'],
-      cancelIndex: 1,
-    });
+    const choice = await here(
+      showActionSheet({ title: '分享成功', options: ['继续拍摄', '去工地圈'], cancelIndex: 1 }),
+    );
     const next = choice === 0 ? 'WaterCamera' : 'CircleIndex';
     if (!backTo(next)) replaceScreen(route.key, next);
   };
 
-  const project = root.checkPersonalProject() && projectId ? { id: projectId, title: projectName } : undefined;
+  const own = root.checkPersonalProject() && projectId ? { id: projectId, title: projectName } : undefined;
   return (
     <>
       <SchemaForm
         ref={form}
         hasScroll
-        formItems={schemas[isFromCamera ? 0 : 1][project ? 0 : 1]}
-        data={{ content: data?.content, photos: data?.photos, project }}
+        formItems={schemas[isFromCamera ? 0 : 1][own && !given ? 0 : 1]}
+        data={{ content: data?.content, photos: data?.photos, project: given ?? own }}
         onChange={changed}
       />
       <FooterButton text="确认" onPress={publish} />

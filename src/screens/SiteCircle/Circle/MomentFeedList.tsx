@@ -1,11 +1,11 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, useEffect, useMemo, useRef, useState } from 'react';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useStable } from '~/components/hooks/useStable';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { PagedListStore } from '~/framework/PagedListStore';
-import { type CircleMoment, getMomentCount, getMomentList, type MomentCount } from '~/services/siteCircle';
-import type { CircleEvent } from '~/stores/CircleStore';
+import type { CircleMoment } from '~/services/siteCircle';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
 import { drawDayHeading } from '../shared/DayHeading';
@@ -18,16 +18,12 @@ interface MomentFeedListProps {
   query?: object;
   /** An origin, or "all". */
   originType?: string;
-  /** The events after which the list loads again once the person is back. */
-  initKeys?: readonly CircleEvent[];
-  isFocused?: boolean;
   /** While it is hidden it loads nothing. */
   frozen?: boolean;
-  /** Given the counts that belong to the list. */
-  renderListHeader?: (count: MomentCount) => ReactElement;
-  checkItem?: (moment: CircleMoment) => boolean;
-  /** Before a pull-down reloads. */
-  onRefresh?: () => void;
+  /** Above the moments, and above what is said when there are none. */
+  header?: ReactElement;
+  /** Something was done about a moment, or the list loads again. */
+  onNews?: () => void;
 }
 
 /** The moments of a project, a person or a question, day by day. */
@@ -40,20 +36,16 @@ const Feed = observer(function Feed({
   project,
   query,
   originType,
-  initKeys,
-  isFocused,
   frozen = false,
-  renderListHeader,
-  checkItem,
-  onRefresh,
+  header,
+  onNews,
 }: MomentFeedListProps) {
   const root = useStores();
   const { circleStore } = root;
-  const [count, setCount] = useState<MomentCount>({});
   const [store] = useState(
     () =>
       new PagedListStore<CircleMoment>(
-        getMomentList,
+        (question) => circleStore.loadList(question),
         root,
         () => ({ projectId: project?.id, ...query, originType: originType === 'all' ? undefined : originType }),
         {
@@ -61,51 +53,47 @@ const Feed = observer(function Feed({
           dataKey: 'moments',
           nextKey: 'nextSequenceId',
           sizeKey: 'size',
-          onRefresh: (rows) => circleStore.refreshChangedData(rows),
         },
       ),
   );
 
-  const loadCount = useStable(() => {
-    if (!renderListHeader) return;
-    quietly(getMomentCount(store.params).then((answer) => setCount(answer ?? {})));
-  });
-  useEffect(() => {
-    if (!frozen) loadCount();
-  }, [frozen, loadCount]);
-
-  const watched = initKeys?.map((key) => circleStore.eventKeys[key] ?? 0).join();
-  const seen = useRef<string>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: events are looked at on return only
-  useEffect(() => {
-    if (frozen || !isFocused || watched === undefined) return;
-    const isNews = seen.current !== undefined && seen.current !== watched;
-    seen.current = watched;
+  // What was posted, handled or put right elsewhere shows once the person is back.
+  const countEvents = () => (circleStore.eventKeys.publish ?? 0) + (circleStore.eventKeys.operator ?? 0);
+  const seen = useRef<number>(undefined);
+  const check = useStable(() => {
+    const events = countEvents();
+    if (frozen || seen.current === events) return;
+    const isNews = seen.current !== undefined;
+    seen.current = events;
     if (!isNews) return;
     quietly(store.refreshList({ fromTop: true }));
-    loadCount();
-  }, [frozen, isFocused, store]);
+    onNews?.();
+  });
+  useShownAgain(check);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as it becomes visible
+  useEffect(check, [frozen]);
 
-  const newest = (row: CircleMoment) => circleStore.changedData[row.id] ?? row;
-  const isShown = (row: CircleMoment) => !(row.id in circleStore.deletedData) && (!checkItem || checkItem(newest(row)));
-  const renderRow = useStable(({ item }: { item: CircleMoment }) => <FeedRow row={item} callback={loadCount} />);
+  const isShown = (row: CircleMoment) => !(row.id in circleStore.deletedData);
+  const hasRows = store.list.some(isShown);
+  const tell = useStable(() => onNews?.()) as () => void;
+  const renderRow = useStable(({ item }: { item: CircleMoment }) => <FeedRow row={item} callback={tell} />);
 
   return (
-    <PagedListView
-      store={store}
-      frozen={frozen}
-      checkFilter={(rows) => rows.filter(isShown)}
-      groupOf={({ gmtCreate }) => dayLabel(gmtCreate)}
-      renderGroupHeader={drawDayHeading}
-      renderRow={renderRow}
-      renderHeader={renderListHeader?.(count)}
-      onRefresh={() => {
-        onRefresh?.();
-        loadCount();
-      }}
-      emptyCode="machine"
-      emptyTitle="暂无内容"
-    />
+    <>
+      {!hasRows && header}
+      <PagedListView
+        store={store}
+        frozen={frozen}
+        checkFilter={(rows) => rows.filter(isShown)}
+        groupOf={({ gmtCreate }) => dayLabel(gmtCreate)}
+        renderGroupHeader={drawDayHeading}
+        renderRow={renderRow}
+        renderHeader={header}
+        onRefresh={onNews}
+        emptyCode="machine"
+        emptyTitle="暂无内容"
+      />
+    </>
   );
 });
 

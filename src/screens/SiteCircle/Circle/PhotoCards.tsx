@@ -1,7 +1,5 @@
 import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { useLoaded } from '~/components/hooks/useLoaded';
-import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
@@ -16,7 +14,9 @@ interface Counted {
 
 const sumOf = (rows: readonly Counted[]) => rows.reduce((sum, { count }) => sum + (count ?? 0), 0);
 
-async function countPhotos() {
+export type PhotoCounts = Awaited<ReturnType<typeof countPhotos>>;
+
+export async function countPhotos() {
   const [categories, today] = await Promise.all([
     getStatisticalCategory(),
     getResourceStatistical({ gmtCreate: dayjs().format('YYYY-MM-DD') }),
@@ -27,9 +27,7 @@ async function countPhotos() {
 }
 
 /** The ways into the album, each with its figures. */
-export function PhotoCards() {
-  const { data, reload } = useLoaded(countPhotos);
-  useShownAgain(reload);
+export function PhotoCards({ data }: { data?: PhotoCounts }) {
   return (
     <Row style={styles.cards}>
       <Card title="全部照片" large={data?.all} small={data && `今日${data.today}`} onPress={() => push('AlbumIndex')} />

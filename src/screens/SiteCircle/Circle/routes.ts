@@ -1,5 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
+import type { SelectedProject } from '~/screens/Organization/Project/routes';
 import { darkOptions, lightOptions } from '~/theme/headers';
 import type { UploadedFile } from '~/utils/files';
 
@@ -17,6 +18,8 @@ export interface CircleRouteParams {
         data?: { id?: string; content?: string | null; photos?: readonly (UploadedFile | string)[] | null };
         type?: 'watermark';
         isShare?: boolean;
+        /** The post begins with it, and can go to another. */
+        project?: SelectedProject;
       }
     | undefined;
   CirclePerson: { userId: string; username?: string };
