@@ -6,8 +6,9 @@ import type { ContactPersonLine, ContractMaterialLine, ContractTerms } from '~/s
 import type { SupplierRecord } from '~/services/supplier';
 import type { ContractStore } from '~/stores/ContractStore';
 import { unlessExpected } from '~/utils/ApiClient';
-import { Toast } from '~/utils/feedback';
+import { confirm, Toast } from '~/utils/feedback';
 import { toFailure } from '~/utils/mistakes';
+import { chooseAgain, DETAILED } from './fields/lines';
 import { taxesOf } from './record';
 
 const identityOf = ({ id, supplierMaterial, materialName }: ContractMaterialLine) =>
@@ -28,8 +29,10 @@ export class ContractDraft {
   private readonly lookups = new Map<string, Promise<unknown>>();
   private supplierId: string | null | undefined;
   /** What the supplier has brought goes with him; the rest was chosen by hand. */
-  private broughtMaterials: ReadonlySet<unknown>;
-  private broughtContact: string | undefined;
+  private broughtMaterials: ReadonlySet<unknown> = new Set();
+  private broughtContacts: ReadonlySet<unknown>;
+  /** Those that the contract was opened with, perhaps with quantities and prices. */
+  private readonly agreedMaterials: ReadonlySet<unknown>;
   /** What the category proposed. */
   private proposedSubject: string | null | undefined;
 
@@ -44,7 +47,8 @@ export class ContractDraft {
     this.materialType = contract.materialType ?? undefined;
     this.canChangeType = !contract.materialType;
     this.supplierId = contract.partyBId;
-    this.broughtMaterials = new Set(contract.budgetMaterialList?.map(identityOf));
+    this.agreedMaterials = new Set(contract.budgetMaterialList?.map(identityOf));
+    this.broughtContacts = new Set(contract.partyBContactPersonList?.flatMap(({ name }) => name || []));
     this.proposedSubject = contract.costCategoryInfo?.[0]?.subjectId;
   }
 
@@ -99,10 +103,33 @@ export class ContractDraft {
     if (!supplier) return;
     const { supplierId } = supplier;
     if (supplierId === this.supplierId) return;
+    const mayBeFormers = Boolean(this.supplierId) && this.agreed().length > 0;
     this.leaveSupplier();
     this.supplierId = supplierId;
     this.takeAccount(supplier);
-    if (!this.isFixed('budgetMaterialList')) this.lookUpMaterials();
+    if (this.isFixed('budgetMaterialList')) return;
+    if (mayBeFormers) this.askForAgreed().then(() => this.lookUpMaterials());
+    else this.lookUpMaterials();
+  }
+
+  private agreed() {
+    return this.materials().filter((line) => this.agreedMaterials.has(identityOf(line)));
+  }
+
+  private askForAgreed() {
+    return confirm('合同中还有原供应商的材料，是否清空？', '供应商已更换', {
+      cancel: '保留',
+      confirm: '清空',
+      isDanger: true,
+    }).then(
+      () => this.keepMaterials(this.materials().filter((line) => !this.agreedMaterials.has(identityOf(line)))),
+      () => {},
+    );
+  }
+
+  @action private keepMaterials(lines: readonly ContractMaterialLine[]) {
+    if (lines.length < this.materials().length) this.set({ budgetMaterialList: lines });
+    if (!lines.length) this.materialType = undefined;
   }
 
   /** The supplier's earlier contracts settle how materials are listed, and bring those that were agreed. */
@@ -124,6 +151,8 @@ export class ContractDraft {
         this.materialsLoading = 0;
         this.settleType(type);
         const kept = this.materials();
+        // Agreed materials of the other type stay alone until the person changes the type.
+        if (kept.length && type !== (this.materialType ?? DETAILED)) return;
         const known = new Set(kept.map(identityOf));
         const added = lines
           .map((line) => ({ ...line, materialName: line.name, specification: line.specificationType }))
@@ -140,10 +169,14 @@ export class ContractDraft {
   private settleType(type: number | undefined) {
     this.canChangeType = !type;
     if (!this.materials().length) this.materialType = type;
-    else if (type && type !== (this.materialType ?? 1)) {
+    else if (type && type !== (this.materialType ?? DETAILED)) {
+      Toast.show(chooseAgain(type));
+      if (this.agreed().length) {
+        this.canChangeType = true;
+        return;
+      }
       this.materialType = type;
       this.set({ budgetMaterialList: [] });
-      Toast.show(`该供应商已有${type === 1 ? '明细' : '框架'}合同，请重新选择材料`);
     }
   }
 
@@ -151,15 +184,14 @@ export class ContractDraft {
   @action private leaveSupplier() {
     // The new supplier isn't paid into the former one's account.
     if (this.supplierId) this.set({ socialCreditCode: undefined, openBank: undefined, bankCardNo: undefined });
-    const [first, ...others] = this.contacts();
-    if (this.broughtContact && first?.name === this.broughtContact)
-      this.set({ partyBContactPersonList: [{ ...first, name: '', phone: '' }, ...others] });
-    this.broughtContact = undefined;
+    const isBrought = ({ name }: ContactPersonLine) => this.broughtContacts.has(name);
+    const [former] = this.contacts().filter(isBrought);
+    const others = this.contacts().filter((contact) => !isBrought(contact));
+    if (former) this.set({ partyBContactPersonList: [{ ...former, name: '', phone: '' }, ...others] });
+    this.broughtContacts = new Set();
     if (this.isFixed('budgetMaterialList')) return;
 
-    const byHand = this.materials().filter((line) => !this.broughtMaterials.has(identityOf(line)));
-    if (byHand.length < this.materials().length) this.set({ budgetMaterialList: byHand });
-    if (!byHand.length) this.materialType = undefined;
+    this.keepMaterials(this.materials().filter((line) => !this.broughtMaterials.has(identityOf(line))));
     this.canChangeType = true;
     this.broughtMaterials = new Set();
   }
@@ -171,7 +203,7 @@ export class ContractDraft {
     const { contactUser: name, contactPhone: phone } = contactsInfo?.[0] ?? supplier;
     const [first, ...others] = this.contacts();
     if (!name || first?.name || first?.phone) return;
-    this.broughtContact = name;
+    this.broughtContacts = new Set([name]);
     this.set({ partyBContactPersonList: [{ ...first, name, phone }, ...others] });
   }
 
@@ -179,8 +211,9 @@ export class ContractDraft {
     return this.values().partyBContactPersonList ?? [];
   }
 
+  /** Also while their table isn't drawn. */
   private materials(): readonly ContractMaterialLine[] {
-    return this.values().budgetMaterialList ?? [];
+    return this.form?.getFieldValue('budgetMaterialList') ?? [];
   }
 
   @action changeMaterialType(type: number | undefined) {

@@ -156,6 +156,34 @@ test('with another supplier the former one’s materials and contact go at once;
   contracts.remove(contracts.rows[0].id);
 });
 
+test('another supplier takes the contact of a saved contract; its materials stay until the person drops them', async () => {
+  const partyBContactPersonList = [{ name: '孙东', phone: '13500000004' }];
+  const { id } = contracts.add({ ...contracts.find('ct9'), id: '', partyBContactPersonList });
+  await openAbove('ContractRequest', { id, isSign: true });
+  await screen.findByDisplayValue('孙东');
+  await screen.findByText('15.9');
+  await tapAll('宁波东方线缆销售有限公司', '浙江海盛商品混凝土有限公司', '保留');
+  await screen.findByText('商品混凝土');
+  expect(screen.getByText('15.9')).toBeTruthy();
+  expect(screen.queryByDisplayValue('孙东')).toBeNull();
+  await tapAll('浙江海盛商品混凝土有限公司', '杭州恒固钢材有限公司', '清空');
+  await screen.findByText('螺纹钢');
+  expect(screen.queryByText('15.9')).toBeNull();
+  contracts.remove(id);
+});
+
+test('a choice of categories is refused when the supplier turns out to have contracts by material', async () => {
+  await openAbove('ContractRequest', { isSign: true });
+  await choose('合同类型', '采购');
+  const letGo = holdFirst('materialType/list');
+  await tapAll('请选择供应商', '杭州恒固钢材有限公司', '选择材料类目', '周转材料');
+  await letGo();
+  await tap('确定');
+  await screen.findByText('该供应商已有明细合同，请重新选择材料');
+  await screen.findByText('螺纹钢');
+  expect(screen.queryByText('周转材料')).toBeNull();
+});
+
 test('a cost category chosen while the category’s own is on its way stays', async () => {
   await openAbove('ContractRequest', { isSign: true });
   const letGo = holdFirst('getByName');
@@ -245,8 +273,10 @@ test('a changed contract keeps its project, and no supplier empties its fixed ma
 test('a supplement names its main contract; materials found before the category was chosen count', async () => {
   const sent = watchRequests();
   await openAbove('ContractRequest', { isSign: 'false' });
-  await tapAll('请选择供应商', '浙江海盛商品混凝土有限公司');
+  await tapAll('请选择供应商', '杭州恒固钢材有限公司');
   await waitFor(() => expect(sent('bySupplier')).toHaveLength(1));
+  await tapAll('杭州恒固钢材有限公司', '浙江海盛商品混凝土有限公司');
+  await waitFor(() => expect(sent('bySupplier')).toHaveLength(2));
   await choose('合同类型', '采购');
   await choose('合同性质', '补充合同');
   await tapAll('所属主合同', '商品混凝土供应合同');

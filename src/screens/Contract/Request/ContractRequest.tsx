@@ -5,6 +5,7 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -60,6 +61,7 @@ const ContractRequestForm = observer(function ContractRequestForm({
   const [data] = useState(() => initialValuesOf(contract));
   const formRef = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
+  const here = useHere();
   const save = useSaving();
   useEffect(() => {
     draft.form = formRef.current?.form;
@@ -88,8 +90,8 @@ const ContractRequestForm = observer(function ContractRequestForm({
     });
   };
   const send = async () => {
-    await draft.settled();
-    await checkedRecord();
+    await here(draft.settled());
+    await here(checkedRecord());
     const [unpriced, ...more] = unpricedOf(draft.values(), draft.materialType);
     const hint = unpriced ? `${unpriced}${more.length ? `等${more.length + 1}项` : ''}还没有填写数量或单价，` : '';
     await confirm(`${hint}是否确认提交?`, '提示', { cancel: '再想想', confirm: '提交' });

@@ -17,6 +17,7 @@ test.each([
 
 test('products, extra costs and taxes are exact', () => {
   expect(productOf('0.1', 3, '1.1')).toBe(0.33);
+  expect(productOf('1,200.5', '2台')).toBe(2401);
   expect(productOf('2', '')).toBeUndefined();
   expect(costTotalOf([{ type: 1, amount: '0.3' }, { type: -1, amount: 0.1 }, {}])).toBe(0.2);
   expect(taxesOf({ amountTaxIncluded: '100', taxRate: '13' })).toEqual({ amountTaxFree: 88.5, taxAmount: 11.5 });

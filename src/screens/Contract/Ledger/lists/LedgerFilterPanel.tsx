@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { mayAskFor } from '~/components/filter/dayRange';
 import { FilterFooter } from '~/components/filter/FilterFooter';
 import { DateRangeField, type DateRangeFieldRef } from '~/components/pickers/DateRangeField';
 import { useStores } from '~/stores/useStores';
 import { formatDate } from '~/utils/date';
+import { Toast } from '~/utils/feedback';
 import { Chips, DropPanel } from './DropPanel';
 import {
   categoryChoices,
@@ -50,7 +50,8 @@ export const LedgerFilterPanel = observer(function LedgerFilterPanel({
   const apply = () => {
     const startDate = dates.current?.getStartDate() ?? query.startDate;
     const endDate = dates.current?.getEndDate() ?? query.endDate;
-    if (mayAskFor(startDate, endDate)) onApply({ ...queryOf(choice), startDate, endDate });
+    if (startDate && endDate && endDate < startDate) Toast.show('结束时间早于开始时间');
+    else onApply({ ...queryOf(choice), startDate, endDate });
   };
   const reset = () => {
     onChoose(resetChoice);

@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import type { FieldComponentProps } from '~/components/form/types';
+import { useStable } from '~/components/hooks/useStable';
 import { Row } from '~/components/layout/Row';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
@@ -11,13 +12,11 @@ import type { LoadingFlag } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { ContractMaterialLine } from '~/services/contract';
 import { grayTextColor, primaryColor } from '~/theme/colors';
+import { Toast } from '~/utils/feedback';
 import { ContractMaterialEditor } from './ContractMaterialEditor';
 import { LineTable, ListFrame } from './LineTable';
-import { removedAt, replacedAt } from './lines';
+import { chooseAgain, DETAILED, FRAMEWORK, removedAt, replacedAt } from './lines';
 import { materialColumnsOf } from './materialColumns';
-
-const DETAILED = 1;
-const FRAMEWORK = 2;
 
 type Lines = readonly ContractMaterialLine[];
 
@@ -59,12 +58,17 @@ export function ContractMaterialField({
       listType,
     );
   };
+  /** The supplier's earlier contracts may have settled the type since the picker was opened. */
+  const take = useStable((list: Lines, listType: number) => {
+    if (canChangeType || !materialType || listType === materialType) report(list, listType);
+    else Toast.show(chooseAgain(materialType));
+  });
   const pickMaterials = () =>
     navigate('SelectMaterial', {
       tabKeys: ['wait', 'budget'],
       projectId,
       initSelectList: JSON.stringify(lines),
-      callBack: (rows) => report(rows, DETAILED),
+      callBack: (rows) => take(rows, DETAILED),
     });
   const pickCategories = () =>
     navigate('SelectSubject', {
@@ -72,7 +76,7 @@ export function ContractMaterialField({
       maxDepth: 1,
       initSelectList: lines.map((line) => ({ ...line, id: String(line.id), name: line.materialName ?? '' })),
       callBack: (nodes) =>
-        report(
+        take(
           nodes.map((node) => ({ ...node, materialName: node.name })),
           FRAMEWORK,
         ),

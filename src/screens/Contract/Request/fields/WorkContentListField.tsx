@@ -2,7 +2,7 @@ import { useState } from 'react';
 import InputRow from '~/components/form/fields/InputRow';
 import type { FieldComponentProps } from '~/components/form/types';
 import type { WorkContentLine } from '~/services/contract';
-import { type LineEditorProps, LineSheet, NamingRow, TotalRow, useLineCopy } from './LineSheet';
+import { type LineEditorProps, LineSheet, NamingRow, numeric, TotalRow, useLineCopy } from './LineSheet';
 import { LineTable, ListFrame, positionColumn, textColumn } from './LineTable';
 import { newId, placeOfNew, productOf, removedAt, replacedAt } from './lines';
 
@@ -73,8 +73,8 @@ function WorkContentEditor(props: LineEditorProps<WorkContentLine>) {
     <LineSheet {...props} title="工程量清单填写" onSave={() => save({ totalPriceTax: total })}>
       <NamingRow label="事项名称" isFixed={line.cantEdit} {...bind('content')} />
       <NamingRow label="单位" isFixed={line.cantEdit} {...bind('unit')} />
-      <InputRow label="合同工程量" keyboardType="numeric" {...bind('workload')} />
-      <InputRow label="单价" keyboardType="numeric" {...bind('unitPriceTax')} />
+      <InputRow label="合同工程量" {...numeric} {...bind('workload')} />
+      <InputRow label="单价" {...numeric} {...bind('unitPriceTax')} />
       <InputRow label="备注" {...bind('remark')} showHint={showHint} />
       <TotalRow total={total} />
     </LineSheet>

@@ -1,4 +1,5 @@
 import { decimal } from '~/utils/amounts';
+import { ungrouped } from '~/utils/number';
 
 export const newId = () => Date.now().toString(32);
 
@@ -22,8 +23,14 @@ export const isGiven = (value: unknown) => String(value ?? '').trim() !== '';
 
 /** Exact, with each figure read from the start of its text; nothing while one is missing. */
 export function productOf(...figures: unknown[]) {
-  const numbers = figures.map((figure) => Number.parseFloat(String(figure)));
+  const numbers = figures.map((figure) => Number.parseFloat(String(ungrouped(figure))));
   return numbers.every(Number.isFinite)
     ? numbers.reduce((total, number) => total.times(number), decimal(1)).toNumber()
     : undefined;
 }
+
+/** How a contract lists its materials. */
+export const [DETAILED, FRAMEWORK] = [1, 2];
+
+/** To somebody whose materials are of the type that the supplier's earlier contracts don't have. */
+export const chooseAgain = (type: number) => `该供应商已有${type === DETAILED ? '明细' : '框架'}合同，请重新选择材料`;
