@@ -14,8 +14,16 @@ import { formatDate } from '~/utils/date';
 import { plainCopy } from '~/utils/plainCopy';
 
 /** What a new sheet takes from its opener. A plan's remarks are the buyer's; on a quote `remarks` are the supplier's. */
-export const fromPlan = ({ planId, planName, list, projectId, projectName }: FromPlanParams): EnquirySheet => ({
+export const fromPlan = ({
+  planId,
+  planName,
+  arrivalDate,
+  list,
+  projectId,
+  projectName,
+}: FromPlanParams): EnquirySheet => ({
   ...(projectId && { projectId, projectName }),
+  ...(arrivalDate && { arrivalDate }),
   ...(list && {
     name: firstMaterialName(placeless(list)),
     purchasePlanId: planId,

@@ -51,7 +51,7 @@ interface OrderFormProps extends ProcCreateParams {
 }
 
 const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: OrderFormProps) {
-  const { orderId, planId, planName, list, launchType, enquiryVisible, onRefresh } = params;
+  const { orderId, planId, planName, arrivalDate, list, launchType, enquiryVisible, onRefresh } = params;
   const { procurementStore } = useStores();
   const { project, defaultInfo } = useDocumentProject(!orderId, record, params);
   const noteChange = useUnsavedWork();
@@ -68,10 +68,10 @@ const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: O
   );
 
   const initial = useMemo(() => {
-    const { arrivalDate, supplierId, supplierName, contactName, contactPhone } = record;
+    const { supplierId, supplierName, contactName, contactPhone } = record;
     return {
       ...record,
-      arrivalDate: formatDate(arrivalDate),
+      arrivalDate: formatDate(record.arrivalDate ?? arrivalDate),
       supplierInfo: { supplierId, supplierName },
       contactInfo: { contactName, contactPhone },
       infoList: record.infoList && placeless(record.infoList),
@@ -80,7 +80,7 @@ const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: O
         infoList: placeless(list).map((row) => ({ ...row, purchasePlanId: row.purchasePlanId ?? planId })),
       }),
     };
-  }, [record, list, planId]);
+  }, [record, list, planId, arrivalDate]);
 
   const fillIn = (_: unknown, changed: FormValues, all: FormValues) => {
     const form = handle.current?.form;

@@ -14,6 +14,8 @@ interface OrderCallbacks {
 export interface FromPlanParams {
   planId?: string;
   planName?: string;
+  /** By when the plan needs its materials on site. */
+  arrivalDate?: string;
   list?: readonly MaterialRow[];
   /** "waitList" keeps other plans out of the material picker. */
   launchType?: string;

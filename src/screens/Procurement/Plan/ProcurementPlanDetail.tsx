@@ -60,6 +60,7 @@ export default function ProcurementPlanDetail({
     replaceScreen(route.key, picker.launchType === 'direct' ? 'ProcCreate' : 'EnquiryCreate', {
       planId: orderId,
       planName: plan.subjectName ?? undefined,
+      arrivalDate: plan.arrivalDate ?? undefined,
       list,
       launchType: 'waitList',
       projectId,

@@ -19,8 +19,6 @@ test('some materials of a plan become an order, and the plan moves to the next t
   await screen.findByText('请选择采购方式');
   await tap('采购方式');
   await tap('零星采购');
-  await tap('到场日期');
-  await tap(/^确[定认]$/);
   await tap('供应商');
   await tap('杭州恒固钢材有限公司');
   await screen.findByDisplayValue('沈立新');
@@ -33,6 +31,7 @@ test('some materials of a plan become an order, and the plan moves to the next t
   expect(posted('purchase/addOrEdit')).toMatchObject([
     { purchasePlanId: 'plan2', type: 1, supplierId: 's1', totalPrice: 6005, infoList: [{ supplierMaterial: 'sm6' }] },
   ]);
+  expect(posted('purchase/addOrEdit')[0].arrivalDate).toBe(purchasePlans.find('plan2').arrivalDate);
   await pressBack();
   await screen.findByText('处理中(2)');
 });
@@ -82,14 +81,13 @@ test('the lines of a plan stand in the order of choosing, whatever place they ha
     { materialName: '安全帽', supplierMaterial: 'sm7', consumption: 6, price: 1, index: 0 },
   ];
   const posted = watchRequests();
-  await openAbove('EnquiryCreate', { planId: 'plan2', list, launchType: 'waitList' });
+  await openAbove('EnquiryCreate', { planId: 'plan2', list, launchType: 'waitList', arrivalDate: '2027-03-05' });
   await screen.findByDisplayValue('黄砂');
-  await tap('到场日期');
-  await tap(/^确[定认]$/);
   await tap('确认');
   await tap('确定');
   await waitFor(() => expect(routeNames()?.at(-1)).toBe('EnquiryDetail'));
-  const [{ infoList }] = posted('inquirySheet/v1/add');
+  const [{ infoList, arrivalDate }] = posted('inquirySheet/v1/add');
+  expect(arrivalDate).toBe('2027-03-05');
   expect(
     infoList.map(({ materialName, index }: { materialName: string; index?: number }) => [materialName, index]),
   ).toEqual([
