@@ -32,8 +32,7 @@ export class InWarehouseStore extends StockFlowStore {
       source: this.directMaterialListStore,
       take: withUnit,
       save: api.addDirectOrderInWarehouse,
-      // A material that was just added has no id yet.
-      keyOf: (row) => row.supplierMaterial,
+      isLibrary: true,
     },
     [api.StockInTypeEnum.Transfer]: {
       source: this.transferMaterialListStore,
@@ -54,8 +53,7 @@ export class InWarehouseStore extends StockFlowStore {
   @floatLoading
   async addMaterialList(rows: readonly StockItem[], draft: StockDraft) {
     const created = (await addToLibrary(this.root, rows, draft.project.projectId)).map((one) => toCartLine(one));
-    const keys = new Set([...draft.rows, ...created].map((row) => draft.keyOf(row)));
-    draft.changeSelected([...keys], created);
+    draft.add(created);
     quietly(this.directMaterialListStore.refreshList());
   }
 }

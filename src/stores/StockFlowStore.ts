@@ -11,7 +11,8 @@ export interface StockKindRules {
   /** What a row gains as it is ticked. */
   take: (row: StockItem) => StockItem;
   save: (body: object) => Promise<{ id?: string } | null>;
-  keyOf?: (row: StockItem) => string | null | undefined;
+  /** It chooses from the library, whose lines have other ids than those of a saved document. */
+  isLibrary?: boolean;
 }
 
 export const proposedCount = (count: StockItem['count']) => (Number(count) > 0 ? count : undefined);

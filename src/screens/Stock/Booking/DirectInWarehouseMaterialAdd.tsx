@@ -30,7 +30,7 @@ export default function DirectInWarehouseMaterialAdd({
   route: { key, params },
 }: ScreenProps<'DirectInWarehouseMaterialAdd'>) {
   const { inWarehouseStore: store } = useStores();
-  const { name, type, onDone } = params;
+  const { name, type, selection } = params;
   const draft = useStockDraft(directIn, params.draft);
   const [rows, setRows] = useState<readonly StockItem[]>(() =>
     name ? [newDraft({ materialName: name }), newDraft()] : [newDraft()],
@@ -96,7 +96,7 @@ export default function DirectInWarehouseMaterialAdd({
       send: () => store.addMaterialList(typed, draft),
       next:
         type === 'search'
-          ? () => replaceScreen(key, 'DirectInWarehouseSelectMaterialSearch', { draft, onDone })
+          ? () => replaceScreen(key, 'DirectInWarehouseSelectMaterialSearch', { draft, selection })
           : undefined,
     });
   };

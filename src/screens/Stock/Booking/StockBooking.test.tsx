@@ -20,6 +20,7 @@ const submit = async () => {
   await screen.findByText('是否确认提交?');
   await tap(/^确[定认]$/);
 };
+const goBack = () => act(async () => currentNavigator()?.goBack());
 const stockOf = async (id: string) => {
   const { records } = (await getOutMaterialList({ projectId: 'p1' })) as { records: StockItem[] };
   return records.find((row) => row.id === id)?.count;
@@ -175,8 +176,6 @@ test('where approval is needed, a booking that was revoked starts again and coun
   expect(await inP2()).toBe(before - 2);
 });
 
-const goBack = () => act(async () => currentNavigator()?.goBack());
-
 test('an edit that was given up leaves neither its rows nor its id to the next document', async () => {
   await openAbove('WastageOutWarehouseSelectMaterial');
   await tick(1);
@@ -288,7 +287,7 @@ test("a returned row's amount is that of what comes back, not of what was given 
   await openAbove('ReturnInWarehouseSelectMaterial');
   await tick(1);
   await tap('选好了');
-  expect(await screen.findAllByText('0.3')).toHaveLength(2);
+  expect(await screen.findAllByText(/^0\.30?$/)).toHaveLength(2);
 });
 
 test("another project's document is booked in its own", async () => {
@@ -313,4 +312,74 @@ test('what is picked in a search stays in the cart, and the list below shows all
   await tap('取消');
   await screen.findByText('脚手架钢管');
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+});
+
+const search = async (text: string) => {
+  await tap('请输入材料名称');
+  await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入材料名称'), text);
+  await screen.findByText('材料名称(1)', {}, { timeout: 3000 });
+};
+
+test.each([
+  ['领用出库', '安全', ['UpdatePage', 'StockOutChooser']],
+  ['收料单入库', '螺纹', ['UpdatePage']],
+])(
+  'from the form of %s one goes back to the search as it was, and leaves it once all is booked',
+  async (title, text, end) => {
+    await openAbove(title.endsWith('出库') ? 'StockOutChooser' : 'StockInChooser');
+    const isOut = title.endsWith('出库');
+    await tap(title);
+    await screen.findByText('确认材料');
+    await search(text);
+    await tick(isOut ? 1 : 0);
+    await tap('选好了');
+    await screen.findByText('材料明细');
+    await goBack();
+    expect(screen.getByPlaceholderText('请输入材料名称').props.value).toBe(text);
+    expect(screen.getAllByRole('checkbox', { checked: true }).length).toBeGreaterThan(0);
+    await tap('选好了');
+    if (isOut) await type('领用人', '王师傅');
+    else {
+      await tap('请选择');
+      await tap('一号仓库');
+      await tap('确定');
+    }
+    await submit();
+    await tap('知道了');
+    expect(routeNames()).toEqual(end);
+  },
+);
+
+test('a search above the selection of a form leads back to the form', async () => {
+  await openAbove('OutWarehouseDetail', { id: 'out1' });
+  await tap('编辑');
+  await tap('选择');
+  await search('安全');
+  await tap('选好了');
+  await screen.findByText('材料明细');
+  expect(routeNames()).toEqual(['UpdatePage', 'OutWarehouseDetail', 'ReceivingOutWarehouseCreate']);
+});
+
+test('two lines of one material are ticked one by one; one that was just added shows at its line', async () => {
+  const line = (id: string, supplierMaterial: string) => ({ id, supplierMaterial, materialName: '水泥', unit: '吨' });
+  const records = [line('a', 'sm5'), line('b', 'sm5')];
+  const answers: Record<string, unknown> = { 'online/page': { records, total: 2 } };
+  watchRequests(answers);
+  await openAbove('DirectInWarehouseSelectMaterial');
+  const ticked = () =>
+    screen
+      .getAllByRole('checkbox')
+      .map(({ props }) => props.accessibilityState.checked)
+      .slice(1);
+  await tick(1);
+  expect(ticked()).toEqual([true, false]);
+  await tap('新增材料');
+  await type('材料名称', '止水钢板');
+  await type('计量单位', '件');
+  answers['trilateral/list'] = [{ supplierMaterial: 'sm99', materialName: '止水钢板' }];
+  answers['online/page'] = { records: [line('c', 'sm99'), ...records], total: 3 };
+  await tap('确认添加新材料');
+  await waitFor(() => expect(ticked()).toEqual([true, true, false]));
+  await tick(1);
+  expect(ticked()).toEqual([false, true, false]);
 });

@@ -79,13 +79,17 @@ const DocumentEditor = observer(function DocumentEditor({ screenKey, kind, given
   const approval = useStockApproval(kind, project, values);
   const save = useSaving();
 
-  const submit = async () => {
-    const filled = (await form.current?.submit()) ?? {};
-    const fault = faultOfRows(kind, filled.itemList);
-    if (fault) refuse(fault);
-    const need = await approval.ask();
+  const submit = () => {
+    let filled: FormValues;
+    let need: Awaited<ReturnType<typeof approval.ask>>;
     let approver: Awaited<ReturnType<typeof approval.approverFor>>;
-    await save({
+    return save({
+      async check() {
+        filled = (await form.current?.submit()) ?? {};
+        const fault = faultOfRows(kind, filled.itemList);
+        if (!fault) need = await approval.ask();
+        return fault;
+      },
       question: '是否确认提交?',
       send: async () => {
         approver = await approval.approverFor(need);

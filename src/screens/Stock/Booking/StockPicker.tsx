@@ -74,7 +74,7 @@ export const StockPicker = observer(function StockPicker({
             return title === undefined ? null : <GroupHeader title={title} />;
           }}
           rowSelection={{
-            selectedRowKeys: cart.map(keyOf),
+            selectedRowKeys: draft.keysIn(list.list),
             onChange: (keys) => draft.changeSelected(keys, list.list),
           }}
         />

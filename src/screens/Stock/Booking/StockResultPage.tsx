@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { Text } from '~/components/text/Text';
-import { backTo, closeScreen, navigate, replaceScreen } from '~/navigation/navigate';
+import { backTo, closeScreen, holdsWork, navigate, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { kindOfRoute, selectionRouteOf, stockDirections } from '~/screens/Stock/shared/kinds';
 import { noteColor, primaryColor, statusBarWhiteColor, whiteColor } from '~/theme/colors';
@@ -16,29 +16,50 @@ export default function StockResultPage({ navigation, route: { key, name, params
   const { word, records, detail } = kind.way;
   const { id } = params;
   const wasEdit = params.edit === 0;
+  const isIn = kind.way === stockDirections.in;
 
-  const screenBelow = () => {
-    const { routes, index } = navigation.getState();
-    return index > 1 ? routes[index - 1] : undefined;
+  /** The screens below, the nearest first, but none in which something else is being written. */
+  const below = () => {
+    const { routes } = navigation.getState();
+    const lower = routes
+      .slice(
+        0,
+        routes.findIndex((one) => one.key === key),
+      )
+      .reverse();
+    const unfinished = lower.findIndex((one) => holdsWork(one.key));
+    return unfinished < 0 ? lower : lower.slice(0, unfinished);
+  };
+  /** Of these, where the materials were chosen: the selection, perhaps under its search. */
+  const choices = () => {
+    const lower = below();
+    // Three kinds of stock-out share their page.
+    const choice = isIn ? selectionRouteOf(kind) : 'OutWarehouseSelectMaterial';
+    const end = lower.findIndex((one) => !one.name.includes(choice));
+    return end < 0 ? lower : lower.slice(0, end);
   };
   const leave = () => {
     if (wasEdit) return backTo(records) || replaceScreen(key, records);
-    const below = screenBelow();
-    closeScreen(key, below && below.name !== records ? below.key : key);
+    const chosen = choices();
+    const [start, under] = below().slice(chosen.length);
+    const closesStart = (isIn || !chosen.length) && under && start.name !== records;
+    closeScreen(key, (closesStart ? start : chosen.at(-1))?.key);
   };
   const showDetail = () => {
     if (!id) return navigate(records);
     // An edit began on the detail, and a second one would outlive a delete.
-    if (wasEdit && screenBelow()?.name === detail) closeScreen(key);
+    if (wasEdit && below()[0]?.name === detail) closeScreen(key);
     else replaceScreen(key, detail, { id });
+  };
+  const goOn = () => {
+    const [search, selection] = choices();
+    if (search) closeScreen(key, selection && search.key);
+    else replaceScreen(key, selectionRouteOf(kind), {});
   };
   const done = { text: '知道了', onPress: leave };
   const view = { text: '查看详情', onPress: showDetail };
-  const more = {
-    text: '继续入库',
-    onPress: () => replaceScreen(key, selectionRouteOf(kind), {}),
-  };
-  const buttons = kind.way === stockDirections.in && kind.name !== 'DirectIn' ? [more, view, done] : [done, view];
+  const more = { text: '继续入库', onPress: goOn };
+  const buttons = isIn && kind.name !== 'DirectIn' ? [more, view, done] : [done, view];
 
   return (
     <View style={styles.page}>

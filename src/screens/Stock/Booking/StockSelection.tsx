@@ -32,7 +32,7 @@ export default function StockSelection({ route: { key, name, params } }: ScreenP
   const search = () => {
     // What is picked there may lie in any warehouse.
     setStockId('');
-    push(`${selectionRouteOf(kind)}Search`, { draft, onDone: done });
+    push(`${selectionRouteOf(kind)}Search`, { draft, selection: params.draft && key });
   };
   return (
     <>

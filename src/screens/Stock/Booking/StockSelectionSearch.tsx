@@ -1,6 +1,6 @@
 import { Button } from '~/components/controls/Button';
 import { SearchHeader } from '~/components/search/SearchHeader';
-import { closeScreen, replaceScreen } from '~/navigation/navigate';
+import { closeScreen, push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { kindOfRoute } from '~/screens/Stock/shared/kinds';
 import { useMaterialSearch } from '~/screens/Stock/shared/stockLists';
@@ -13,17 +13,17 @@ import { useStockDraft } from './useStockDraft';
 export default function StockSelectionSearch({ route: { key, name, params: given } }: ScreenProps<StockSearchRoute>) {
   const kind = kindOfRoute(name);
   const draft = useStockDraft(kind, given.draft);
-  const { onDone } = given;
+  const { selection } = given;
   const { list, text, setText, params } = useMaterialSearch(
     useStores()[kind.way.store].kinds[kind.type].source,
     draft.project,
   );
   const done = () => {
-    if (!onDone) return replaceScreen(key, kind.form, { draft });
-    closeScreen(key);
-    onDone();
+    if (selection) closeScreen(key, selection);
+    else push(kind.form, { draft });
   };
-  const add = () => replaceScreen(key, 'DirectInWarehouseMaterialAdd', { type: 'search', name: text, draft, onDone });
+  const add = () =>
+    replaceScreen(key, 'DirectInWarehouseMaterialAdd', { type: 'search', name: text, draft, selection });
   const empty = {
     title: '抱歉！没有搜索到您想要的材料可以点击下方按钮进行新增',
     action: (

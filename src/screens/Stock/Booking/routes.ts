@@ -16,17 +16,21 @@ interface WithDraft {
   draft?: StockDraft;
 }
 
+interface AboveForm {
+  /** The key of the selection below, where a form has opened that: both close when all is chosen. */
+  selection?: string;
+}
+
 export interface StockBookingRouteParams
   extends Record<StockSelectionRoute, WithDraft>,
-    /** `onDone` leads on from the selection below. */
-    Record<StockSearchRoute, WithDraft & { onDone?: () => void }>,
+    Record<StockSearchRoute, WithDraft & AboveForm>,
     /** With `id` it edits a saved document, with `approveData` it submits one again. */
     Record<StockFormRoute, WithDraft & { id?: string; approveData?: StockDocument }>,
     /** `edit` is 0 after an edit. */
     Record<StockResultRoute, { id?: string; edit?: number }> {
   StockInChooser: undefined;
   StockOutChooser: undefined;
-  DirectInWarehouseMaterialAdd: WithDraft & { type?: 'select' | 'search'; name?: string; onDone?: () => void };
+  DirectInWarehouseMaterialAdd: WithDraft & AboveForm & { type?: 'select' | 'search'; name?: string };
 }
 
 const noHeader = { options: { headerShown: false } };

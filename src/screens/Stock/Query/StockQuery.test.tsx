@@ -1,4 +1,5 @@
-import { currentNavigator } from '~/navigation/navigate';
+import { closeScreen, currentNavigator, push } from '~/navigation/navigate';
+import { addDirectOrderInWarehouse } from '~/services/warehouse';
 import { openAbove } from '~/test/flows';
 import { act, fireEventAsync, screen } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
@@ -19,6 +20,16 @@ test('a warehouse narrows the stock, a search leaves that as it is, and an item 
   await screen.findByText('基本信息');
   await act(async () => currentNavigator()?.goBack());
   await screen.findByText('材料名称(4)');
+});
+
+test('the stock is current when one comes back from booking', async () => {
+  await openAbove('StockQuery');
+  await screen.findByText('材料名称(4)');
+  await act(async () => push('UpdatePage'));
+  const itemList = [{ supplierMaterial: 'sm9', materialName: '止水钢板', unit: '米', inCount: 5 }];
+  await addDirectOrderInWarehouse({ projectId: 'p1', stockId: 'w1', itemList });
+  await act(async () => closeScreen(null));
+  await screen.findByText('止水钢板');
 });
 
 test('movements are filtered by direction, and 重置 applies at once', async () => {

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchButtonBar } from '~/components/search/SearchButtonBar';
 import { navigate } from '~/navigation/navigate';
@@ -13,6 +14,7 @@ import {
 import type { StockItem } from '~/services/warehouse';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
+import { quietly } from '~/utils/quietly';
 
 /** What the project holds in its warehouses. */
 export default function StockQuery() {
@@ -22,6 +24,7 @@ export default function StockQuery() {
     () => [materialColumn(list), quantityColumn('库存数量', 'count'), plainColumn('归属仓库', 'stockName')],
     [list],
   );
+  useShownAgain(() => quietly(list.refreshList()));
   useHeaderButton('待归还材料', () => navigate('ReturnMaterial'), { color: whiteColor });
   return (
     <>

@@ -1,5 +1,6 @@
 import type { StockFormRoute, StockName, StockResultRoute } from '~/screens/Stock/Booking/routes';
 import type { StockDocument, StockItem } from '~/services/warehouse';
+import { firstFilled } from '~/utils/objects';
 
 export const stockDirections = {
   in: {
@@ -127,8 +128,9 @@ export function kindOfDocument(way: StockWay, { type }: StockDocument) {
 
 export const selectionRouteOf = ({ name }: StockKind) => `${name}WarehouseSelectMaterial` as const;
 
-/** A saved document gives its quantities as `count`. */
-export function savedRowsOf({ countKey }: StockWay, { itemInfoVOList, itemInfoList }: StockDocument): StockItem[] {
-  const rows = (countKey === 'outCount' && itemInfoList) || itemInfoVOList || [];
-  return rows.map((row) => ({ ...row, [countKey]: row[countKey] ?? row.count }));
+/** A saved document gives its quantities as `count`, and its rows under one of three names. */
+export function savedRowsOf({ countKey }: StockWay, saved: StockDocument): StockItem[] {
+  const { itemInfoVOList, itemInfoList, itemList } = saved;
+  const named = countKey === 'outCount' ? [itemInfoList, itemInfoVOList] : [itemInfoVOList, itemInfoList];
+  return firstFilled(...named, itemList).map((row) => ({ ...row, [countKey]: row[countKey] ?? row.count }));
 }
