@@ -124,45 +124,58 @@ function statisticsOf(projectIds: string[], isHidden: boolean) {
     levelType = 0,
   ): CostSummaryRow => ({
     subjectName,
-    accumulatedPaid: wan(paid),
-    contractAmount: wan(contract),
-    reconciliationAmount: wan(settled),
-    payableAmount: wan(payable),
-    reconciliationUnPaymentAmount: wan(settled - paid),
-    settlementUnPaymentAmount: wan(payable - paid),
+    accumulatedPaid: paid,
+    contractAmount: contract,
+    reconciliationAmount: settled,
+    payableAmount: payable,
+    reconciliationUnPaymentAmount: sumOf([settled, -paid]),
+    settlementUnPaymentAmount: sumOf([payable, -paid]),
     settlementContractRatio: share(settled, contract),
     settlementPaymentRatio: share(paid, settled),
-    paymentAmount: wan(paid),
-    settlementAmount: wan(payable),
+    paymentAmount: paid,
+    settlementAmount: payable,
     levelType,
   });
-  const signed = projectIds.flatMap((id) => signedContracts(id));
-  const kinds = Object.entries({ 材料费: 4, 人工费: 3, 机械费: 1, 分包费: 2, 其他: 5 }).map(([name, category]) => {
-    const ofKind = signed.filter((one) => one.category === category);
-    const ids = ofKind.map(({ id }) => id);
-    const sheets = settlements.filter((one) => ids.includes(String(one.contractId)));
-    const paid = payments.filter((one) => ids.includes(String(one.contractId)));
-    return cost(
-      name,
-      sumOf(paid, 'amount'),
-      sumOf(ofKind, 'amountTaxIncluded'),
-      sumOf(sheets, 'settlementAmount'),
-      sumOf(sheets, 'payableAmount'),
-    );
-  });
+  const signed = projectIds.flatMap((id) => signedContracts(id)).filter(({ category }) => category !== 6);
+  const categoryOf = (contractId?: string | null) => signed.find(({ id }) => id === contractId)?.category ?? 5;
+  const ofKind =
+    (kind: number) =>
+    ({ contractId }: { contractId?: string | null }) =>
+      categoryOf(contractId) === kind;
+  const carried = wan(sumOf(accounts, 'carried'));
+  const costs = [
+    ...Object.entries({ 材料费: 4, 人工费: 3, 机械费: 1, 分包费: 2, 其他: 5 }).map(([name, kind]) => {
+      const paid = payments.filter({ projectId: projectIds }).filter(ofKind(kind));
+      const contracted = signed.filter(({ category }) => category === kind);
+      const sheets = settlements.filter({ projectId: projectIds }).filter(ofKind(kind));
+      return cost(
+        name,
+        wan(sumOf(paid, 'amount')),
+        wan(sumOf(contracted, 'amountTaxIncluded')),
+        wan(sumOf(sheets, 'settlementAmount')),
+        wan(sumOf(sheets, 'payableAmount')),
+      );
+    }),
+    cost('期初结转', carried, 0, carried, carried),
+  ];
   const incomeSummaryList = [
     income('收入合计', total('engineeringIncome') + total('otherIncome'), total('contractCost'), total('output'), 1),
     income('工程款', total('engineeringIncome'), total('contractCost'), total('output')),
     income('其他收入', total('otherIncome'), 0, 0),
     income('保证金退回', 0, 0, 0),
   ];
-  const contracted = sumOf(
-    signed.filter(({ category }) => category !== 6),
-    'amountTaxIncluded',
-  );
+  const costTotal = (field: 'accumulatedPaid' | 'contractAmount' | 'reconciliationAmount' | 'payableAmount') =>
+    sumOf(costs, field);
   const expendSummaryList = [
-    cost('成本合计', total('totalPayment'), contracted, total('settlement'), total('payable'), 1),
-    ...kinds,
+    cost(
+      '成本合计',
+      costTotal('accumulatedPaid'),
+      costTotal('contractAmount'),
+      costTotal('reconciliationAmount'),
+      costTotal('payableAmount'),
+      1,
+    ),
+    ...costs,
   ];
   return {
     incomeSummaryList: incomeSummaryList.filter((row) => !isHidden || row.incomeAmount || row.contractAmount),
@@ -200,10 +213,7 @@ export const companyBoard: Endpoints = {
     const types = new Map(approvals.filter({ projectId, status: 0 }).map((one) => [one.businessType, one.title]));
     return [
       {
-        data: [
-          { title: '全部', key: 'all' },
-          ...[...types].flatMap(([key, title]) => (key ? { key, title: title.replace(/^.*的/, '') } : [])),
-        ],
+        data: [{ title: '全部', key: 'all' }, ...[...types].flatMap(([key, title]) => (key ? { key, title } : []))],
       },
     ];
   },

@@ -50,6 +50,12 @@ export function listed({ inVoided = [], category, type, nature, conditions = '',
     .map(contractOf);
 }
 
+/** The tabs of a project's overview: what is with the auditors is still being carried out, and 全部 has all of them. */
+const overviewTabs: Record<string, number[]> = { '-1': [1, 3, 4, 5, 6], 1: [1, 3] };
+
+export const listedInOverview = (query: Query) =>
+  listed({ ...query, inVoided: query.inVoided?.flatMap((status) => overviewTabs[status] ?? status) });
+
 function log(one: SampleContract, typeText: string, statusChange: string, hisContractId?: string) {
   const entry = { creator: me.userName, typeText, statusChange, gmtCreate: now(), hisContractId };
   one.budgetContractsLogsList = [entry, ...(one.budgetContractsLogsList ?? [])];
@@ -127,7 +133,8 @@ const choices = (texts: Record<number, string>, keys: number[]) =>
 
 export const contract: Endpoints = {
   'POST /contract/budget/page/v1': (query) => page(listed(query), query),
-  'POST /contract/budget/page/v6': (query) => page(listed(query), query),
+  // Only the overview asks for signed and unsigned ones together.
+  'POST /contract/budget/page/v6': (query) => page((query.effectiveStatus ? listed : listedInOverview)(query), query),
   'POST /contract/budget/list/v4': (query) => listed({ ...query, inVoided: [-1] }),
   'GET /contract/budget/filter/projects/v1': (_, { companyId }) =>
     projectsOfCompany(companyId).map(({ id, name }) => ({ projectId: id, projectName: name })),

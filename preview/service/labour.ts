@@ -190,7 +190,7 @@ export const labour: Endpoints = {
   'POST /contract/budget/engineeringQuantity/v1': ({ type, supplierName, items, ...registration }) => {
     const record = { ...registration, subjectName: supplierName, items };
     startApproval({
-      title: type === 2 ? '的劳务工程量申报' : '的分包工程量申报',
+      title: type === 2 ? '劳务工程量申报' : '分包工程量申报',
       projectId: registration.projectId,
       inputData: type === 2 ? { laborQuantity: record } : { subcontractedQuantities: record },
       summary: { 供应商: supplierName, 申报周期: `${registration.periodStart}至${registration.periodEnd}` },

@@ -1,21 +1,23 @@
 import type { ProjectProfile, ProjectStageItem } from '~/services/project';
 import formatAmountInWords from '~/utils/amounts';
 import { company } from './data/company';
+import { daysAgo } from './data/dates';
 import { fileUrl } from './data/files';
 import { people } from './data/people';
+import { accountOf } from './data/projectFigures';
 import { projects, type SampleProject } from './data/projects';
 import type { Endpoints } from './types';
 
-interface Progress extends Pick<ProjectStageItem, 'stage' | 'stageName' | 'proportion' | 'remainingDays'> {
+interface Progress extends Pick<ProjectStageItem, 'stage' | 'stageName' | 'proportion'> {
   leader: string;
   cost?: number;
 }
 
 const progress: Record<string, Progress> = {
-  p1: { stage: '003', stageName: '在建', proportion: 62, remainingDays: 214, leader: 'u1', cost: 186_540_000 },
-  p2: { stage: '004', stageName: '完工', proportion: 100, remainingDays: 0, leader: 'u3', cost: 73_268_500.5 },
-  p3: { stage: '005', stageName: '停工', proportion: 35, remainingDays: 402, leader: 'u12', cost: 1_204_880_000 },
-  p4: { stage: '001', stageName: '筹备', proportion: 0, remainingDays: 560, leader: 'u12' },
+  p1: { stage: '003', stageName: '在建', proportion: 62, leader: 'u1', cost: 186_540_000 },
+  p2: { stage: '003', stageName: '在建', proportion: 33, leader: 'u3', cost: 73_268_500.5 },
+  p3: { stage: '005', stageName: '停工', proportion: 79, leader: 'u12', cost: 1_204_880_000 },
+  p4: { stage: '004', stageName: '完工', proportion: 100, leader: 'u12' },
 };
 
 /** Whatever was only just created. */
@@ -29,11 +31,13 @@ const leaderOf = (project: SampleProject) => {
 
 const item = (project: SampleProject): ProjectStageItem => {
   const { leader: _, cost: __, ...stage } = progress[project.id] ?? start;
-  return { id: project.id, name: project.name, ...stage, ...leaderOf(project) };
+  const { surplusDays: remainingDays } = accountOf(project.id);
+  return { id: project.id, name: project.name, ...stage, remainingDays, ...leaderOf(project) };
 };
 
 const profile = (project: SampleProject): ProjectProfile => {
   const { stageName, cost } = progress[project.id] ?? start;
+  const { begunAgo, totalDays } = accountOf(project.id);
   return {
     name: project.fullName,
     companyName: company.name,
@@ -46,8 +50,8 @@ const profile = (project: SampleProject): ProjectProfile => {
     projectAddress: project.address,
     constructLicenseNo: cost ? '330110202603120101' : '',
     constructLicenseUrl: cost ? fileUrl('建筑工程施工许可证.jpg') : '',
-    startDate: '2026-03-18',
-    finishDate: '2027-12-30',
+    startDate: totalDays ? daysAgo(begunAgo) : null,
+    finishDate: totalDays ? daysAgo(begunAgo - totalDays) : null,
     ...leaderOf(project),
     unitsVOS: cost
       ? [

@@ -1,7 +1,7 @@
 import type { DayLaborRow, FundsRecord } from '~/services/projectData';
 import { sumOf } from '~/utils/amounts';
 import { between, collection, containing } from './collection';
-import { listed } from './contract';
+import { listedInOverview } from './contract';
 import { daysAgo } from './data/dates';
 import { inspections, nameOf } from './data/inspections';
 import { payments, settlements } from './data/payments';
@@ -23,17 +23,18 @@ const categoryFields: Record<number, string> = {
 };
 
 function contractFigures(projectId: string, category: number) {
-  const ofSide = (type: number, status: number | string = -1, of = category) =>
-    listed({ projectId, category: of, type, inVoided: [status] });
-  const [all, chosen] = [ofSide(2, -1, -1), ofSide(2)];
+  const inTab = (status: number, of = category) =>
+    listedInOverview({ projectId, category: of, type: 2, inVoided: [status] });
+  const [all, chosen] = [inTab(-1, -1), inTab(-1)];
+  const valid = all.filter(({ status }) => status !== 6);
   const isNew = ({ signDate }: { signDate?: string | null }) => signDate === daysAgo(0);
   const abnormalList = chosen.filter((one) => one.payableAmountRed || one.contractPaidAmountRed);
   return {
     allCount: all.length,
     todayAllCount: all.filter(isNew).length,
-    amountTaxTotal: sumOf(all, 'amountTaxTotal'),
-    todayAmountTaxTotal: sumOf(all.filter(isNew), 'amountTaxTotal'),
-    partyACount: listed({ projectId, category: 6, inVoided: [-1] }).length,
+    amountTaxTotal: sumOf(valid, 'amountTaxTotal'),
+    todayAmountTaxTotal: sumOf(valid.filter(isNew), 'amountTaxTotal'),
+    partyACount: listedInOverview({ projectId, category: 6, inVoided: [-1] }).length,
     ...Object.fromEntries(
       Object.entries(categoryFields).flatMap(([code, field]) => {
         const rows = all.filter((one) => one.category === Number(code));
@@ -46,10 +47,10 @@ function contractFigures(projectId: string, category: number) {
     ),
     allStatus: chosen.length,
     abnormalStatus: abnormalList.length,
-    effectiveStatus: ofSide(2, 1).length,
-    settlementStatus: ofSide(2, 4).length,
-    abortStatus: ofSide(2, 5).length,
-    voidedStatus: ofSide(2, 6).length,
+    effectiveStatus: inTab(1).length,
+    settlementStatus: inTab(4).length,
+    abortStatus: inTab(5).length,
+    voidedStatus: inTab(6).length,
     abnormalList,
   };
 }

@@ -1,5 +1,8 @@
+import type { CostSummaryRow } from '~/services/companyBoard';
 import { get, post } from '~/utils/ApiClient';
+import { sumOf } from '~/utils/amounts';
 import { between, collection, containing } from './collection';
+import { timeAgo } from './data/dates';
 
 const orders = () =>
   collection(
@@ -39,4 +42,30 @@ test('writes show in the pages, and an unknown id is refused', () => {
 test('the wrong verb is refused', async () => {
   await expect(post('/office/draftBox/list/v1')).resolves.toEqual([]);
   await expect(get('/office/draftBox/list/v1', {}, { isSilent: true })).rejects.toMatchObject({ code: 404 });
+});
+
+test('what has happened today did so before now, and in its order', () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 15, 9, 30) });
+  const times = ['07:40:00', '16:20:00', '18:05:00'].map((time) => timeAgo(0, time));
+  expect(times[0]).toBe('2026-05-15 07:40:00');
+  expect([...times, '2026-05-15 09:30:00'].sort()).toEqual([...new Set(times), '2026-05-15 09:30:00']);
+});
+
+test.each(['p1', undefined])('the costs of project %s add up to their total', async (projectId) => {
+  const { expendSummaryList } = await post<{ expendSummaryList: CostSummaryRow[] }>(
+    '/contract/app/cost/account/summary/v1',
+    { projectId },
+  );
+  const [total, ...rows] = expendSummaryList;
+  for (const field of ['accumulatedPaid', 'contractAmount', 'reconciliationAmount', 'payableAmount'] as const)
+    expect([field, sumOf(rows, field)]).toEqual([field, total[field]]);
+});
+
+test('whoever is urged about a to-do stands among my urges', async () => {
+  const { records } = await post<{ records: { todoId: string; title: string }[] }>('/message/push/todo/forUser', {
+    userId: 'u3',
+  });
+  await post('/message/push/todo/urge', { todoId: records[0].todoId });
+  const mine = await post<{ detailName: string }[]>('/office/urge/list', { status: 1 });
+  expect(mine[0]).toMatchObject({ detailName: records[0].title, userId: 'u3' });
 });

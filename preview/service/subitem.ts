@@ -29,7 +29,7 @@ function declare(
 ) {
   const { name, projectId, salaryRule, salaryUnit } = subitems.find(subitemId);
   const approval = startApproval({
-    title: '的工量申报',
+    title: '工量申报',
     projectId,
     inputData: {
       name,

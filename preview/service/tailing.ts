@@ -90,6 +90,9 @@ const favorites = collection<{ id: string; projectId: string; tailingsId: string
 
 const favoriteOf = (projectId: string, tailingsId: string) => favorites.filter({ projectId, tailingsId })[0];
 
+const isOfferedTo = (viewer: string, { projectId, putawayState, number }: (typeof tailings.rows)[number]) =>
+  projectId !== viewer && putawayState === 1 && number > 0;
+
 /** A tailing as another project sees it. */
 const offered = (tailing: (typeof tailings.rows)[number], viewer: string) => ({
   ...tailing,
@@ -160,8 +163,8 @@ export const tailing: Endpoints = {
   'POST /category/app/tailing/info/pageDistance/v1': (query) => {
     const { projectId, projectIdParam, tailingsName, type } = query;
     const found = tailings
-      .filter({ projectId: projectIdParam, tailingsName: containing(tailingsName), putawayState: 1 })
-      .filter((one) => one.projectId !== projectId)
+      .filter({ projectId: projectIdParam, tailingsName: containing(tailingsName) })
+      .filter((one) => isOfferedTo(projectId, one))
       .map((one) => offered(one, projectId));
     const direction = { 2: 1, 3: -1 }[Number(type)] ?? 0;
     return page(
@@ -195,7 +198,7 @@ export const tailing: Endpoints = {
       .filter(({ id }) => id !== projectId)
       .map(({ id, name, address }) => ({ projectId: id, projectName: name, address, ...tailingContacts[id] })),
   'GET /category/app/tailing/info/entrance/v1': ({ projectId }) => ({
-    totalBuy: tailings.filter((one) => one.putawayState === 1 && one.projectId !== projectId).length,
+    totalBuy: tailings.filter((one) => isOfferedTo(projectId, one)).length,
     orderIngBuy: orders.filter({ to: projectId, state: 'sent' }).length,
   }),
 

@@ -6,8 +6,9 @@ import { daysAgo, timeAgo } from './data/dates';
 import { me, people } from './data/people';
 import { projects } from './data/projects';
 import { ordersForMe } from './data/rectifications';
+import { noteUrge } from './data/urges';
 import { type Endpoints, page } from './types';
-import { approvals, approvalsWaitingFor, linesOf } from './workflow';
+import { approvals, approvalsWaitingFor, linesOf, whatOf } from './workflow';
 
 const dotted = (time: string) => time.slice(0, 16).replace(/-/g, '.');
 const lines = (summary: object = {}) => Object.entries(summary).map(([key, value]) => ({ key, value }));
@@ -67,7 +68,7 @@ const approvalTodos = (userId: string) =>
     bId: approval.processId,
     type: 'Approval',
     name: '审批',
-    title: approval.title,
+    title: whatOf(approval),
     itemContent: linesOf(approval).slice(0, 3),
     gmtCreate: dotted(approval.time),
     urge: userId === me.userId && index === 1,
@@ -110,6 +111,12 @@ export const todos: Endpoints = {
   'POST /message/push/todo/forUser': ({ userId, ...query }) => page(openTodos(userId), query),
   'POST /message/push/todo/urge': ({ todoId }) => {
     urgedUntil.set(todoId, dayjs().add(5, 'minute').format('YYYY-MM-DD HH:mm:ss'));
+    for (const { userId, userName, phone: userMobile } of people) {
+      const todo = openTodos(userId).find(({ id }) => id === todoId);
+      if (!todo) continue;
+      const about = { exceptionName: '待办未处理', detailName: todo.title, userId, userName, userMobile };
+      noteUrge(todoId, { whetherUrge: 1 }, about);
+    }
     return { success: true };
   },
   'GET /message/todo/getConfig': ({ size }, { companyId }) => ({

@@ -51,7 +51,7 @@ type Sent = Pick<
 function apply(sent: Sent, sample?: Partial<NewApproval> & { id: string }) {
   const { name } = teams.find(sent.teamId);
   const approval = startApproval({
-    title: '的工资发放申请',
+    title: '工资发放申请',
     projectId: sent.projectId,
     inputData: {
       name: nameOf(sent),

@@ -34,11 +34,13 @@ const groupsOf = (scope: string, projectId?: string) =>
 /** What the person has made their common entries, by the id of the project or company, or under "approval". */
 const chosen = new Map<string, string[]>();
 
-/** Until the person chooses, what is used every day, else the first few of each group. */
-function commonOf(owner: string, groups: ReturnType<typeof groupsOf>, each: number) {
+/** Until the person chooses, what is used every day and the first of each group: fewer than there may be. */
+function commonOf(owner: string, groups: ReturnType<typeof groupsOf>, each = 1) {
   const offered = groups.flatMap(({ list }) => list);
   const daily = everyday.flatMap((name) => offered.find((one) => one.name === name) ?? []);
-  const others = groups.flatMap(({ list }) => list.slice(0, each)).filter((one) => !daily.includes(one));
+  const others = groups
+    .filter(({ label }) => label !== '旧版单据' && label !== '设置')
+    .flatMap(({ list }) => list.filter((one) => !daily.includes(one)).slice(0, each));
   return chosen.get(owner)?.flatMap((id) => offered.find(({ resId }) => resId === id) ?? []) ?? [...daily, ...others];
 }
 
@@ -62,7 +64,7 @@ export const workbench: Endpoints = {
     commonUsed: {
       quickEntrances: projectId
         ? [
-            ...commonOf(projectId, groupsOf('project', projectId), 2),
+            ...commonOf(projectId, groupsOf('project', projectId)),
             { resId: 'more', isMore: true, scheme: `${uriPrefix}workbench/allFeature?type=project` },
           ]
         : commonOf(companyId, [...groupsOf('approval'), ...groupsOf('company')], companyId === company.id ? 2 : 1),

@@ -235,8 +235,7 @@ export function transferApproval(processId: string, target: Person, comment: str
   moveOn(approval);
 }
 
-/** Titles are written to follow a name, some with its 的. */
-export const whatOf = ({ applicant, title }: SampleApproval) => `${applicant.userName}的${title.replace(/^的/, '')}`;
+export const whatOf = ({ applicant, title }: SampleApproval) => `${applicant.userName}的${title}`;
 
 const isMoney = (key: string) => /金额|总价|价税|支付/.test(key);
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { decimal } from '~/utils/amounts';
-import { daysAgo } from './data/dates';
+import { daysAgo, now } from './data/dates';
 import { people, projectPeople } from './data/people';
 import {
   asMember,
@@ -109,16 +109,23 @@ export const workingHours: Endpoints = {
   'POST /attendance/app/worker/view/v1': ({ attendanceDate, ...query }) => {
     const member = memberOf(query);
     const hours = hoursOn(member, attendanceDate);
-    const at = (time: string) => ({ attendanceTime: `${attendanceDate} ${time}` });
-    const afternoon = isAbnormal(hours)
-      ? { inObj: at('12:58:40') }
-      : { inObj: at('12:58:40'), outObj: at(hours > 8 ? '18:31:05' : '17:02:11') };
+    const at = (time: string) => {
+      const attendanceTime = `${attendanceDate} ${time}`;
+      return attendanceTime <= now() ? { attendanceTime } : undefined;
+    };
+    const left = hours > 8 ? '18:31:05' : '17:02:11';
+    const list = [
+      { inObj: at('06:55:20'), outObj: at('11:02:48') },
+      { inObj: at('12:58:40'), outObj: isAbnormal(hours) ? undefined : at(left) },
+    ].filter(({ inObj }) => hours && inObj);
+    const halves = list.filter(({ outObj }) => outObj).length;
+    const worked = halves === 2 ? hours : halves * 4;
     return {
-      list: hours ? [{ inObj: at('06:55:20'), outObj: at('11:02:48') }, afternoon] : [],
+      list,
       statisticalData: {
         teamName: teams.find(member.teamId).name,
-        totalAttendanceHours: hours,
-        workload: inDays(hours),
+        totalAttendanceHours: worked,
+        workload: inDays(worked),
       },
     };
   },
@@ -153,14 +160,11 @@ export const workingHours: Endpoints = {
     };
   },
   'POST /attendance/app/manager/view/v1': ({ attendanceDate }) => ({
-    list:
-      isWorkday(attendanceDate) && attendanceDate <= daysAgo(0)
-        ? [
-            { attendanceText: '上班', attendanceTime: `${attendanceDate} 08:12:30` },
-            ...(attendanceDate < daysAgo(0)
-              ? [{ attendanceText: '下班', attendanceTime: `${attendanceDate} 17:41:02` }]
-              : []),
-          ]
-        : [],
+    list: isWorkday(attendanceDate)
+      ? [
+          { attendanceText: '上班', attendanceTime: `${attendanceDate} 08:12:30` },
+          { attendanceText: '下班', attendanceTime: `${attendanceDate} 17:41:02` },
+        ].filter(({ attendanceTime }) => attendanceTime <= now())
+      : [],
   }),
 };

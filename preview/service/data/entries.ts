@@ -24,8 +24,8 @@ export const entryGroups = {
 
 export type EntryGroup = keyof typeof entryGroups;
 
-/** What a project's people open every day, and what a new person therefore finds on the home page. */
-export const everyday = ['材料叫料', '按单收料', '排款计划', '付款记录'];
+/** What a new person finds first on a project's home page. */
+export const everyday = ['施工日志', '材料叫料', '按单收料', '排款计划', '付款记录', '岗位权限'];
 
 /**
  * A way in from the workbench. The link is a route's path or name, with a query where the screen needs one;
@@ -161,7 +161,7 @@ export const entries: [name: string, link: string, group: EntryGroup, picture: s
   ['扫码上传', 'file/qrcodeUpload?key=web1&max=9', '项目管理', 'qr-code'],
   ['使用情况', 'permission/usage', '项目管理', 'chart-line'],
   ['项目日报', 'diary/projectDaily', '项目管理', 'newspaper'],
-  ['施工日志', 'constructionLog/calendar', '项目管理', 'notebook-pen'],
+  ['施工日志', 'diary/index', '项目管理', 'notebook-pen'],
   ['点人员机械', 'diary/headcount', '项目管理', 'users'],
   ['日志总览', 'constructionLog/overview', '项目管理', 'library-big'],
   ['项目管理', 'ProjectManager', '项目管理', 'settings-2'],
@@ -180,6 +180,7 @@ export const entries: [name: string, link: string, group: EntryGroup, picture: s
   ['监管设置', 'supervision/setting', '监管', 'sliders-horizontal'],
 
   // 旧版单据
+  ['日志日历', 'constructionLog/calendar', '旧版单据', 'calendar-days'],
   ['采购记录', 'procurement/purchaseRecords', '旧版单据', 'clipboard-list'],
   ['采购登记', 'procurement/register', '旧版单据', 'clipboard-plus'],
   ['采购单询价', 'enquiry/orders', '旧版单据', 'search-check'],

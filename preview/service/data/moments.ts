@@ -35,9 +35,6 @@ const personOf = (userId?: string | null) => {
   return { userId, username: person?.userName, avatar: person?.avatar };
 };
 
-/** Early in the day the day's own samples lie no later than now, so that a new post comes first. */
-const soFar = (time: string) => [time, now()].sort()[0];
-
 let count = 0;
 const moment = (
   days: number,
@@ -50,7 +47,7 @@ const moment = (
   origin,
   publisherId,
   projectId: 'p1',
-  gmtCreate: soFar(gmtCreate ?? timeAgo(days, `${String(17 - (count % 9)).padStart(2, '0')}:${10 + count}:00`)),
+  gmtCreate: gmtCreate ?? timeAgo(days, `${String(17 - (count % 9)).padStart(2, '0')}:${10 + count}:00`),
   content,
   favoredBy: [],
   ...more,

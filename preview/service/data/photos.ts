@@ -1,5 +1,5 @@
 import { collection } from '../collection';
-import { daysAgo } from './dates';
+import { timeAgo } from './dates';
 import { fileUrl } from './files';
 import { me } from './people';
 
@@ -28,7 +28,7 @@ export const photos = collection<SamplePhoto, 'key'>(
       userId: takers[(day * 3 + i) % takers.length],
       projectId: i % 5 === 4 ? 'p2' : 'p1',
       watermarkType: types[(day + i) % types.length],
-      takenAt: `${daysAgo(day)} ${String(17 - Math.floor((i * 10) / count)).padStart(2, '0')}:${10 + i}:00`,
+      takenAt: timeAgo(day, `${String(17 - Math.floor((i * 10) / count)).padStart(2, '0')}:${10 + i}:00`),
     })),
   ),
   { name: '照片', key: 'key', prefix: 'photo-new' },

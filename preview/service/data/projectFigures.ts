@@ -2,7 +2,7 @@ import { InvoiceStatus } from '~/services/invoice';
 import type { FundsRecord } from '~/services/projectData';
 import { decimal, sumOf } from '~/utils/amounts';
 import { signedContracts } from './contracts';
-import { daysAgo, timeAgo } from './dates';
+import { daysAgo, soFar, timeAgo } from './dates';
 import { invoices } from './invoices';
 import { payments, settlements } from './payments';
 import { projects } from './projects';
@@ -75,7 +75,7 @@ export const expendituresOf = (projectId: string): Entry[] => [
       contractName,
       supplierName,
       inputPerson: '赵敏',
-      inputTime: `${payDate} 16:40:00`,
+      inputTime: soFar(`${payDate} 16:40:00`),
       isOther: !contractId,
     }),
   ),
@@ -129,6 +129,8 @@ export function accountOf(projectId: string) {
     contractCost,
     output,
     settlement,
+    /** Spent before the records began; part of the payments, the settlements and what is payable. */
+    carried: before,
     payable: sumOf([before, ...settled.map((one) => one.payableAmount)]),
     totalIncome,
     engineeringIncome,

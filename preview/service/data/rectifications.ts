@@ -181,7 +181,7 @@ function waitingFor(one: SampleOrder) {
 
 /** Whether it was open after its deadline. */
 export const isOverdue = ({ status, expiryDate }: SampleOrder) =>
-  status === OPEN && String(expiryDate ?? '') < daysAgo(0);
+  status === OPEN && Boolean(expiryDate) && String(expiryDate) < daysAgo(0);
 
 export const rowOf = (one: SampleOrder) => ({
   id: one.id,

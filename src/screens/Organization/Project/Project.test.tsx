@@ -18,7 +18,7 @@ describe('the list of projects', () => {
   test('shows each stage on a page of its own, and a card opens its project', async () => {
     await openModule('ProjectStageTabs');
     const [building] = await screen.findAllByRole('button', { name: /滨江花园三期/ });
-    expect(within(building).getByText('剩214天')).toBeTruthy();
+    expect(within(building).getByText('剩484天')).toBeTruthy();
     const { width } = StyleSheet.flatten(within(building).getByTestId('progress').props.style);
     expect(width).toBe(93);
     // On the page of all projects and on that of its stage.
