@@ -47,13 +47,13 @@ export class TailingCart {
       if (!changeNumber) this.editMaterialItem(id, { changeNumber: String(number ?? '') });
   }
 
-  /** Begins anew with the lines of an order; two of one tailing become one. */
+  /** Begins anew with the lines of an order; two of one tailing become one. How much is in stock, no order tells. */
   @action takeOver(order: readonly TransferLine[], buyer: Partial<TailingProject>) {
     this.clearSelected();
     for (const { tailingsId, ...line } of order) {
       const id = String(tailingsId);
-      const number = sumOf([this.lines.get(id)?.number, line.number]);
-      this.lines.set(id, { ...line, id, number, changeNumber: String(number) });
+      const changeNumber = String(sumOf([this.lines.get(id)?.changeNumber, line.number]));
+      this.lines.set(id, { ...line, id, number: undefined, changeNumber });
     }
     this.setBuyerProjectInfo(buyer);
   }

@@ -11,6 +11,7 @@ import type {
   TailingProject,
 } from '~/services/tailing';
 import * as service from '~/services/tailing';
+import { decimal } from '~/utils/amounts';
 import { keepCartByProject } from './cartByProject';
 import type { RootStore } from './RootStore';
 import { TailingCart } from './TailingCart';
@@ -129,7 +130,7 @@ export class TailingStore extends BaseStore {
   @floatLoading
   async registerMaterial(params: { buyerProjectId: string; projectId?: string }, cart = this.cart) {
     const tailingsInoutInfoBOS = cart.selectedList.map(({ id, changeNumber, tailingsName }) => ({
-      number: changeNumber,
+      number: decimal(changeNumber).toFixed(),
       tailingsId: id,
       tailingsName,
     }));

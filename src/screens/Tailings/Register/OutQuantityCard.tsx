@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
+import { useLoaded } from '~/components/hooks/useLoaded';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { useStores } from '~/stores/useStores';
-import { normalColor } from '~/theme/colors';
+import { grayTextColor, normalColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { isQuantity } from '../shared/quantity';
+import { typedQuantity } from '../shared/quantity';
 import { JoinedTexts, Remark, TailingRow } from '../shared/TailingRow';
 import { RemoveMark } from './CartBar';
 
@@ -17,17 +18,26 @@ interface OutQuantityCardProps {
 
 /** One tailing of the cart, and how much of it leaves. */
 export const OutQuantityCard = observer(function OutQuantityCard({ id, onRemove }: OutQuantityCardProps) {
-  const { cart } = useStores().tailingStore;
+  const { tailingStore } = useStores();
+  const { cart } = tailingStore;
   const item = cart.getItem(id);
+  const isKnown = item?.number != null;
+  const { data: found } = useLoaded(
+    async () => (isKnown ? undefined : tailingStore.getTailingDetail(id)),
+    [id, isKnown],
+  );
   if (!item) return null;
+  const stock = item.number ?? found?.number;
   const { tailingsName, changeNumber, unit, model, brand, remark } = item;
-  const type = (text: string) => {
-    if (isQuantity(text)) cart.editMaterialItem(id, { changeNumber: text });
-  };
+  const type = (text: string) =>
+    cart.editMaterialItem(id, { changeNumber: typedQuantity(text, cart.getItem(id)?.changeNumber) });
   return (
     <TailingRow item={item} mark={<RemoveMark name={tailingsName} onPress={() => onRemove(id)} />}>
       <Row style={styles.quantity}>
-        <Text style={styles.label}>出库量</Text>
+        <View>
+          <Text style={styles.label}>出库量</Text>
+          {stock != null && <Text style={styles.stock}>{`库存 ${stock}`}</Text>}
+        </View>
         <AppTextInput
           style={styles.input}
           value={changeNumber ?? ''}
@@ -47,6 +57,7 @@ export const OutQuantityCard = observer(function OutQuantityCard({ id, onRemove 
 const styles = StyleSheet.create({
   quantity: { alignItems: 'center', gap: spaces.s },
   label: { fontSize: fontSizes.body, color: normalColor },
+  stock: { fontSize: fontSizes.note, color: grayTextColor },
   input: {
     flex: 1,
     minWidth: 0,

@@ -45,6 +45,7 @@ test('picked tailings go to another project once, as typed, and every list knows
     ['tl1', String(wood)],
     ['tl2', String(board)],
   ]);
+  await screen.findByText(`库存 ${wood}`);
   await write('方木出库量', '-5');
   await write('方木出库量', '');
   await tap('确认出库');
@@ -147,6 +148,7 @@ test('each project has a cart of its own, and sends it in its own name, whoever 
   await waitFor(() => expect(own.ids).toEqual([]));
   expect(cart().ids).toEqual(['tl7']);
   await close();
+  await screen.findByText('出库成功');
   expect(cart()).toBe(own);
 
   await act(async () => own.setSelectedList(tailings.find('tl1')));

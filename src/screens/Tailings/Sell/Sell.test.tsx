@@ -94,9 +94,24 @@ describe('whether it is on sale', () => {
   });
 });
 
+test.each([
+  ['what is there by now', { number: 50, unit: null, photoUrl: [] }, '50'],
+  ['the row when that is not known', new Error('网络不稳'), '86'],
+])('an edit starts from %s', async (_, answer, number) => {
+  const sent = watchRequests({ 'info/get': answer });
+  await openAbove('TailingSellCreate', { materialInfo: { ...tailings.find('tl1'), number: 86 } });
+  await write('品牌', '山林');
+  await tap('保存');
+  await screen.findByText('保存成功');
+  expect(sent(EDIT)).toMatchObject([{ id: 'tl1', number, unit: '根', brand: '山林', photoUrl: { length: 3 } }]);
+});
+
 describe('photos', () => {
   const photoUrl = Array.from({ length: 7 }, (_, i) => `https://f/${i}.jpg`);
-  const open = () => openAbove('TailingSellCreate', { materialInfo: { ...tailings.rows[0], photoUrl } });
+  const open = () => {
+    watchRequests({ 'info/get': { photoUrl } });
+    return openAbove('TailingSellCreate', { materialInfo: tailings.rows[0] });
+  };
 
   test('the album gives no more than there is room for, and a full field takes none', async () => {
     const album = jest.spyOn(QVRCameraModule, 'multiSelectPic').mockResolvedValue([{ uri: 'a' }, { uri: 'b' }]);

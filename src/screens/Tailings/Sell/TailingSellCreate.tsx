@@ -1,21 +1,24 @@
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '~/components/controls/Button';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
+import { LoadState } from '~/components/states/LoadState';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { TailingContact } from '~/services/tailing';
+import type { TailingContact, TailingItem } from '~/services/tailing';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { isPositive } from '~/utils/amounts';
 import { Cancelled, confirm, refuse } from '~/utils/feedback';
+import { firstFilled, overlaid } from '~/utils/objects';
 import { ContactDialog } from './ContactDialog';
 import { tailingFields } from './tailingFields';
 import { bodyOf, checkTailing, type SavingKind, valuesOf } from './tailingRules';
@@ -23,10 +26,22 @@ import { bodyOf, checkTailing, type SavingKind, valuesOf } from './tailingRules'
 const ON_SALE = 1;
 const OFF_SALE = 2;
 
+type Props = ScreenProps<'TailingSellCreate'>;
+
 /** Puts a tailing on offer, or changes one: also whether it is on sale, and whether it is there at all. */
-export default function TailingSellCreate({ route: { key, params } }: ScreenProps<'TailingSellCreate'>) {
-  const { materialInfo, onRefresh } = params;
-  const id = materialInfo?.id;
+export default function TailingSellCreate(props: Props) {
+  const { materialInfo: row } = props.route.params;
+  const { tailingStore } = useStores();
+  // Some of it may have gone out since the list was loaded.
+  const { data: now, loading } = useLoaded(async () => row && tailingStore.getTailingDetail(row.id), row?.id);
+  if (row && loading === 1) return <LoadState loading={loading} />;
+  const photoUrl = firstFilled(now?.photoUrl, row?.photoUrl);
+  return <TailingForm {...props} item={row && { ...overlaid(row, now), photoUrl, id: row.id }} />;
+}
+
+function TailingForm({ route: { key, params }, item }: Props & { item?: TailingItem }) {
+  const { onRefresh } = params;
+  const id = item?.id;
   const { tailingStore } = useStores();
   const { projectId } = useFormProject();
   const noteChange = useUnsavedWork();
@@ -34,8 +49,8 @@ export default function TailingSellCreate({ route: { key, params } }: ScreenProp
   // One for all buttons: nothing is sent while another request about this tailing is on its way.
   const [, run] = useRunning();
   const handle = useRef<SchemaFormHandle>(null);
-  const initial = useMemo(() => valuesOf(materialInfo), [materialInfo]);
-  const [isOnSale, setOnSale] = useState(Number(materialInfo?.putawayState) === ON_SALE);
+  const [initial] = useState(() => valuesOf(item));
+  const [isOnSale, setOnSale] = useState(Number(item?.putawayState) === ON_SALE);
   const [isAsking, setAsking] = useState(false);
 
   const read = () => handle.current?.form.getFieldsValue() ?? {};

@@ -3,8 +3,8 @@ import InputRow from '~/components/form/fields/InputRow';
 import TextareaField from '~/components/form/fields/TextareaField';
 import type { FieldComponentProps, FormFieldSchema } from '~/components/form/types';
 import { push } from '~/navigation/navigate';
+import { typedQuantity } from '../shared/quantity';
 import { TailingPhotoPicker } from './TailingPhotoPicker';
-import { typedQuantity } from './tailingRules';
 
 /** What a tailing is called. Its unit comes with the name. */
 const NameField = ({ value, onChange, form, ...row }: FieldComponentProps<string | null>) => (

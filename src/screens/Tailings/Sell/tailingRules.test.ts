@@ -1,22 +1,4 @@
-import { bodyOf, checkTailing, isContact, type SavingKind, typedQuantity, valuesOf } from './tailingRules';
-
-test.each([
-  ['', '1', ''],
-  ['12.5', '12.', '12.5'],
-  ['05', '5', '5'],
-  ['0.5', '', '0.5'],
-  ['0.55', '0.5', '0.55'],
-  // Below 1 nothing can be typed digit by digit.
-  ['0', '', ''],
-  ['0', '10', '10'],
-  ['.', '', ''],
-  ['1.2.', '1.2', '1.2'],
-  ['-5', '7', '7'],
-  ['1,200', '1', '1'],
-  ['1e3', '1', '1'],
-])('%j typed over %j gives %j', (text, before, result) => {
-  expect(typedQuantity(text, before)).toBe(result);
-});
+import { bodyOf, checkTailing, isContact, type SavingKind, valuesOf } from './tailingRules';
 
 const filled = { photoUrl: ['a'], tailingsName: '方木', number: '3', unit: '根' };
 

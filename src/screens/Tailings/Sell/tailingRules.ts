@@ -1,7 +1,6 @@
 import type { TailingBody, TailingItem } from '~/services/tailing';
-import { isMissing, isPositive } from '~/utils/amounts';
+import { decimal, isMissing, isPositive } from '~/utils/amounts';
 import { addressOf } from '~/utils/files';
-import { isQuantity } from '../shared/quantity';
 
 export const MAX_PHOTOS = 9;
 
@@ -25,10 +24,6 @@ export const valuesOf = (item?: TailingItem): TailingValues => ({
   photoUrl: (item?.photoUrl ?? []).map(addressOf).filter((url) => url !== undefined),
 });
 
-/** The quantity after a change: what can't be one leaves it as it was. */
-export const typedQuantity = (text: string, before: string | null | undefined) =>
-  isQuantity(text) ? text.replace(/^0+(?=\d)/, '') : (before ?? '');
-
 /** The first thing that keeps the tailing from being saved, and the field that it is about. */
 export function checkTailing(
   values: TailingValues,
@@ -44,7 +39,7 @@ export function checkTailing(
 
 export const bodyOf = (values: TailingValues): TailingBody => ({
   tailingsName: values.tailingsName ?? '',
-  number: values.number ?? '',
+  number: isMissing(values.number) ? '' : decimal(values.number).toFixed(),
   unit: values.unit ?? '',
   brand: values.brand ?? '',
   model: values.model ?? '',
