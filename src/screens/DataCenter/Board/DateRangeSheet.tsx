@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
+import { mayAskFor } from '~/components/filter/dayRange';
 import { FilterFooter } from '~/components/filter/FilterFooter';
 import { Divider } from '~/components/layout/Dividers';
 import { DateRangeField, type DateRangeFieldRef } from '~/components/pickers/DateRangeField';
@@ -35,12 +36,11 @@ export function DateRangeSheet({ visible, value, onClose, onReset, onConfirm }: 
       <DateRangeField ref={dates} type="day" startDate={value.startDate} endDate={value.endDate} />
       <FilterFooter
         onReset={onReset}
-        onConfirm={() =>
-          onConfirm({
-            startDate: dates.current?.getStartDate() ?? '',
-            endDate: dates.current?.getEndDate() ?? '',
-          })
-        }
+        onConfirm={() => {
+          const startDate = dates.current?.getStartDate() ?? '';
+          const endDate = dates.current?.getEndDate() ?? '';
+          if (mayAskFor(startDate, endDate)) onConfirm({ startDate, endDate });
+        }}
       />
     </SheetPopWindow>
   );

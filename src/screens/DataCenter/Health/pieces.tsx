@@ -1,10 +1,11 @@
 import InfoIcon from 'lucide-react-native/icons/info';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Chevron } from '~/components/layout/Chevron';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { InfoPopover } from '~/screens/DataCenter/shared/InfoPopover';
+import { ScrollingRow } from '~/screens/DataCenter/shared/ScrollingRow';
 import { dividerColor, grayColor, grayTextColor, noteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';
@@ -34,7 +35,7 @@ export const FundsEquation = ({ total, totalTitle, list, isFormat, hintText }: F
         </Text>
       </View>
       <Text style={styles.sign}>=</Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chain}>
+      <ScrollingRow contentStyle={styles.chain}>
         {list.map(({ title, funds, operator }) => (
           <Row key={title} style={styles.item}>
             {operator && <Text style={styles.sign}>{operator}</Text>}
@@ -44,7 +45,7 @@ export const FundsEquation = ({ total, totalTitle, list, isFormat, hintText }: F
             </View>
           </Row>
         ))}
-      </ScrollView>
+      </ScrollingRow>
     </Row>
     <Text style={styles.hint}>{hintText}</Text>
   </View>

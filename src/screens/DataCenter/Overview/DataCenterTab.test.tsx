@@ -30,6 +30,18 @@ const overview = [
   'pointWorker/page/v1',
 ];
 
+test('projects that failed to load can be asked for again, and are not none', async () => {
+  const answers: Record<string, unknown> = { getProjectByResCode: new Error('服务繁忙') };
+  watchRequests(answers);
+  await openTab();
+  await screen.findByText('服务繁忙');
+  await tap('切换');
+  await screen.findByText('加载失败，点击重试');
+  delete answers.getProjectByResCode;
+  await tap('加载失败，点击重试');
+  await screen.findByText('材料业务流');
+});
+
 test("a project's data is asked for once, and a tab of one card asks for that card alone", async () => {
   const asked = watchRequests();
   const counts = () => overview.map((path) => asked(path).length);

@@ -78,13 +78,13 @@ interface CountProps {
 }
 
 const Count = ({ label, count, unit, isRed }: CountProps) => (
-  <Text style={styles.count} numberOfLines={1}>
-    {label}{' '}
-    <Text style={isRed ? styles.red : styles.value}>
+  <Row style={styles.pair}>
+    <Text style={styles.count}>{label}</Text>
+    <Text style={[styles.count, isRed ? styles.red : styles.value]}>
       {count ?? '-'}
       {unit}
     </Text>
-  </Text>
+  </Row>
 );
 
 const styles = StyleSheet.create({
@@ -92,9 +92,11 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 10, padding: 16, borderRadius: 6, backgroundColor: whiteColor },
   header: { alignItems: 'center', gap: 6, marginBottom: 12 },
   label: { flex: 1, fontSize: 16, fontWeight: '500' },
-  column: { flex: 1, gap: 8 },
-  right: { paddingLeft: 12, borderLeftWidth: 1, borderLeftColor: dividerColor },
-  count: { color: grayTextColor },
+  column: { gap: 8, paddingRight: 12 },
+  right: { flex: 1, paddingRight: 0, paddingLeft: 12, borderLeftWidth: 1, borderLeftColor: dividerColor },
+  // The figure gets a line of its own before it would be cut.
+  pair: { flexWrap: 'wrap', columnGap: 4 },
+  count: { fontSize: 13, color: grayTextColor },
   value: { color: normalColor },
   red: { color: dangerColor },
 });

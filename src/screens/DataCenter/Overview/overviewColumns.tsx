@@ -10,6 +10,7 @@ import type {
 } from '~/services/projectData';
 import type { SettlementSheet } from '~/services/settlement';
 import { dangerColor, normalColor } from '~/theme/colors';
+import { formatNumber } from '~/utils/number';
 
 const text = <Row,>(title: string, dataIndex: keyof Row & string, width: number): TableColumn<Row> => ({
   title,
@@ -20,6 +21,7 @@ const text = <Row,>(title: string, dataIndex: keyof Row & string, width: number)
 const figure = <Row,>(title: string, dataIndex: keyof Row & string, width: number): TableColumn<Row> => ({
   ...text(title, dataIndex, width),
   align: 'flex-end',
+  format: 'number',
 });
 
 /** A figure in red where the row says so; the service writes its flags as booleans or as texts. */
@@ -32,7 +34,7 @@ const flagged = <Row,>(
   ...figure(title, dataIndex, width),
   render: (value, row) => (
     <Text style={{ fontSize: 16, color: String(row[flag]) === 'true' ? dangerColor : normalColor }}>
-      {value ?? '-'}
+      {formatNumber(value, '0,0.[0000]', '-')}
     </Text>
   ),
 });
@@ -87,7 +89,7 @@ export const settlementColumns: TableColumn<SettlementSheet>[] = [
 
 export const invoiceColumns: TableColumn<InvoicePartyRow>[] = [
   text('交易对手', 'counterPartyName', 146),
-  { title: '发票金额', dataIndex: 'billingAmountTax', flex: 1, align: 'flex-end' },
+  { title: '发票金额', dataIndex: 'billingAmountTax', flex: 1, align: 'flex-end', format: 'number' },
   {
     title: '发票数',
     dataIndex: 'id',

@@ -27,6 +27,8 @@ test('a link names the report and its project, filters come last, and a cell lea
     materialName: '砖',
   });
   await screen.findByText('材料采购对比表');
+  // The link knows its project by the id alone.
+  await screen.findByText('杭州城西实验小学迁建工程');
   await fireEventAsync.press(await screen.findByLabelText('筛选'));
   await fireEventAsync.changeText(screen.getByPlaceholderText('请输入'), '螺纹钢');
   await tap('确认');
@@ -54,4 +56,12 @@ test('differences below zero are red, whether they lead on or not', async () => 
   expect(screen.getByText('-3.2%').props.style).not.toContainEqual({ color: '#FF3b30' });
   // A link that names no project means the current one.
   expect(sent('report/base/get')[0]).toMatchObject({ params: { projectId: 'p1' } });
+});
+
+test('a cell that leads to a screen of a newer version says so', async () => {
+  const cells = [{ data: '详情', linkUrl: 'ScreenOfTomorrow?id=1' }];
+  watchRequests({ 'report/base/get': { data: [{ band: 'title', cells: [{ data: '操作' }] }, { cells }] } });
+  await openAbove('ReportScreen');
+  await tap('详情');
+  await screen.findByText('当前版本不支持查看，请更新应用');
 });

@@ -10,9 +10,12 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadingOverlay } from '~/components/states/LoadingOverlay';
 import { LoadState } from '~/components/states/LoadState';
 import { DataTable } from '~/components/table/DataTable';
+import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { getProjectPositionList } from '~/services/home';
 import { getBaseData } from '~/services/report';
 import { statusBarBlueColor, whiteColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { buildReportTable } from './buildReportTable';
 import { ReportFilterPanel } from './ReportFilterPanel';
 import { fieldsOf, handleBeforeSearch } from './reportFilter';
@@ -21,7 +24,9 @@ import { fieldsOf, handleBeforeSearch } from './reportFilter';
 export default function ReportScreen({ navigation, route }: ScreenProps<'ReportScreen'>) {
   const { type = '', code = '', title = '报表', ...linked } = route.params;
   const key = `${type}/${code}`;
-  const { projectId } = useFormProject(route.params);
+  const project = useFormProject(route.params);
+  const { projectId } = project;
+  const named = useLoaded(async () => project.projectName ?? (await nameOf(projectId)), project);
   const [searched, setSearched] = useState({});
   const [values, setValues] = useState<Readonly<Record<string, unknown>>>({});
   const [isFiltering, setFiltering] = useState(false);
@@ -53,6 +58,11 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
   return (
     <View style={styles.page}>
       <FocusStatusBar barStyle="light-content" backgroundColor={statusBarBlueColor} />
+      {named.data ? (
+        <Text numberOfLines={1} style={styles.project}>
+          {named.data}
+        </Text>
+      ) : null}
       {isLoaded ? (
         <DataTable<(typeof table)['dataSource'][number]>
           {...table}
@@ -80,4 +90,13 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: whiteColor } });
+/** A link may know its project by the id alone. */
+const nameOf = async (projectId?: string) => {
+  const project = (await getProjectPositionList())?.find(({ id }) => id === projectId);
+  return project?.fullName || project?.name;
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: whiteColor },
+  project: { padding: spaces.edge, fontSize: fontSizes.body, fontWeight: 'bold' },
+});

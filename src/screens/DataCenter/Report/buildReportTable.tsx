@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { TableColumn } from '~/components/table/tableProps';
 import { AutoFitText } from '~/components/text/AutoFitText';
@@ -6,6 +7,7 @@ import { push } from '~/navigation/navigate';
 import type { RouteName } from '~/navigation/RouteParams';
 import type { ReportCell, ReportDefinition } from '~/services/report';
 import { dangerColor, primaryColor } from '~/theme/colors';
+import { Toast } from '~/utils/feedback';
 import { parseLink } from '~/utils/links';
 import { bodyRows, COVERED, type GridRow, type HeaderColumn, headerColumns, textOf } from './reportGrid';
 
@@ -72,21 +74,22 @@ interface ReportLinkCellProps {
   isNegative: boolean;
 }
 
-const ReportLinkCell = ({ cell: { linkUrl, width }, text, isNegative }: ReportLinkCellProps) => (
-  <TouchableOpacity
-    style={styles.link}
-    onPress={() => {
-      const { path, query } = parseLink(linkUrl ?? '');
-      // The service names the route.
-      push(path as RouteName, query as never);
-    }}
-    accessibilityRole="link"
-  >
-    <AutoFitText height={28} width={width ? width - 10 : undefined} style={isNegative ? styles.red : styles.blue}>
-      {text}
-    </AutoFitText>
-  </TouchableOpacity>
-);
+function ReportLinkCell({ cell: { linkUrl, width }, text, isNegative }: ReportLinkCellProps) {
+  const navigation = useNavigation();
+  const open = () => {
+    const { path, query } = parseLink(linkUrl ?? '');
+    // The service names the route, perhaps one that is newer than the app.
+    if (navigation.getState()?.routeNames.includes(path as never)) push(path as RouteName, query as never);
+    else Toast.show('当前版本不支持查看，请更新应用');
+  };
+  return (
+    <TouchableOpacity style={styles.link} onPress={open} accessibilityRole="link">
+      <AutoFitText height={28} width={width ? width - 10 : undefined} style={isNegative ? styles.red : styles.blue}>
+        {text}
+      </AutoFitText>
+    </TouchableOpacity>
+  );
+}
 
 const styles = StyleSheet.create({
   link: { minHeight: 40, alignSelf: 'stretch', justifyContent: 'center' },

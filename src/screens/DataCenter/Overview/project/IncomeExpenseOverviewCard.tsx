@@ -1,10 +1,11 @@
 import CircleIcon from 'lucide-react-native/icons/circle';
 import { useContext, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Divider, Spacer } from '~/components/layout/Dividers';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
+import { ScrollingRow } from '~/screens/DataCenter/shared/ScrollingRow';
 import { type Figures, getSummaryOverviewList } from '~/services/projectData';
 import { dividerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { decimal, isPositive } from '~/utils/amounts';
@@ -123,19 +124,22 @@ interface Box {
   unit?: string;
 }
 
+/** All its decimals stay. */
+const grouped = (funds: Figure) => formatNumber(funds, '0,0.[0000]');
+
 const ProfitFormulaRow = ({ list }: { list: readonly Box[] }) => (
   <View style={styles.formula}>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.boxes}>
+    <ScrollingRow contentStyle={styles.boxes}>
       {list.map(({ title, funds, operator }) => (
         <View key={title} style={styles.box}>
           {operator && <Text style={styles.large}>{operator}</Text>}
           <View>
             <Text style={styles.small}>{title}</Text>
-            <Text style={styles.large}>{funds}</Text>
+            <Text style={styles.large}>{grouped(funds)}</Text>
           </View>
         </View>
       ))}
-    </ScrollView>
+    </ScrollingRow>
   </View>
 );
 
@@ -147,7 +151,7 @@ const FundsFigureRow = ({ list }: { list: readonly Box[] }) => (
           {title}({unit})
         </Text>
         <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.1}>
-          {funds}
+          {grouped(funds)}
         </Text>
       </View>
     ))}
