@@ -6,6 +6,7 @@ import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, screen, waitFor, within } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { pressBack, tap, tapTwice } from '~/test/tap';
+import { dangerColor } from '~/theme/colors';
 
 const today = dayjs().format('YYYY-MM-DD');
 const nameOf = async (at: number) => (await screen.findAllByLabelText('事项名称'))[at];
@@ -154,4 +155,20 @@ test('an extension that was stored although its answer was lost is not sent agai
   await waitFor(() => expect(screen.queryByText('错误提示：网络异常')).toBeNull());
   await nameOf(0);
   expect(sent('projectScheduleDelay/add')).toHaveLength(2);
+});
+
+test('what keeps a plan from being saved is marked until it is mended', async () => {
+  const sent = watchRequests();
+  await open();
+  await fireEventAsync.changeText(await nameOf(1), ' ');
+  await tap('保存');
+  await screen.findByText('请完善第1个节点第2行缺失内容');
+  const colours = async () => [
+    (await nameOf(0)).props.placeholderTextColor,
+    (await nameOf(1)).props.placeholderTextColor,
+  ];
+  expect(await colours()).toEqual(['#bcbcbc', dangerColor]);
+  await fireEventAsync.changeText(await nameOf(1), '围挡');
+  expect(await colours()).toEqual(['#bcbcbc', '#bcbcbc']);
+  expect(sent('projectSchedule/add')).toEqual([]);
 });
