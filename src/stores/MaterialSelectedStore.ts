@@ -33,7 +33,7 @@ import { getProcurementedList, getProcurementedListV2 } from '~/services/pieceme
 import { materialList } from '~/services/receipt';
 import { getApplyMaterialsPage } from '~/services/supplier';
 import { getCommonUrgeTime, getListUserByProjectPermission, sendCommonUrge, type UrgeRequest } from '~/services/urge';
-import { findNeighbours, isSameLine, readSelection, ticked, toggled } from './materialSelection';
+import { findNeighbours, isSameLine, readSelection, tickedAgain, toggled } from './materialSelection';
 import { addToLibrary, newDraft, toCartLine } from './newMaterials';
 import type { RootStore } from './RootStore';
 
@@ -106,6 +106,9 @@ export class MaterialSelectedStore extends BaseStore {
   @observable accessor urgeTime: string | number | null | undefined;
   @observableRef accessor urgeTimeLoading: LoadingFlag;
 
+  /** What was ticked in this visit, the latest first. */
+  private unticked: Lines = [];
+
   /** The newest load of each source while it runs: only that one is kept. */
   private readonly loads = new Map<Source, { query: object; answer: Promise<unknown> }>();
 
@@ -137,18 +140,31 @@ export class MaterialSelectedStore extends BaseStore {
   /** Takes the lines of a form, as JSON. */
   @action setSelectedList(initSelectList?: string) {
     this.selectedList = readSelection(initSelectList);
+    this.unticked = [];
   }
 
   /** Ticks a line, or unticks it. */
   @action setSelectedItem(line?: MaterialRow) {
-    if (line) this.selectedList = toggled(this.selectedList, this.withFigures(line), this.neighbours);
+    if (!line) return;
+    const taken = this.checkSelected(line) ? this.withFigures(line) : this.asBefore(line);
+    this.hold(toggled(this.selectedList, taken, this.neighbours));
   }
 
   /** Ticks all these lines or none of them, whichever were ticked before. */
   @action setSelectedItems(lines: Lines, isTicked: boolean) {
     const others = this.selectedList.filter((one) => !lines.some((line) => isSameLine(one, line, this.neighbours)));
-    const added = isTicked ? lines.map((line) => ticked(this.withFigures(line), this.getSelected(line))) : [];
-    this.selectedList = [...others, ...added];
+    this.hold([...others, ...(isTicked ? lines.map((line) => this.asBefore(line)) : [])]);
+  }
+
+  private hold(lines: Lines) {
+    this.unticked = [...this.selectedList.filter((line) => !lines.includes(line)), ...this.unticked];
+    this.selectedList = lines;
+  }
+
+  /** What was typed in a line outlives a tick that was taken back by mistake. */
+  private asBefore(line: MaterialRow) {
+    const earlier = this.getSelected(line) ?? this.unticked.find((one) => isSameLine(one, line, this.neighbours));
+    return earlier ? tickedAgain(this.withFigures(line), earlier) : this.withFigures(line);
   }
 
   @action clearSelected() {

@@ -52,6 +52,10 @@ export function toggled(selection: Lines, line: MaterialRow, neighbours?: Neighb
 export const ticked = (line: MaterialRow, earlier?: MaterialRow): MaterialRow =>
   earlier ? { ...earlier, ...Object.fromEntries(Object.entries(line).filter(([, value]) => value != null)) } : line;
 
+/** A line that is ticked again, as it was before. Of another document it brings what that one says. */
+export const tickedAgain = (line: MaterialRow, earlier: MaterialRow): MaterialRow =>
+  DOCUMENT_KEYS.some((key) => line[key] && line[key] !== earlier[key]) ? ticked(line, earlier) : earlier;
+
 /** The lines that a JSON text holds; none when it holds no list. */
 export function readSelection(text: string | undefined): Lines {
   try {

@@ -20,9 +20,12 @@ const always = () => true;
 export class CommonSelection {
   @observableRef accessor list: Rows;
   @observableRef accessor selectedOrder: PurchasePlanChoice | undefined;
+  /** Each material as it was ticked last: what was typed outlives a tick that was taken back by mistake. */
+  private readonly earlier = new Map<MaterialRow['supplierMaterial'], MaterialRow>();
 
   constructor(private readonly settings: Settings) {
-    this.list = settings.value ?? [];
+    this.list = [];
+    this.hold(settings.value ?? []);
     this.selectedOrder = settings.selectedOrderId ? { orderId: settings.selectedOrderId } : undefined;
   }
 
@@ -35,20 +38,25 @@ export class CommonSelection {
     return { checked: count > 0 && count === rows.length, indeterminate: count > 0 && count < rows.length };
   }
 
-  /** `keep` says which other entries stay; with it, an earlier entry of the material is merged into the row. */
+  /** `keep` says which other entries stay. */
   @action onSelect(row: MaterialRow, tick: boolean, keep?: Test) {
     const { multiple = true } = this.settings;
     const others = multiple ? this.list.filter((entry) => !isSame(entry, row) && (keep ?? always)(entry)) : [];
-    this.list = tick ? [...others, keep ? this.merged(row) : row] : others;
+    this.hold(tick ? [...others, this.merged(row)] : others);
   }
 
   @action onSelectList(rows: Rows, tick: boolean, keep?: Test) {
     const others = this.list.filter((entry) => !rows.some((row) => isSame(entry, row)) && (keep ?? always)(entry));
     const next = tick && !keep ? [...this.list] : others;
     for (const row of tick ? rows : []) {
-      if (!next.some((entry) => isSame(entry, row))) next.push(this.merged(row, this.settings.typedKeys));
+      if (!next.some((entry) => isSame(entry, row))) next.push(this.merged(row, true));
     }
-    this.list = next;
+    this.hold(next);
+  }
+
+  private hold(entries: Rows) {
+    for (const entry of entries) this.earlier.set(entry.supplierMaterial, entry);
+    this.list = entries;
   }
 
   @action onOrderSelect(plan: PurchasePlanChoice, isBound: boolean) {
@@ -74,10 +82,27 @@ export class CommonSelection {
     this.onOrderSelect(plan, isUsed);
   }
 
-  private merged(row: MaterialRow, keptKeys?: ReadonlySet<string>) {
-    const earlier = this.list.find((entry) => isSame(entry, row));
+  /** A line of another plan brings what that one says; what it leaves open stays as it was typed. */
+  private merged(row: MaterialRow, keepsTyped = this.isOfPlan(row)) {
+    const earlier = this.earlier.get(row.supplierMaterial);
     if (!earlier) return row;
-    const kept = pickMembers(earlier, (key) => Boolean(keptKeys?.has(key)) && !isEmpty(earlier[key]));
-    return this.settings.onSameMaterial?.(row, earlier) ?? { ...earlier, ...row, ...kept };
+    const { onSameMaterial, typedKeys } = this.settings;
+    const isTyped = (key: string) => Boolean(typedKeys?.has(key));
+    const says = (one: MaterialRow, key: string) => !isEmpty(one[key]) && !(isTyped(key) && Number(one[key]) === 0);
+    return (
+      onSameMaterial?.(row, earlier) ?? {
+        ...earlier,
+        ...pickMembers(row, (key) => says(row, key)),
+        ...pickMembers(earlier, (key) => keepsTyped && isTyped(key) && says(earlier, key)),
+        purchasePlanId: row.purchasePlanId,
+        orderId: row.orderId,
+      }
+    );
+  }
+
+  /** Whether the material is ticked again where it was before. The budget belongs to no plan. */
+  private isOfPlan(row: MaterialRow) {
+    const earlier = this.earlier.get(row.supplierMaterial);
+    return !planOf(row) || (earlier && (planOf(earlier) || this.settings.selectedOrderId)) === planOf(row);
   }
 }
