@@ -40,7 +40,8 @@ function commonOf(owner: string, groups: ReturnType<typeof groupsOf>, each = 1) 
   const daily = everyday.flatMap((name) => offered.find((one) => one.name === name) ?? []);
   const others = groups
     .filter(({ label }) => label !== '旧版单据' && label !== '设置')
-    .flatMap(({ list }) => list.filter((one) => !daily.includes(one)).slice(0, each));
+    .flatMap(({ list }) => list.slice(0, each))
+    .filter((one) => !daily.includes(one));
   return chosen.get(owner)?.flatMap((id) => offered.find(({ resId }) => resId === id) ?? []) ?? [...daily, ...others];
 }
 
