@@ -47,7 +47,8 @@ export default observer(function AddOrEditJob({ route }: ScreenProps<'AddOrEditJ
   const save = useSaving();
   const onSaved = () => onRefresh?.();
   const submit = () => {
-    const { addOrEditJobName: positionName, jobSelectUserList } = store;
+    const { jobSelectUserList } = store;
+    const positionName = store.addOrEditJobName.trim();
     const moduleIds = store.statisticsSelectAuthority(store.authorityOverview);
     const post = { projectId, positionName, userIds: jobSelectUserList.map(({ userId }) => userId), moduleIds };
     return save({

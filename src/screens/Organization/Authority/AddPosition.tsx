@@ -1,76 +1,68 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useLoaded } from '~/components/hooks/useLoaded';
 import { Spacer } from '~/components/layout/Dividers';
 import { DataList } from '~/components/lists/DataList';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
-import { withLoading } from '~/components/states/withLoading';
+import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { Press } from '~/screens/Common/Search/routes';
 import type { ProjectPost } from '~/services/position';
+import { postIdOf } from '~/stores/PermissionManagerStore';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { nothingFound } from './nothingFound';
 import type { AuthorityRouteParams } from './routes';
 
-const paramsOf = ({ route }: ScreenProps<'AddPosition'>): AuthorityRouteParams['AddPosition'] => route.params;
-
 /** Chooses posts among those of the project. */
-export default withLoading(
-  ({ permissionManagerStore }) => permissionManagerStore.positionListLoading,
-  async ({ permissionManagerStore, projectId: current }, props: ScreenProps<'AddPosition'>) => {
-    const { projectId = current, checkedList = [] } = paramsOf(props);
-    await permissionManagerStore.getPositionList({ projectId });
-    permissionManagerStore.initCheckedList(checkedList);
-  },
-)(
-  observer(function AddPosition(props) {
-    const { permissionManagerStore: store } = useStores();
-    const { checkedCallback } = paramsOf(props);
+export default observer(function AddPosition({ route, navigation }: ScreenProps<'AddPosition'>) {
+  const { permissionManagerStore, projectId: current } = useStores();
+  const { projectId = current, checkedList = [], checkedCallback }: AuthorityRouteParams['AddPosition'] = route.params;
+  const load = useLoaded(() => permissionManagerStore.getPositionList({ projectId }), projectId);
+  const [ticked, setTicked] = useState(() => checkedList.map(postIdOf));
+  const posts = (load.data ?? []).map((post) => ({ ...post, checked: ticked.includes(post.id) }));
 
-    const toggle = ({ id }: ProjectPost) => store.checkItem(store.positionList.findIndex((post) => post.id === id));
-    const renderRow = (post: ProjectPost, press?: Press) => (
-      <TouchableOpacity
-        style={styles.row}
-        onPress={() => (press ? press(toggle)(post) : toggle(post))}
-        accessibilityRole="button"
-      >
-        <CheckBox checked={post.checked} />
-        <Text style={styles.name}>{post.positionName}</Text>
-      </TouchableOpacity>
-    );
-    const confirm = () => {
-      if (!checkedCallback) return;
-      checkedCallback(store.getAllChecked);
-      onBack(props.navigation);
-    };
+  const toggle = ({ id }: ProjectPost) =>
+    setTicked((ids) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]));
+  const renderRow = (post: ProjectPost, press?: Press) => (
+    <TouchableOpacity
+      style={styles.row}
+      onPress={() => (press ? press(toggle)(post) : toggle(post))}
+      accessibilityRole="button"
+    >
+      <CheckBox checked={post.checked} />
+      <Text style={styles.name}>{post.positionName}</Text>
+    </TouchableOpacity>
+  );
+  const confirm = () => {
+    if (!checkedCallback) return;
+    checkedCallback(posts.filter(({ checked }) => checked));
+    onBack(navigation);
+  };
+  if (!load.isLoaded) return <LoadState loading={load.loading} onRefresh={load.reload} />;
 
-    return (
-      <>
-        <SearchEntryBar<ProjectPost>
-          white
-          text="搜索岗位"
-          data={store.positionList}
-          filterFuc={({ positionName }, text) => positionName?.includes(text)}
-          renderItem={({ item }, _, press) => renderRow(item, press)}
-          listProps={nothingFound}
-        />
-        <Spacer height={15} />
-        <DataList
-          data={store.positionList}
-          renderRow={({ item }) => renderRow(item)}
-          emptyCode="content"
-          style={styles.list}
-        />
-        <FooterButton text="确认添加" onPress={confirm} />
-      </>
-    );
-  }),
-);
+  return (
+    <>
+      <SearchEntryBar<ProjectPost>
+        white
+        text="搜索岗位"
+        data={posts}
+        filterFuc={({ positionName }, text) => positionName?.includes(text)}
+        renderItem={({ item }, _, press) => renderRow(item, press)}
+        listProps={nothingFound}
+      />
+      <Spacer height={15} />
+      <DataList data={posts} renderRow={({ item }) => renderRow(item)} emptyCode="content" style={styles.list} />
+      <FooterButton text="确认添加" onPress={confirm} />
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

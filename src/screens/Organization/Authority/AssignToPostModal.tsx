@@ -68,7 +68,7 @@ function AssignForm({
   const submit = () => {
     if (selected === NOTHING) onErrorShow('请选择岗位');
     else if (!isNew) onRightClick(posts[selected]);
-    else if (newName) onRightClick({ positionName: newName });
+    else if (newName.trim()) onRightClick({ positionName: newName.trim() });
     else onErrorShow('请输入岗位名称');
   };
 

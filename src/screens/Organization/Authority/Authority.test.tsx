@@ -53,6 +53,18 @@ describe('the posts of a person', () => {
     expect(await screen.findByText('安全员、资料员')).toBeTruthy();
   });
 
+  test('are their own while those of somebody else are changed above', async () => {
+    await openModule('ModifyPermission', { data: { projectId: 'p1', userId: 'u2' } });
+    await screen.findByText('采购员');
+    await act(async () => push('ModifyPermission', { data: { projectId: 'p1', userId: 'u3' } }));
+    await screen.findByText('施工员');
+    await fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
+    await waitFor(() => expect(screen.queryByText('施工员')).toBeNull());
+    await tap('提交');
+    expect(sent('editProjectUser/v1')).toMatchObject({ projectId: 'p1', userId: 'u2' });
+    expect(sent('editProjectUser/v1').positionIds).toHaveLength(1);
+  });
+
   test("can't be saved before they have come", async () => {
     let answer = (_: Response) => {};
     const person = { data: { projectId: 'p1', userId: 'u2' } };
@@ -96,9 +108,10 @@ describe('a post', () => {
   test('is made with name and permissions, listed, and deleted after a question', async () => {
     await openModule('PostAssignment', { projectId: 'p2' });
     await press('添加岗位');
+    await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入'), '  ');
     await press('确定');
     expect(await screen.findByText('请输入岗位名称')).toBeTruthy();
-    await fireEventAsync.changeText(screen.getByPlaceholderText('请输入'), manager.positionName);
+    await fireEventAsync.changeText(screen.getByDisplayValue('  '), manager.positionName);
     await press('确定');
     expect(await screen.findByText('请选择岗位权限')).toBeTruthy();
     await pressTile('班组管理');

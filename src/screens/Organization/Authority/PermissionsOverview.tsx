@@ -35,7 +35,7 @@ export default observer(function PermissionsOverview({ route }: ScreenProps<'Per
       <Divider />
       <RefreshList
         load={load}
-        data={permissionManagerStore.permissionsOverviewList}
+        data={load.data}
         extraData={folded}
         renderRow={({ item }) => <OverviewGroup node={item} folded={folded} onToggle={toggle} />}
         ListFooterComponent={<Spacer height={120} />}

@@ -3,8 +3,10 @@ import { useLayoutEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
@@ -34,6 +36,9 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
   const { avatar, userName, phone, positionIdNames } = store.personOwnJobData;
   const posts = positionIdNames ?? [];
   const chosenNames = statisticsSelectAuthorityName(store.authorityOverview);
+
+  const isChosen = () => isChange && chosenNames.length > 0;
+  useLeaveGuard(() => isChosen() && confirmLoss(), { mayHoldWork: isChosen });
 
   const person = { projectId, userId };
   const { isLoaded, loading, reload } = useLoaded(

@@ -19,7 +19,6 @@ const matches = ({ positionName, udpVOs }: PostAssignment, text: string) =>
 export default observer(function PostAssignmentScreen({ route }: ScreenProps<'PostAssignment'>) {
   const { permissionManagerStore, projectId: current } = useStores();
   const projectId = route.params.projectId || current;
-  const { userModuleList } = permissionManagerStore;
   const load = useLoaded(() => permissionManagerStore.getListUserModule({ projectId }), projectId);
   const toPost = { projectId, onRefresh: load.reload };
 
@@ -35,7 +34,7 @@ export default observer(function PostAssignmentScreen({ route }: ScreenProps<'Po
       <SearchEntryBar<PostAssignment>
         white
         text="岗位或人名"
-        data={userModuleList}
+        data={load.data ?? []}
         filterFuc={matches}
         renderItem={({ item }, _, press) => renderPost(item, press)}
         listProps={{ ...nothingFound, ItemSeparatorComponent: SectionGap }}
@@ -43,7 +42,7 @@ export default observer(function PostAssignmentScreen({ route }: ScreenProps<'Po
       <SectionGap />
       <RefreshList
         load={load}
-        data={userModuleList}
+        data={load.data}
         renderRow={({ item }) => renderPost(item)}
         ItemSeparatorComponent={SectionGap}
         ListFooterComponent={<Spacer height={100} />}

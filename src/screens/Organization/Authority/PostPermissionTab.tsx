@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { RefreshList } from '~/components/lists/RefreshList';
@@ -12,7 +11,7 @@ interface PostPermissionTabProps {
 }
 
 /** What each post of the project permits. */
-export const PostPermissionTab = observer(function PostPermissionTab({ projectId, tabIndex }: PostPermissionTabProps) {
+export function PostPermissionTab({ projectId, tabIndex }: PostPermissionTabProps) {
   const { permissionManagerStore } = useStores();
   const load = useLoaded(() => permissionManagerStore.getPositionList({ projectId }), projectId);
   const { reload: refresh } = load;
@@ -24,10 +23,10 @@ export const PostPermissionTab = observer(function PostPermissionTab({ projectId
   return (
     <RefreshList
       load={load}
-      data={permissionManagerStore.positionList}
+      data={load.data}
       renderRow={({ item }) => (
         <PostCard name={item.positionName} caption="该职位权限：" text={item.moduleNames} emptyCaption="暂未分配权限" />
       )}
     />
   );
-});
+}

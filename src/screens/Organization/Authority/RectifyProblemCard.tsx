@@ -1,23 +1,25 @@
-import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { RectifyStatusTag } from '~/screens/Safety/shared/RectifyStatusTag';
 import type { OverdueRectification } from '~/services/authority';
-import { isGranted } from '~/services/dataCenter';
-import { useStores } from '~/stores/useStores';
 import { dividerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
 import { Toast } from '~/utils/feedback';
 
+interface RectifyProblemCardProps {
+  data: OverdueRectification;
+  /** Absent until the service has told. */
+  mayOpen?: boolean;
+}
+
 /** An overdue rectification order; three fit side by side. */
-export const RectifyProblemCard = observer(function RectifyProblemCard({ data }: { data: OverdueRectification }) {
-  const { permissionStore } = useStores();
+export function RectifyProblemCard({ data, mayOpen }: RectifyProblemCardProps) {
   const { width } = useWindowDimensions();
   const open = () => {
-    if (isGranted(permissionStore.permission)) navigate('RectifyDetails', { id: data.id });
-    else Toast.show('无整改单权限');
+    if (mayOpen) navigate('RectifyDetails', { id: data.id });
+    else Toast.show(mayOpen === false ? '无整改单权限' : '正在确认整改单权限，请稍后再试');
   };
   return (
     <TouchableOpacity style={[styles.card, { width: (width - 40) / 3 }]} onPress={open} accessibilityRole="button">
@@ -30,7 +32,7 @@ export const RectifyProblemCard = observer(function RectifyProblemCard({ data }:
       </Text>
     </TouchableOpacity>
   );
-});
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -1,7 +1,8 @@
 import { currentNavigator } from '~/navigation/navigate';
 import { usageOf } from '~/preview/service/usage';
 import type { UsageMember } from '~/services/authority';
-import { act, fireEventAsync, getRootStore, openAlone, openModule, screen } from '~/test/openModule';
+import { act, fireEventAsync, openAlone, openModule, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 import { UsagePositionCard } from './UsagePositionCard';
 
 const press = async (text: string) => fireEventAsync.press(await screen.findByText(text));
@@ -46,10 +47,12 @@ test('without the right an overdue rectification stays closed', async () => {
   const member = usageOf('p1')
     .flatMap(({ userLastLoginExceptionList }) => userLastLoginExceptionList)
     .find(({ userId }) => userId === 'u5');
+  watchRequests({ 'hasPermission?code=rectify': { hasPermission: false } });
   await openModule('UsageDetail', { data: { ...member, userName: '欧阳周大海' } });
   expect(await screen.findByText(/^欧阳周\.\.\. /)).toBeTruthy();
-  expect(getRootStore().permissionStore.permission).toEqual({});
-  await press('检查人:林晓燕');
-  expect(await screen.findByText('无整改单权限')).toBeTruthy();
+  await waitFor(async () => {
+    await press('检查人:林晓燕');
+    expect(screen.getByText('无整改单权限')).toBeTruthy();
+  });
   expect(route()).toBe('UsageDetail');
 });

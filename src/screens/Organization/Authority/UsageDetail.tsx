@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '~/components/controls/Button';
+import { useRight } from '~/components/hooks/useRight';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -12,6 +13,7 @@ import { UsageProblemList } from './UsageProblemList';
 export default function UsageDetail({ route }: ScreenProps<'UsageDetail'>) {
   const { data } = route.params;
   const { userId, avatar, phone, lastTime, exception } = data;
+  const mayRectify = useRight('rectify');
   const userName = data.userName ?? '';
   return (
     <ScrollView>
@@ -27,7 +29,7 @@ export default function UsageDetail({ route }: ScreenProps<'UsageDetail'>) {
       >
         <Text note>上次登陆 {String(formatSpecialDate(lastTime) ?? '')}</Text>
       </PersonCard>
-      <UsageProblemList label="整改单逾期" type={1} userList={exception?.rectificationList} />
+      <UsageProblemList label="整改单逾期" type={1} userList={exception?.rectificationList} mayOpen={mayRectify} />
       <UsageProblemList label="待办逾期" type={2} userList={exception?.todoList} />
       <UsageProblemList label="近30日施工日志未提交" type={3} userList={exception?.unsubmitDayList} />
     </ScrollView>

@@ -12,16 +12,11 @@ import { UsagePositionCard } from './UsagePositionCard';
 
 /** Which members of the current project have things overdue, post by post. */
 export default observer(function UsageOverview() {
-  const stores = useStores();
-  const { authorityStore, permissionStore, projectId } = stores;
-  const { data, loading, reload } = useLoaded(() => {
-    // The cards of the members' overdue rectifications ask for it.
-    stores
-      .getProjectId()
-      .then((id) => permissionStore.fetchHasPermission({ code: 'rectify', projectId: id }))
-      .catch(ignore);
-    return authorityStore.fetchUsageList({ attribute: 2, projectId });
-  }, projectId);
+  const { authorityStore, projectId } = useStores();
+  const { data, loading, reload } = useLoaded(
+    () => authorityStore.fetchUsageList({ attribute: 2, projectId }),
+    projectId,
+  );
   useHeaderButton('权限总览', () => navigate('PermissionsOverview'));
 
   return (
@@ -48,9 +43,6 @@ function Posts({ usage }: { usage: readonly UsagePosition[] }) {
     </ScrollView>
   );
 }
-
-/** A failure has been told already. */
-const ignore = () => {};
 
 const styles = StyleSheet.create({
   label: { fontSize: 20, lineHeight: 28, fontWeight: '700' },

@@ -12,7 +12,7 @@ import { UnfoldRow } from './UnfoldRow';
 
 /** What is overdue: 1 rectification orders, 2 to-dos, 3 the days without a construction log. */
 type Problems =
-  | { type: 1; userList?: readonly OverdueRectification[] | null }
+  | { type: 1; userList?: readonly OverdueRectification[] | null; mayOpen?: boolean }
   | { type: 2; userList?: readonly OverdueTodo[] | null }
   | { type: 3; userList?: readonly string[] | null };
 
@@ -32,7 +32,9 @@ export function UsageProblemList({ label, ...problems }: Problems & { label: str
       <Text style={styles.title}>{`${label}(${userList.length}${unit})`}</Text>
       <View style={styles.entries}>
         {problems.type === 1 &&
-          problems.userList?.slice(0, count).map((order) => <RectifyProblemCard key={order.id} data={order} />)}
+          problems.userList
+            ?.slice(0, count)
+            .map((order) => <RectifyProblemCard key={order.id} data={order} mayOpen={problems.mayOpen} />)}
         {problems.type === 2 &&
           problems.userList?.slice(0, count).map((todo, index) => <Todo key={index} todo={todo} hasLine={index > 0} />)}
         {problems.type === 3 && <Text style={styles.days}>{problems.userList?.join('、')}</Text>}
