@@ -35,6 +35,16 @@ export class SheetEntry<Sheet extends DaySheet> {
     this.isUnsent = true;
   }
 
+  /**
+   * Takes the record as the service has it now. What was entered and not yet sent stays, but saving it takes back no
+   * submission made elsewhere.
+   */
+  @action follow(record: Sheet) {
+    const { status, isReconciled } = record;
+    const isBegun = this.isUnsent || this.sheet.isEdit;
+    this.sheet = isBegun ? { ...this.sheet, status, isReconciled } : record;
+  }
+
   @action reopen() {
     this.sheet = { ...this.sheet, isEdit: true };
   }
@@ -84,17 +94,24 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
 
   @pageLoading('loading')
   private async load(day: string) {
-    await this.writes;
     const projectId = await this.ownProject();
-    const sheets = (await this.kind.list(day, { projectId, userId: await this.root.getUserId() })) ?? [];
-    // What is being filled in outlives a reload of its day.
+    const query = { projectId, userId: await this.root.getUserId() };
+    let sheets: readonly Sheet[];
+    let written: Promise<unknown>;
+    // A list that was asked for before a save would bring back what the save has changed.
+    do {
+      written = this.writes;
+      await written;
+      sheets = (await this.kind.list(day, query)) ?? [];
+    } while (written !== this.writes);
+    // What is being filled in outlives a reload of its day, and so does an editor that is open in a card.
     const blanks = this.entries.filter(({ sheet }) => sheet.isPlaceholder);
-    const begun = this.entries.filter(({ sheet, isUnsent }) => isUnsent || sheet.isEdit);
-    const loaded = sheets.map(
-      (sheet) =>
-        begun.find((entry) => entry.sheet.id === sheet.id) ??
-        new SheetEntry({ ...sheet, isPlaceholder: false, isEdit: false }),
-    );
+    const loaded = sheets.map((sheet) => {
+      const record = { ...sheet, isPlaceholder: false, isEdit: false };
+      const known = this.entries.find((entry) => entry.sheet.id === sheet.id);
+      known?.follow(record);
+      return known ?? new SheetEntry(record);
+    });
     const entries = [...blanks, ...loaded];
     this.keep({ entries: entries.length || day !== today() ? entries : [this.blank(projectId)] });
   }

@@ -5,6 +5,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { DateStrip } from '~/components/pickers/DateStrip';
@@ -55,7 +56,9 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
     if (await register.hasUnsentEntries()) await confirmLoss(question);
   };
   useLeaveGuard(() => askIfUnsent('填写的内容尚未提交，确定离开吗？'));
-  const reload = () => quietly(register.open(day));
+  const reload = () => quietly(register.open(register.day));
+  // A sheet may have been submitted elsewhere meanwhile.
+  useShownAgain(reload);
   const open = (chosen: string) =>
     run(async () => {
       if (chosen !== day) await askIfUnsent('填写的内容尚未提交，确定切换日期吗？');

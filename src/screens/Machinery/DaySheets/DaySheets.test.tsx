@@ -1,3 +1,4 @@
+import { navigate } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { daysAgo } from '~/preview/service/data/dates';
 import { dailyLeaseSheets, machineSheets, otherFeeSheets } from '~/preview/service/data/daySheets';
@@ -268,6 +269,24 @@ describe('a machinery sheet', () => {
     await tap('+添加工作内容');
     await screen.findByText('请在开机、停机前后30分钟内拍照');
   });
+});
+
+test('a sheet submitted elsewhere stays so, whatever is still unsent in an older copy of it', async () => {
+  const day = daysAgo(0);
+  for (const { id } of machineSheets.filter({ projectId: 'p2' })) machineSheets.remove(id);
+  const [draft, other] = [0, 0].map((status) => machineSheets.add({ projectId: 'p2', jobDate: day, status }));
+  await openAbove('MachineAffectingCreat', { projectId: 'p2' });
+  const remarks = await screen.findAllByLabelText('备注');
+  expect(remarks).toHaveLength(2);
+  await fireEventAsync.changeText(remarks[0], '夜班');
+  for (const { id } of [draft, other]) machineSheets.change(id, { status: 1 });
+  await act(async () => navigate('DailyLeaseRecordList'));
+  await pressBack();
+  await waitFor(() => expect(screen.getAllByText('改单')).toHaveLength(2));
+  await pressBack();
+  await waitFor(() => expect(routeNames()).not.toContain('MachineAffectingCreat'));
+  expect(machineSheets.filter({ projectId: 'p2' }).map(({ status }) => status)).toEqual([1, 1]);
+  expect(JSON.stringify(machineSheets.filter({ projectId: 'p2' }))).toContain('夜班');
 });
 
 test('a day whose load fails shows no sheet of the day before', async () => {
