@@ -38,8 +38,8 @@ test('a material typed by hand becomes a row with the facts of the library, and 
   await write('材料名称', '黄砂');
   await write('规格', '中砂');
   await tap('保存');
-  await waitFor(() => expect(rows()).toHaveLength(2));
-  expect(rows()[1]).toMatchObject({ index: 1, supplierMaterial: 'sm6', consumption: 3, price: 2.5, totalPrice: 7.5 });
+  expect(rows()[1]).toMatchObject({ index: 1, materialName: '黄砂', consumption: 3, price: 2.5, totalPrice: 7.5 });
+  await waitFor(() => expect(rows()[1]).toMatchObject({ supplierMaterial: 'sm6', price: 2.5, totalPrice: 7.5 }));
 });
 
 test('another name gives up the facts about the old material, other changes keep them', async () => {
@@ -51,8 +51,8 @@ test('another name gives up the facts about the old material, other changes keep
   await tap('螺纹钢');
   await write('材料名称', '圆钢');
   await tap('保存');
-  await waitFor(() => expect(rows()[0].materialName).toBe('圆钢'));
-  expect(rows()[0]).toMatchObject({ consumption: 5, remarks: '急用', addSource: 2 });
+  expect(rows()[0].materialName).toBe('圆钢');
+  await waitFor(() => expect(rows()[0]).toMatchObject({ consumption: 5, remarks: '急用', addSource: 2 }));
   expect(rows()[0].purchasePlanId).toBeUndefined();
 });
 

@@ -15,7 +15,9 @@ export function useMaterialFigures(
   onFigures: (figures: readonly (MaterialRow | null)[]) => void,
 ) {
   const materials = rows
-    .map(({ materialName = '', specification = '', unit = '' }) => `${materialName}-${specification}-${unit}`)
+    .map(({ materialName = '', specification = '', unit = '', supplierMaterial = '' }) =>
+      [materialName, specification, unit, supplierMaterial].join('-'),
+    )
     .join('');
   const isWanted = Boolean(isOn && businessType && materials);
   const getRows = useStable(() => rows);

@@ -5,20 +5,10 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import { useStable } from '~/components/hooks/useStable';
 import { navigate } from '~/navigation/navigate';
 import { getExactMaterial, type MaterialRow } from '~/services/material';
-import { useStores } from '~/stores/useStores';
 import { Cancelled, confirm, Toast } from '~/utils/feedback';
 import type { MaterialTableSettings } from '../MaterialTableConfig';
 import type { MaterialCommonSelectParams, PurchasePlanChoice } from '../pickerParams';
-import {
-  asTheyAreNow,
-  checkEmpty,
-  getTypedKeys,
-  isSameMaterial,
-  pickMembers,
-  placeOf,
-  tidied,
-  withLibrary,
-} from '../rows';
+import { asTheyAreNow, getTypedKeys, isSameMaterial, pickMembers, placeOf, tidied, withLibrary } from '../rows';
 import { EditableRowList } from './EditableRowList';
 import { useMaterialFigures } from './useMaterialFigures';
 
@@ -58,7 +48,6 @@ export function useMaterialRows(
   }: MaterialRowsProps,
   settings: MaterialTableSettings,
 ) {
-  const stores = useStores();
   const { projectId } = useFormProject({ projectId: givenProjectId });
   const business = { businessType, businessId, supplierId, projectId };
   const write = useStable((rows: readonly MaterialRow[]) => onChange?.(rows));
@@ -85,20 +74,20 @@ export function useMaterialRows(
     return false;
   };
 
-  const addFacts = async (typed: MaterialRow, earlier: MaterialRow) => {
-    const { budgetType: type, remainType } = settings;
-    const search = getExactMaterial({ ...typed, projectId, type, remainType }, { isSilent: true });
-    stores.loading.setFullLoading(search);
-    const exact = await search.catch(() => null);
+  /** The row stands at once; what the library knows of its material is added when it comes. */
+  const replace = async (typed: MaterialRow, earlier: MaterialRow, place: number) => {
     // What the library said of the old material no longer holds.
     const facts = earlier.supplierMaterial ? Object.keys(earlier).filter(isFact) : [];
-    const cleared = Object.fromEntries(facts.map((key) => [key, undefined]));
-    // Rows may have moved or gone meanwhile.
+    table.onChange({ ...Object.fromEntries(facts.map((key) => [key, undefined])), ...typed }, place);
+
+    const { budgetType: type, remainType } = settings;
+    const exact = await getExactMaterial({ ...typed, projectId, type, remainType }, { isSilent: true }).catch(
+      () => null,
+    );
+    // Rows may have moved, changed or gone meanwhile.
     const now = getTable();
-    const place = checkEmpty(earlier)
-      ? now.list.findIndex((row) => checkEmpty(row))
-      : (now.rows.find((row) => row === earlier) ?? now.rows.find((row) => isSameMaterial(row, earlier)))?.index;
-    if (place !== undefined && place >= 0) now.onChange(withLibrary({ ...cleared, ...typed }, exact, typedKeys), place);
+    const row = exact && now.rows.find((one) => isSameMaterial(one, typed));
+    if (row) now.onChange(withLibrary(row, exact, typedKeys), row.index as number);
   };
 
   return {
@@ -116,7 +105,7 @@ export function useMaterialRows(
         Toast.show(`${places.join()}已添加相同材料，请重新输入`);
         return false;
       }
-      addFacts(typed, earlier);
+      replace(typed, earlier, index);
     },
 
     /** Completes once the row is gone; fails when it stays. */
