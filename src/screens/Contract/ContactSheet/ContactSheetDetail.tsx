@@ -4,13 +4,13 @@ import { PureDetailRow } from '~/components/form/fields/DetailRow';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useSaving } from '~/components/hooks/useSaving';
 import { AttachmentSection } from '~/components/media/AttachmentList';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { closeScreen, navigate } from '~/navigation/navigate';
+import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { normalColor, whiteColor } from '~/theme/colors';
-import { confirm, Toast } from '~/utils/feedback';
 import { costOf, durationOf, wordsOf } from './adjustments';
 
 export default function ContactSheetDetail({ route }: ScreenProps<'ContactSheetDetail'>) {
@@ -18,14 +18,16 @@ export default function ContactSheetDetail({ route }: ScreenProps<'ContactSheetD
   const { contactStore } = useStores();
   const { data: sheet = {}, loading, reload } = useLoaded(() => contactStore.fetchContactDetail({ id }), id);
   const [, run] = useRunning();
+  const save = useSaving();
 
-  const remove = async () => {
-    await confirm('是否确认删除?', undefined, { isDanger: true });
-    await contactStore.fetchDeleteContact({ id });
-    Toast.show('删除成功');
-    closeScreen(route.key);
-    onRefresh?.();
-  };
+  const remove = () =>
+    save({
+      question: '是否确认删除?',
+      isDanger: true,
+      send: () => contactStore.fetchDeleteContact({ id }),
+      done: '删除成功',
+      onSaved: onRefresh,
+    });
   const showChange = () => {
     reload();
     onRefresh?.();

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useSaving } from '~/components/hooks/useSaving';
 import { RefreshList } from '~/components/lists/RefreshList';
-import { closeScreen, navigate } from '~/navigation/navigate';
+import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
 import { BandCard, cardList, InvoiceCellRow } from './cards';
 
 /** Links the chosen invoices to one of their counterparty's contracts. */
@@ -18,14 +18,17 @@ export default function SelectContractList({ route }: ScreenProps<'SelectContrac
   const load = useLoaded(() => invoiceStore.contractList({ partyBId: counterParty, status: 1 }), counterParty);
   const [, run] = useRunning();
 
-  const link = async (contractId: string) => {
-    await invoiceStore.inputInvoice({
-      budgetInvoiceList: selectInvoices.map(({ id }) => ({ id, bindContract: 1, contractId })),
+  const save = useSaving();
+
+  const link = (contractId: string) =>
+    save({
+      send: () =>
+        invoiceStore.inputInvoice({
+          budgetInvoiceList: selectInvoices.map(({ id }) => ({ id, bindContract: 1, contractId })),
+        }),
+      done: '发票关联成功',
+      onSaved: onRefresh,
     });
-    onRefresh?.();
-    Toast.show('发票关联成功');
-    closeScreen(route.key);
-  };
 
   return (
     <View style={styles.page}>

@@ -2,16 +2,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import DetailRow from '~/components/form/fields/DetailRow';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { AttachmentSection } from '~/components/media/AttachmentList';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { closeScreen, navigate } from '~/navigation/navigate';
+import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import BlockTextRow from '~/screens/Procurement/Piecemeal/shared/BlockTextRow';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { confirm, Toast } from '~/utils/feedback';
 
 const rows = [
   ['事项名称', 'itemName'],
@@ -28,15 +28,17 @@ export default function CashSingInDetail({ route }: ScreenProps<'CashSingInDetai
   const { id, onRefresh } = route.params;
   const { cashSingInStore } = useStores();
   const { data, loading, reload } = useLoaded(() => cashSingInStore.fetchCashSingInDetail({ id }), id);
+  const save = useSaving();
   if (!data || isEmptyRecord(data)) return <LoadState loading={loading} isGone onRefresh={reload} />;
 
-  const remove = async () => {
-    await confirm('是否确认删除?', undefined, { isDanger: true });
-    await cashSingInStore.fetchDeleteCashSingIn({ id });
-    Toast.show('删除成功');
-    closeScreen(route.key);
-    onRefresh?.();
-  };
+  const remove = () =>
+    save({
+      question: '是否确认删除?',
+      isDanger: true,
+      send: () => cashSingInStore.fetchDeleteCashSingIn({ id }),
+      done: '删除成功',
+      onSaved: onRefresh,
+    });
 
   return (
     <View style={styles.page}>

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useSaving } from '~/components/hooks/useSaving';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { SectionGap } from '~/components/layout/Dividers';
 import { RoundedAvatar } from '~/components/media/Avatar';
@@ -10,7 +11,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { failureOf } from '~/framework/loading';
-import { closeScreen, push } from '~/navigation/navigate';
+import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ProgressSection } from '~/screens/Approval/Views/shared/ProgressSection';
 import type { PayRequest } from '~/services/paymentRequest';
@@ -18,14 +19,13 @@ import { approvalDetail } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { confirm } from '~/utils/feedback';
 import { formatNumber } from '~/utils/number';
 import { PayRequestStatusBadge } from './badges';
 import PayRequestInfo from './shared/PayRequestInfo';
 import { isChangeable, REJECTED } from './vocabulary';
 
 /** A saved request with its approval; until that has started, or once it was rejected, it can be worked on. */
-export default function PayRequestDetail({ route: { key, params }, navigation }: ScreenProps<'PayRequestDetail'>) {
+export default function PayRequestDetail({ route: { params }, navigation }: ScreenProps<'PayRequestDetail'>) {
   const { id } = params;
   const { paymentRequestStore } = useStores();
   const loaded = useLoaded(() => paymentRequestStore.fetchPayRequestDetail({ id }), id);
@@ -43,12 +43,14 @@ export default function PayRequestDetail({ route: { key, params }, navigation }:
   };
   // Its approval and its purchase orders lead to a second detail of it, which doesn't report back.
   useShownAgain(() => loaded.loading !== 1 && onRefresh());
-  const remove = async () => {
-    await confirm('确定删除申请单?', undefined, { isDanger: true });
-    await paymentRequestStore.fetchPayRequestDelete({ id });
-    params.onRefresh?.();
-    closeScreen(key);
-  };
+  const save = useSaving();
+  const remove = () =>
+    save({
+      question: '确定删除申请单?',
+      isDanger: true,
+      send: () => paymentRequestStore.fetchPayRequestDelete({ id }),
+      onSaved: params.onRefresh,
+    });
   useHeaderButton(mayChange && isCurrent && '删除', remove, { color: dangerColor });
 
   if (!loaded.isLoaded) return <LoadState loading={loaded.loading} onRefresh={loaded.reload} />;

@@ -12,7 +12,6 @@ import { useStores } from '~/stores/useStores';
 import { grayTextColor, primaryColor, statusBarBlueColor, whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { CONTRACT_SIGN, ContractRequest } from '~/utils/permissions';
-import { quietly } from '~/utils/quietly';
 import { Chips, DropPanel } from './DropPanel';
 import { ALL, categoryChoices } from './ledgerFilter';
 import { SignRow } from './SignRow';
@@ -66,7 +65,7 @@ export default observer(function ContractSignList() {
           store={store}
           params={{ category }}
           emptyTitle="无数据"
-          renderRow={({ item }) => <SignRow contract={item} onGone={() => quietly(store.refreshList())} />}
+          renderRow={({ item }) => <SignRow contract={item} onGone={() => store.refreshList().catch(() => {})} />}
         />
         {isFiltering && (
           <DropPanel dim="#00000099" onDismiss={() => setFiltering(false)}>

@@ -7,13 +7,12 @@ import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, statusBarBlueColor, whiteColor } from '~/theme/colors';
-import { quietly } from '~/utils/quietly';
 import { SignRow } from './SignRow';
 
 export default function ContractSignSearch({ navigation }: ScreenProps<'ContractSignSearch'>) {
   const { contractNoSignStore: list, contractNoSignSearchStore: results } = useStores().contractStore;
   const [conditions, setConditions] = useState<string>();
-  const refresh = () => quietly(list.refreshList(), results.refreshList());
+  const refresh = () => Promise.all([list, results].map((one) => one.refreshList().catch(() => {})));
   return (
     <View style={styles.page}>
       <SearchHeader

@@ -13,8 +13,8 @@ import { ContractCard } from '../ContractCard';
 export const amountText = (amount: ContractListRow['amountTaxIncluded']) =>
   amount ? String(amount).replace(/^-?\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ',')) : '--';
 
-/** A contract that waits to be signed. `onGone` is told once it is signed or deleted. */
-export function SignRow({ contract, onGone }: { contract: ContractListRow; onGone: () => void }) {
+/** A contract that waits to be signed. `onGone` is told once it is signed or deleted, and ends when the list has come anew. */
+export function SignRow({ contract, onGone }: { contract: ContractListRow; onGone: () => Promise<unknown> }) {
   const { contractStore } = useStores();
   const [, run] = useRunning();
   const { id } = contract;
@@ -27,7 +27,7 @@ export function SignRow({ contract, onGone }: { contract: ContractListRow; onGon
     await confirm('是否确认删除?', undefined, { isDanger: true });
     await contractStore.deleteContract({ id });
     Toast.show('删除成功');
-    onGone();
+    await onGone();
   };
 
   return (

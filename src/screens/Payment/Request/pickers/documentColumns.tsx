@@ -8,7 +8,8 @@ import { formatDate } from '~/utils/date';
 const narrow = <Row,>(title: string, dataIndex: string, render?: TableColumn<Row>['render']): TableColumn<Row> => ({
   title,
   dataIndex,
-  width: 100,
+  // On a narrow phone that leaves the name room for more than three characters a line.
+  width: 84,
   align: 'center',
   ellipsis: true,
   render,
