@@ -6,7 +6,9 @@ import { fontSizes, spaces } from '~/theme/sizes';
 import { Button } from '../controls/Button';
 import { FooterButton } from '../controls/FooterButton';
 import { useFollowing } from '../hooks/useFollowing';
+import { useRunning } from '../hooks/useRunning';
 import { useScreenSize } from '../hooks/useScreenSize';
+import { confirmLoss } from '../hooks/useUnsavedWork';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';
 import { HeaderWithCancelTitle } from './HeaderWithCancelTitle';
@@ -47,6 +49,8 @@ export function LinesSheet<Line extends object>({
     given?.length ? given.map((line) => keyed<Line>(line)) : [keyed<Line>()],
   );
   const [isRefused, setRefused] = useState(false);
+  const opened = useRef(entries);
+  const [, run] = useRunning();
   const list = useRef<ScrollView>(null);
   const shownCount = useRef(entries.length);
   const { height } = useScreenSize();
@@ -56,6 +60,11 @@ export function LinesSheet<Line extends object>({
   const followNewLine = () => {
     if (entries.length > shownCount.current) list.current?.scrollToEnd();
     shownCount.current = entries.length;
+  };
+  /** By a tap beside the sheet, or the back key. */
+  const leave = async () => {
+    if (entries !== opened.current) await confirmLoss('填写的内容尚未保存，确定放弃吗？');
+    onCancel();
   };
   const lines = entries.map(({ line }) => ({ ...line }));
   const save = () => {
@@ -68,7 +77,7 @@ export function LinesSheet<Line extends object>({
       isVisible
       avoidKeyboard
       notSetOnDismiss
-      dismissCallBack={onCancel}
+      dismissCallBack={() => void run(leave)}
       appendViewStyles={{ maxHeight: height - (isIOS() ? 350 : 300) }}
     >
       <HeaderWithCancelTitle title={title} dismissCallBack={onCancel} />

@@ -18,6 +18,13 @@ async function photographNote() {
   await screen.findByLabelText('删除图片');
 }
 
+/** What was typed there stays. */
+async function tapBesideSheet() {
+  await fireEventAsync.press(screen.getAllByLabelText('关闭')[0]);
+  await screen.findByText('填写的内容尚未保存，确定放弃吗？');
+  await tap('取消');
+}
+
 async function send() {
   await tap('确认');
   await tap('确定');
@@ -53,6 +60,7 @@ test('an order is received, also after a failure, and waits no longer', async ()
   await tap('额外费用');
   await write('计费事项', '卸车费');
   await write('金额', '30.5');
+  await tapBesideSheet();
   await tap('保存');
   expect(amount()).toBe('7792.5');
   await tap('第三方其他费用(元)');
@@ -60,6 +68,7 @@ test('an order is received, also after a failure, and waits no longer', async ()
   await tap('杭州恒固钢材有限公司');
   await write('费用说明', '吊车');
   await write('总金额', '800');
+  await tapBesideSheet();
   await tap('保存');
   await screen.findByText('总价: 800');
   await write('质量问题', '含泥偏多');

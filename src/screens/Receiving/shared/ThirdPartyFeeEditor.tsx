@@ -5,7 +5,9 @@ import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitl
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import SupplierSelectField from '~/components/form/business/SupplierSelectField';
 import InputRow from '~/components/form/fields/InputRow';
+import { useRunning } from '~/components/hooks/useRunning';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { Text } from '~/components/text/Text';
 import { isIOS } from '~/native/platform';
 import type { RouteName } from '~/navigation/RouteParams';
@@ -52,10 +54,20 @@ function FeeSheet({
 }: ThirdPartyFeeEditorProps) {
   const [fee, setFee] = useState<ThirdPartyFee>(data?.supplierId ? data : {});
   const [isRefused, setRefused] = useState(false);
+  const isChanged = useRef(false);
+  const [, run] = useRunning();
   const fields = useRef<ScrollView>(null);
   const { height } = useScreenSize();
 
-  const change = (changed: ThirdPartyFee) => setFee((before) => ({ ...before, ...changed }));
+  const change = (changed: ThirdPartyFee) => {
+    isChanged.current = true;
+    setFee((before) => ({ ...before, ...changed }));
+  };
+  /** By a tap beside the sheet, or the back key. */
+  const leave = async () => {
+    if (isChanged.current) await confirmLoss('填写的内容尚未保存，确定放弃吗？');
+    cancelCallBack();
+  };
   const changeFactor = (factor: ThirdPartyFee) => {
     const { count, price } = { ...fee, ...factor };
     change({ ...factor, totalPrice: decimal(count).times(decimal(price)).toNumber() });
@@ -68,7 +80,7 @@ function FeeSheet({
       isVisible
       avoidKeyboard
       notSetOnDismiss
-      dismissCallBack={cancelCallBack}
+      dismissCallBack={() => void run(leave)}
       appendViewStyles={{ maxHeight: height - (isIOS() ? 350 : 300) }}
     >
       <HeaderWithCancelTitle title={title} dismissCallBack={cancelCallBack} />
