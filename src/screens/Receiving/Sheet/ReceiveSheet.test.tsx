@@ -1,3 +1,4 @@
+import { ActivityIndicator } from 'react-native';
 import { navigate } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { ordersDue } from '~/preview/service/data/ordersDue';
@@ -252,4 +253,18 @@ test('who may not save a sheet finds nothing to fill in', async () => {
   await act(async () => navigate('ReceiveMaterial'));
   await screen.findByText('您没有登记收料的权限，请联系项目管理员');
   expect(screen.queryByLabelText('送货单编号')).toBeNull();
+});
+
+test('while the rights are not known nobody is told that he lacks them, and the form opens once they are', async () => {
+  const answers: Record<string, unknown> = { 'resource/tree': new Error('网络不给力') };
+  watchRequests(answers);
+  await openAbove('ReceiveMaterial');
+  await screen.findByText('送货单照片');
+  const { permissionStore } = getRootStore();
+  expect(permissionStore.areRightsKnown).toBe(false);
+  expect(screen.UNSAFE_getAllByType(ActivityIndicator).length).toBeGreaterThan(0);
+  expect(screen.queryByText(/没有登记收料的权限/)).toBeNull();
+  delete answers['resource/tree'];
+  await act(async () => permissionStore.followProject('p1'));
+  await screen.findByText('完成收料登记');
 });
