@@ -36,7 +36,7 @@ test('the list is filtered and searched, and what was handled is gone on return'
   await openModule('MyWaitingTasksList');
   await tap('筛选');
   for (const text of ['合同', '审批', '合同', '确认(已选1)']) await tap(text);
-  await screen.findByText('塔吊租赁申请');
+  await screen.findByText('陈国强的塔吊租赁申请');
   expect(sent('todo/list').at(-1)).toEqual({
     complete: false,
     types: ['Approval'],
@@ -51,7 +51,7 @@ test('the list is filtered and searched, and what was handled is gone on return'
   decideApproval(processId, 1);
   await tap('取消');
   await screen.findByText('筛选(1)');
-  await waitFor(() => expect(screen.queryByText('塔吊租赁申请')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('陈国强的塔吊租赁申请')).toBeNull());
 });
 
 test('the tab asks again only after something was handled, which is then gone', async () => {
@@ -59,32 +59,32 @@ test('the tab asks again only after something was handled, which is then gone', 
   approvals.change(processId, { time: timeAgo(-1) });
   const sent = watchRequests();
   await openModule('MainTab');
-  await screen.findByText('围挡采购申请');
+  await screen.findByText('陈国强的围挡采购申请');
   await tap('我的');
   await tap('待办');
   expect(sent('todo/list')).toHaveLength(2);
 
-  await tap('围挡采购申请');
+  await tap('陈国强的围挡采购申请');
   await tap('通过');
   await tap(/^确[定认]/);
   await screen.findByText('已通过');
   await act(async () => closeScreen(null));
   await screen.findByText('我的待办');
-  await waitFor(() => expect(screen.queryByText('围挡采购申请')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('陈国强的围挡采购申请')).toBeNull());
 });
 
 test('an approval that is decided from the full list is gone from it, and from the tab behind it', async () => {
   const { processId } = startApproval({ title: '洗车池改造申请', inputData: { note: '' } });
   approvals.change(processId, { time: timeAgo(-1) });
   await openModule('MainTab');
-  await screen.findByText('洗车池改造申请');
+  await screen.findByText('陈国强的洗车池改造申请');
   await tap('全部待办');
   await screen.findByText('筛选');
-  for (const text of ['洗车池改造申请', '通过', /^确[定认]/]) await tap(text);
+  for (const text of ['陈国强的洗车池改造申请', '通过', /^确[定认]/]) await tap(text);
   await screen.findByText('已通过');
   for (const behind of ['筛选', '我的待办']) {
     await act(async () => closeScreen(null));
     await screen.findByText(behind);
-    await waitFor(() => expect(screen.queryByText('洗车池改造申请')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('陈国强的洗车池改造申请')).toBeNull());
   }
 });
