@@ -8,7 +8,11 @@ export const inspection: Samples<InspectionRouteParams> = {
     { syncData: { photos: [{ url: fileUrl('刚拍的照片.jpg') }] } },
     { isSelectProject: true },
   ],
-  InspectionDetail: [{ id: 'inspection-1', onRefresh: handBack }, { id: 'inspection-4' }, { id: 'inspection-2' }],
+  InspectionDetail: [
+    { id: 'inspection-1', problemDesc: '坡道照明损坏', onRefresh: handBack },
+    { id: 'inspection-4' },
+    { id: 'inspection-2' },
+  ],
   InspectionRecord: [{}, { projectId: 'p2' }],
   InspectionSubmittedPage: undefined,
 };

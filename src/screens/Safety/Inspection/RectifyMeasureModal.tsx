@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitle';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
@@ -11,7 +11,7 @@ import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { Text } from '~/components/text/Text';
 import { isIOS } from '~/native/platform';
 import type { InspectionMeasure } from '~/services/inspection';
-import { dangerColor } from '~/theme/colors';
+import { dangerColor, dividerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import type { UploadedFile } from '~/utils/files';
 
@@ -52,17 +52,17 @@ export function RectifyMeasureModal({ visible, onClose, onSave }: RectifyMeasure
     >
       <HeaderWithCancelTitle title="整改措施" dismissCallBack={onClose} />
       <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
-        <TextareaField
-          value={processCaption}
-          onChange={(text) => {
-            setCaption(text ?? '');
-            setMissing(false);
-          }}
-          placeholder={HINT}
-          errors={isMissing ? [HINT] : undefined}
-          numberOfLines={5}
-          hasBorder
-        />
+        <View style={[styles.box, isMissing && styles.marked]}>
+          <TextareaField
+            value={processCaption}
+            onChange={(text) => {
+              setCaption(text ?? '');
+              setMissing(false);
+            }}
+            placeholder={HINT}
+            numberOfLines={5}
+          />
+        </View>
         {isMissing && <Text style={styles.missing}>{HINT}</Text>}
         <PictureUploadField value={processPhotos} onChange={setPhotos} imageSize={76} />
       </ScrollView>
@@ -73,6 +73,8 @@ export function RectifyMeasureModal({ visible, onClose, onSave }: RectifyMeasure
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  box: { padding: spaces.s, borderWidth: 1, borderColor: dividerColor, borderRadius: 2 },
+  marked: { borderColor: dangerColor },
   missing: { fontSize: fontSizes.note, color: dangerColor },
   // With head and button 400 high.
   content: { flexGrow: 0, flexShrink: 1, minHeight: 272, paddingHorizontal: spaces.m },
