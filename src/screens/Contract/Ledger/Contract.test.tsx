@@ -2,7 +2,7 @@ import { closeScreen, openRoute } from '~/navigation/navigate';
 import { contracts } from '~/preview/service/data/contracts';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { formatDate } from '~/utils/date';
 
@@ -55,6 +55,20 @@ test('open delivery notes stop the settling of materials; other contracts are no
   await screen.findByText('结算成功');
   expect(sent('operation')).toMatchObject([{ id: 'ct6' }]);
   expect(sent('settleRemind')).toHaveLength(1);
+});
+
+test('a contract that was left while it was being checked is not settled', async () => {
+  const sent = watchRequests({ settleRemind: true });
+  const release = holdAnswers('settleRemind');
+  contracts.change('ct3', { status: 3 });
+  await openAbove('ContractDetail', { id: 'ct3' });
+  await enter('结算', '1');
+  await waitFor(() => expect(routeNames()).toContain('ContractDetail'));
+  await goBack();
+  release();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(screen.queryByText('继续')).toBeNull();
+  expect(sent('operation')).toEqual([]);
 });
 
 test('detail, records and history keep their own contract after another was opened from them', async () => {

@@ -2,7 +2,7 @@ import { spy } from 'mobx';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { readSearchHistory } from '~/utils/searchHistory';
 
@@ -60,6 +60,7 @@ describe('the list', () => {
     await tap('发起审批');
     await tap('确认提交');
     await tap('回到项目中心');
+    expect(getRootStore().homeStore.needRefresh).toBe(true);
     expect(routeNames()?.at(-1)).toBe('PaymentPlanDetail');
     expect(screen.queryByText(/调整金额|^发起审批$/)).toBeNull();
     await back();
@@ -150,6 +151,19 @@ describe('a plan', () => {
     expect((await input('甲')).props.value).toBe('1');
   });
 
+  test('a plan is sent for approval only once its amounts are saved', async () => {
+    servePlan();
+    const release = holdAnswers(EDIT);
+    await openPlan();
+    await tap('调整金额');
+    await type('甲', '.5');
+    expect((await input('甲')).props.value).toBe('0.5');
+    await tap('完成修改');
+    expect(screen.queryByText('发起审批')).toBeNull();
+    release();
+    await screen.findByText('发起审批');
+  });
+
   test('an amount saved on the item screen is not undone, even while its line is not loaded', async () => {
     const { answers, sent } = servePlan();
     await openPlan();
@@ -225,6 +239,18 @@ test("an item's refused amount gives way to the stored one", async () => {
 });
 
 describe('searching', () => {
+  async function searchItems(text: string) {
+    await openModule('UpdatePage');
+    await act(async () => {
+      getRootStore().redirect(
+        'SearchPaymentPlanList?planId=small&isEditable=1&remote=true&cacheKey=k&placeholder=名称',
+      );
+    });
+    const field = await screen.findByPlaceholderText('名称');
+    await fireEventAsync.changeText(field, text);
+    await fireEventAsync(field, 'submitEditing');
+  }
+
   test('the supplier search asks once for a burst of typing, and not at all once it is closed', async () => {
     const sent = watchRequests();
     const asked = () => sent(LINES).flatMap((body) => body?.supplierName ?? []);
@@ -245,15 +271,7 @@ describe('searching', () => {
     const { sent } = servePlan({
       [LINES]: pageOf(line('甲', 3000, { isUpdate: 1, updateList }), line('乙', 2000)),
     });
-    await openModule('UpdatePage');
-    await act(async () => {
-      getRootStore().redirect(
-        'SearchPaymentPlanList?planId=small&isEditable=1&remote=true&cacheKey=k&placeholder=名称',
-      );
-    });
-    const field = await screen.findByPlaceholderText('名称');
-    await fireEventAsync.changeText(field, '公司');
-    await fireEventAsync(field, 'submitEditing');
+    await searchItems('公司');
     await tap('有更新');
     await screen.findByText('777.00');
     await fireEventAsync.press(screen.getAllByLabelText('关闭')[0]);
@@ -278,5 +296,16 @@ describe('searching', () => {
     );
     await tap('甲');
     await screen.findByText('本月排款金额');
+  });
+
+  test('the item search asks before typed amounts are dropped', async () => {
+    servePlan();
+    await searchItems('公司');
+    await tap('修改金额');
+    await type('甲', '1');
+    await tap('取消');
+    await screen.findByText('修改的金额尚未保存，确定离开吗？');
+    await tap('确定');
+    await waitFor(() => expect(screen.queryByPlaceholderText('名称')).toBeNull());
   });
 });

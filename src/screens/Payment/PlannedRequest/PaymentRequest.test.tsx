@@ -358,11 +358,15 @@ describe('the list', () => {
     await openFilter();
     await pick('已拒绝');
     await screen.findByText('收款方名称(1)');
+    await act(async () => navigate('PaymentRequestShowListSearch'));
+    await act(async () => closeScreen(null));
+    await waitFor(() => expect(sent(LIST).at(-1)).toMatchObject({ auditStatus: 2 }));
+    const before = sent(LIST).length;
     for (const button of ['确定', '重置', '确定']) {
       await openFilter();
       await tap(button);
     }
-    await waitFor(() => expect(sent(LIST).map((body) => body?.auditStatus)).toEqual([undefined, 2, 2, '', '']));
+    await waitFor(() => expect(sent(LIST).map((body) => body?.auditStatus).slice(before)).toEqual([2, '', '']));
     expect(sent(LIST)[1]).toMatchObject({ projectId: 'p1', applyUserName: '', startDate: '', endDate: '' });
   });
 
