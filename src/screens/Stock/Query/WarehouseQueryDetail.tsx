@@ -8,6 +8,7 @@ import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useStable } from '~/components/hooks/useStable';
 import { DateRangeField, type DateRangeFieldRef } from '~/components/pickers/DateRangeField';
+import { RetryLine } from '~/components/states/RetryLine';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { plainColumn, quantityColumn } from '~/screens/Stock/shared/stockLists';
 import { useStores } from '~/stores/useStores';
@@ -36,16 +37,16 @@ export default function WarehouseQueryDetail({ route: { params } }: ScreenProps<
   const dates = useRef<DateRangeFieldRef>(null);
   const query = { ...filter, id: params.id };
   const load = useLoaded(() => store.fetchWarehouseQueryDetail(query), query);
-  const { data: people } = useLoaded(() => Promise.all([store.fetchRecipientOptions(), store.fetchOperatorOptions()]));
+  const people = useLoaded(() => Promise.all([store.fetchRecipientOptions(), store.fetchOperatorOptions()]));
   const onClosed = useStable(() => params.onRefresh?.());
   useEffect(() => () => void onClosed(), [onClosed]);
   useHeaderButton('筛选', () => setOpen(true), { color: whiteColor, icon: Funnel });
 
   const groups: ChipGroup<typeof everything>[] = [{ key: 'type', title: '出入库类型', options: ways }];
-  if (people)
+  if (people.data)
     groups.push(
-      { key: 'recipient', title: '领用人', options: people[0] },
-      { key: 'operator', title: '经办人', options: people[1] },
+      { key: 'recipient', title: '领用人', options: people.data[0] },
+      { key: 'operator', title: '经办人', options: people.data[1] },
     );
   const apply = (chosen: typeof everything) => {
     setFilter(chosen);
@@ -87,6 +88,7 @@ export default function WarehouseQueryDetail({ route: { params } }: ScreenProps<
                 startDate={filter?.beginDate}
                 endDate={filter?.endDate}
               />
+              {!people.data && <RetryLine loading={people.loading} onRetry={people.reload} />}
             </View>
           )}
         </ChipFilterPanel>

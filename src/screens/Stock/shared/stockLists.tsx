@@ -6,8 +6,10 @@ import type { FormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useOwnList } from '~/components/lists/useOwnList';
+import { RetryLine } from '~/components/states/RetryLine';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
+import { failureOf } from '~/framework/loading';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { ExceedQuantityCell } from '~/screens/Material/shared/ExceedQuantityCell';
 import { MaterialCountTitle } from '~/screens/Material/shared/MaterialCountTitle';
@@ -91,7 +93,8 @@ export function WarehouseChips({
   onChange: (stockId: string) => void;
 }) {
   const { warehouseStore } = useStores();
-  const { data } = useLoaded(() => warehouseStore.fetchStockOptions(project));
+  const { data, loading, reload } = useLoaded(() => warehouseStore.fetchStockOptions(project));
+  if (!data && failureOf(loading)) return <RetryLine loading={loading} onRetry={reload} />;
   if (!data?.length) return null;
   return (
     <ScrollView
