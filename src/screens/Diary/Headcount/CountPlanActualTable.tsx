@@ -10,13 +10,14 @@ import { quietly } from '~/utils/quietly';
 import { SectionTitle } from '../shared/SectionTitle';
 import type { CountSheet } from './CountSheet';
 import { CountTable } from './CountTable';
-import { chooseItems } from './chooseItems';
 import { PlanActualSummary } from './PlanActualSummary';
+import { useItemChoice } from './useItemChoice';
 
 /** The counts of one part with what they come to. */
 export function CountPlanActualTable({ sheet }: { sheet: CountSheet }) {
   const { subject, itemName } = sheet.kind;
   const [, run] = useRunning();
+  const chooseItems = useItemChoice(sheet);
   return (
     <View style={styles.card}>
       <Row style={styles.head}>
@@ -24,7 +25,7 @@ export function CountPlanActualTable({ sheet }: { sheet: CountSheet }) {
           <SectionTitle label={`${subject}详情`} />
           <Totals sheet={sheet} />
         </View>
-        <Button bordered rounded textStyle={styles.choose} onPress={() => run(() => chooseItems(sheet))}>
+        <Button bordered rounded textStyle={styles.choose} onPress={() => run(() => chooseItems())}>
           {`增减${itemName}`}
         </Button>
       </Row>

@@ -9,7 +9,7 @@ import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { quietly } from '~/utils/quietly';
 import type { CountSheet } from './CountSheet';
-import { chooseItems } from './chooseItems';
+import { useItemChoice } from './useItemChoice';
 
 const WIDTH = 300;
 
@@ -46,16 +46,18 @@ const framed = (text: string): ComponentType<{ color?: string }> =>
 const icons = { 工种: framed('增减工种'), 机械: framed('增减机械') };
 
 /** Puts the way to the picker into the header. */
-export const useChooseButton = (sheet: CountSheet, color?: string) =>
+export function useChooseButton(sheet: CountSheet, color?: string) {
+  const chooseItems = useItemChoice(sheet);
   useHeaderButton(
     `增减${sheet.kind.itemName}`,
     () =>
-      chooseItems(sheet, () => {
+      chooseItems(() => {
         sheet.hideHint();
         quietly(sheet.markHintRead());
       }),
     { color, icon: icons[sheet.kind.itemName as keyof typeof icons] },
   );
+}
 
 const styles = StyleSheet.create({
   // The words of the form would shine through the long text.

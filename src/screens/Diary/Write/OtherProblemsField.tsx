@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FieldRow } from '~/components/form/FieldRow';
 import type { FieldComponentProps } from '~/components/form/types';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
@@ -42,11 +43,12 @@ export function OtherProblemsField({
   const edit = (currentInfo: SiteProblem) =>
     push('OtherProblemCreate', { projectId, projectName, currentInfo, callBackInfo: put });
   const [, run] = useRunning();
+  const here = useHere();
   const loadOrders = async () => (date ? diaryStore.fetchSynchroData({ projectId, date }) : []);
   const orders = useLoaded(loadOrders, { projectId, date });
   const synchronise = () =>
     run(async () => {
-      const synchroData = orders.loading === 0 && orders.data ? orders.data : await loadOrders();
+      const synchroData = orders.loading === 0 && orders.data ? orders.data : await here(loadOrders());
       if (!synchroData.length) refuse('今日没有可同步的整改单');
       push('SynchProblemList', { synchroData, initSelectList: problems, callBack: (list) => onChange?.(list) });
     });

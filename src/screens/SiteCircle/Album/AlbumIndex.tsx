@@ -5,6 +5,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FilterBar } from '~/components/filter/FilterBar';
 import { HeaderButtons } from '~/components/headers/HeaderButtons';
 import { besideArrow, NavigationBar } from '~/components/headers/NavigationBar';
+import { useHere } from '~/components/hooks/useHere';
 import { NativeShare } from '~/native/NativeShare';
 import { isAndroid } from '~/native/platform';
 import { onBack } from '~/navigation/navigate';
@@ -49,10 +50,11 @@ export default observer(function AlbumIndex({ navigation, route }: ScreenProps<'
     album.setSelectAll(toggle === '全选');
     setToggle(toggle === '全选' ? '全不选' : '全选');
   };
+  const here = useHere();
   const share = async () => {
     const sharing = shareResource(album.getSelectedImageKeys);
     root.loading.setFullLoading(sharing);
-    const { token } = (await sharing) ?? {};
+    const { token } = (await here(sharing)) ?? {};
     if (!token) refuse('分享没有成功，请重试');
     NativeShare.shareWeb(`来自${root.orgName ?? ''}的分享`, `/album.html?token=${token}`, 'Vorrim水印相机', 1);
   };
