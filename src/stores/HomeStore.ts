@@ -3,8 +3,6 @@ import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import {
   type AuthInfo,
-  type BannerItem,
-  type EntranceItem,
   getAuthInfo,
   getFeedback,
   getHomeBanner,
@@ -24,10 +22,6 @@ export class HomeStore extends BaseStore {
   @observableRef accessor todoData: HomeSummary = {};
   /** Raised by whoever changes the person's to-dos; the to-do tab reloads then. */
   @observable accessor needRefresh = false;
-  @observableRef accessor quicklyEntrances: readonly EntranceItem[] = [];
-  @observableRef accessor entranceLoading: LoadingFlag;
-  @observableRef accessor homeBanner: readonly BannerItem[] = [];
-  @observableRef accessor bannerLoading: LoadingFlag;
   @observableRef accessor countDayData: TodoPage = {};
   @observableRef accessor countDayLoading: LoadingFlag;
   @observableRef accessor persionProjectList: readonly ProjectOption[] = [];
@@ -46,22 +40,15 @@ export class HomeStore extends BaseStore {
     await this.keepNewest('todoData', getHomeSummary(), {});
   }
 
-  /** What the person has arranged for a project, for all pages that show it. */
-  @pageLoading('entranceLoading')
+  /** What the person has arranged for a project. */
   async fetchHomeEntrance(params?: { projectId?: string }) {
     const query = params && 'projectId' in params ? params : await this.inProject(params);
-    const entrances = getHomeEntrance(query);
-    const chosen = entrances.then((answer) => answer?.commonUsed?.quickEntrances);
-    await this.keepNewest('quicklyEntrances', chosen, [], query.projectId);
-    return entrances;
+    return (await getHomeEntrance(query))?.commonUsed?.quickEntrances ?? [];
   }
 
   @floatLoading
-  @pageLoading('bannerLoading')
   async fetchHomeBanner(params?: object) {
-    const page = await getHomeBanner(await this.inProject(params));
-    this.keep({ homeBanner: page?.records ?? [] });
-    return page;
+    return (await getHomeBanner(await this.inProject(params)))?.records ?? [];
   }
 
   @floatLoading

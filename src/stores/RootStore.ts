@@ -1,4 +1,4 @@
-import { action, observable } from 'mobx';
+import { action, observable, runInAction } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { LoadingStore } from '~/framework/LoadingStore';
 import { hostModule } from '~/native/host';
@@ -34,7 +34,7 @@ export class RootStore {
   identity: Identity = '';
   /** "personalProject" marks the personal-project workspace. */
   workType?: string;
-  projectName?: string;
+  @observable accessor projectName: string | undefined;
   fullName?: string;
   tenantId?: string;
   type?: number;
@@ -530,7 +530,7 @@ export class RootStore {
     this.projectId = id;
   }
 
-  setProjectName(name: string | undefined) {
+  @action setProjectName(name: string | undefined) {
     this.projectName = name;
   }
 
@@ -542,6 +542,16 @@ export class RootStore {
   @action changeProjectVersionProject(project: ProjectInfo) {
     hostModule('QVRProjectSelectModule')?.changeProjectVersionProject?.(project);
     this.takeEverywhere({ projectId: project.id, projectName: project.name });
+  }
+
+  /** A project goes by its new name wherever it is the current one, also in the host. */
+  async renameProject(id: string, name: string) {
+    runInAction(() => {
+      for (const place of [this, ...this.found]) if (place.projectId === id) place.projectName = name;
+    });
+    const known = await host.getProjectInfo();
+    if (known.id !== id) return;
+    hostModule('QVRProjectSelectModule')?.changeProjectVersionProject?.({ ...known, name, projectName: name });
   }
 
   /** Takes a project as the current one and tells the host. */

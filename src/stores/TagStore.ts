@@ -12,7 +12,8 @@ export type RefreshTag =
   | 'InquirySubjectsTag'
   | 'ProjectSubItemsTag'
   | 'WageApplyTotalTag'
-  | 'PermissionTag';
+  | 'PermissionTag'
+  | 'CommonEntriesTag';
 
 export class TagStore extends BaseStore {
   /** How often each was marked: every screen remembers by itself what it has seen. */

@@ -1,4 +1,4 @@
-import { computed, observableRef } from 'mobx';
+import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
@@ -47,7 +47,6 @@ export class WorkBenchStore extends BaseStore {
     projectId: this.root.projectId,
   }));
 
-  @observableRef accessor companyCommonList: readonly EntranceItem[] = [];
   @observableRef accessor approvalCommonList: readonly EntranceItem[] = [];
   @observableRef accessor companyEntranceList: readonly EntranceGroup[] = [];
   @observableRef accessor projectEntranceList: readonly EntranceGroup[] = [];
@@ -59,19 +58,13 @@ export class WorkBenchStore extends BaseStore {
   @observableRef accessor editApprovalEntrance: object = {};
   @observableRef accessor materialKanBan: object = {};
 
-  /** Those that the project's home page shows too. */
-  @computed get projectCommonList() {
-    return withoutMore(this.root.homeStore.quicklyEntrances);
-  }
-
   fetchCompanyCommonList() {
-    return this.keepNewest('companyCommonList', getCommon(), []);
+    return getCommon();
   }
 
-  /** Without a project the service answers with the company's entries, which aren't kept here. */
-  async fetchCommonList(params: InProject): Promise<readonly EntranceItem[]> {
-    if (!params.projectId) return getCommon(params);
-    return withoutMore((await this.root.homeStore.fetchHomeEntrance(params))?.commonUsed?.quickEntrances);
+  /** Without a project the service answers with the company's entries. */
+  fetchCommonList(params: InProject) {
+    return getCommon(params);
   }
 
   fetchEntranceList(params?: InProject): Promise<readonly EntranceGroup[]> {

@@ -99,7 +99,6 @@ describe('home and company data', () => {
       '/api/mobile/home/company?projectId=p1',
       '/api/mobile/home/company',
     ]);
-    expect(root.homeStore.quicklyEntrances).toEqual([]);
   });
 
   test('the raised flag is taken back before the to-dos are asked for again', async () => {

@@ -16,7 +16,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { hostModule } from '~/native/host';
 import { isAndroid, isIOS } from '~/native/platform';
-import { isFirstScreen, onBack, replaceScreen } from '~/navigation/navigate';
+import { isFirstScreen, leaveGuards, onBack, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useInvitationScan } from '~/screens/Common/Scanner/shared/useInvitationScan';
 import type { ProjectBrief } from '~/services/projectAdmin';
@@ -67,8 +67,8 @@ export default observer(function ProjectAdd({ navigation, route }: ScreenProps<'
   };
 
   const back = () => {
-    if (isIOS() && isFirstScreen(navigation)) hostModule('NavigationModule')?.navigateExitLogin?.();
-    else onBack(navigation);
+    if (!isIOS() || !isFirstScreen(navigation)) return onBack(navigation);
+    leaveGuards.get(route.key)?.(() => hostModule('NavigationModule')?.navigateExitLogin?.());
   };
   const field = (name: keyof typeof noValues) => ({
     value: values[name],

@@ -2,6 +2,7 @@ import { NativeModules, Platform } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { currentNavigator } from '~/navigation/navigate';
 import { act, fireEvent, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 
 /** Returns at once, whatever the tap has started. */
 const press = (...buttons: ReactTestInstance[]) =>
@@ -33,11 +34,19 @@ describe('a project is administered', () => {
       await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入你要修改的项目名称'), name);
       await tap('确定');
     };
-    await rename('');
+    await rename('  ');
     expect(await screen.findByText('项目名称不能为空')).toBeTruthy();
     expect(screen.getAllByText('滨江花园三期')).toHaveLength(2);
     await rename('滨江花园四期');
     await waitFor(() => expect(screen.getAllByText('滨江花园四期')).toHaveLength(2));
+    // Invitations and forms take it from here.
+    expect(getRootStore().getProjectInfo()).toEqual({ projectId: 'p1', projectName: '滨江花园四期' });
+
+    watchRequests({ 'project/editSimple': new Error('已有同名项目') });
+    await rename('城西实验小学');
+    await screen.findByText('已有同名项目');
+    await tap('项目名称');
+    expect(await screen.findByDisplayValue('城西实验小学')).toBeTruthy();
   });
 
   test('without confirmation nobody has to be reviewed', async () => {

@@ -14,8 +14,7 @@ import { failureOf } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, grayTextColor } from '~/theme/colors';
-import { unlessExpected } from '~/utils/ApiClient';
-import { Toast } from '~/utils/feedback';
+import { refuse } from '~/utils/feedback';
 import { CountBadge } from './CountBadge';
 import { ManageRow } from './ManageRow';
 import { NameInputDialog } from './NameInputDialog';
@@ -55,9 +54,10 @@ export default observer(function ProjectManager() {
       await projectManagerStore.addOrCancel({ projectId, type: isReviewing ? 2 : 1 });
       await reload();
     });
-  const rename = (name: string) => {
-    if (!name) return Toast.show('项目名称不能为空');
-    projectManagerStore.editProjectName({ id: projectId, name }).then(reload, unlessExpected);
+  const rename = async (text: string) => {
+    const name = text.trim() || refuse('项目名称不能为空');
+    await projectManagerStore.editProjectName({ id: projectId, name });
+    await Promise.all([stores.renameProject(projectId, name), reload()]);
   };
 
   return (
@@ -89,6 +89,7 @@ export default observer(function ProjectManager() {
 
       <NameInputDialog
         ref={nameDialog}
+        dataKey={projectId}
         title="修改项目名称"
         placeholder="请输入你要修改的项目名称"
         defaultValue={view.pojectName ?? ''}

@@ -12,8 +12,7 @@ import type { AdminProjectItem } from '~/services/projectAdmin';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { unlessExpected } from '~/utils/ApiClient';
-import { Toast } from '~/utils/feedback';
+import { refuse } from '~/utils/feedback';
 import { NameInputDialog } from './NameInputDialog';
 
 /** The projects that the person administers, to choose one or create another. */
@@ -28,9 +27,10 @@ export default observer(function ProjectSwitch({ navigation, route }: ScreenProp
     selectedProject(id);
     navigation.goBack();
   };
-  const create = (projectName: string) => {
-    if (!projectName) return Toast.show('项目名称不能为空');
-    projectManagerStore.createProject({ userId, projectName }).then(load.reload, unlessExpected);
+  const create = async (name: string) => {
+    const projectName = name.trim() || refuse('项目名称不能为空');
+    await projectManagerStore.createProject({ userId, projectName });
+    await load.reload();
   };
 
   return (

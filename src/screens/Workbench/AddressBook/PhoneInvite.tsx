@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
@@ -19,6 +20,7 @@ const isMobile = (text: string) => /^1[3-9]\d{9}$/.test(text);
 /** Has the service send colleagues a text message that makes them members of the project. */
 export default function PhoneInvite({ route }: ScreenProps<'PhoneInvite'>) {
   const { addressBookStore } = useStores();
+  const { projectId } = useFormProject(route.params);
   const [rows, setRows] = useState(['']);
   const [refused, setRefused] = useState<readonly string[]>([]);
   const phones = rows.filter(Boolean);
@@ -31,7 +33,7 @@ export default function PhoneInvite({ route }: ScreenProps<'PhoneInvite'>) {
     setRefused(wrong);
     return save({
       check: () => (wrong.length ? '请输入正确的手机号' : undefined),
-      send: () => addressBookStore.fetchAddListPhone({ projectId: route.params.projectId, phones }),
+      send: () => addressBookStore.fetchAddListPhone({ projectId, phones }),
       done: '已发送邀请',
     });
   };

@@ -3,7 +3,9 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { Text } from '~/components/text/Text';
 import { dividerColor, grayTextColor, newBackgroundColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
@@ -13,10 +15,14 @@ export function CommentBar({ onSend }: { onSend: (message: string) => Promise<vo
   const [text, setText] = useState('');
   const [isOpen, setOpen] = useState(false);
   const [, run] = useRunning();
+  const isUnsent = () => Boolean(text.trim());
+  useLeaveGuard(() => isUnsent() && confirmLoss('评论还没有发送，离开后将丢失，确定返回吗?'), {
+    mayHoldWork: isUnsent,
+  });
   const close = () => setOpen(false);
   const send = () => {
     close();
-    if (text.trim()) run(() => onSend(text).then(() => setText('')));
+    if (isUnsent()) run(() => onSend(text).then(() => setText('')));
   };
   return (
     <SafeAreaView edges={['bottom']} style={styles.bar}>

@@ -8,7 +8,8 @@ import { entries } from '~/preview/service/data/entries';
 import { largeCompany } from '~/preview/service/data/people';
 import { projects } from '~/preview/service/data/projects';
 import { getRootStore } from '~/stores/RootStore';
-import { act, openModule, screen, waitFor } from '~/test/openModule';
+import { openAbove, routeNames } from '~/test/flows';
+import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { parseLink, uriPrefix } from '~/utils/links';
@@ -119,23 +120,25 @@ test("rights that the former company grants late don't count in the new one", as
   );
 });
 
-test("an answer about the former project doesn't replace the new one's", async () => {
-  await openModule('UpdatePage');
-  const { workBenchStore } = getRootStore();
-  const waiting: (() => void)[] = [];
-  jest.spyOn(globalThis, 'fetch').mockImplementation(
-    (url) =>
-      new Promise((resolve) => {
-        const data = common(entry(String(url).slice(-2)));
-        waiting.push(() => resolve(new Response(JSON.stringify({ success: true, data }))));
-      }),
-  );
-  const loads = ['p1', 'p2'].map((projectId) => workBenchStore.fetchCommonList({ projectId }));
-  waiting[1]();
-  await loads[1];
-  waiting[0]();
-  await loads[0];
-  expect(workBenchStore.projectCommonList.map(({ name }) => name)).toEqual(['p2']);
+test('choosing the project that is current already loads its functions anew', async () => {
+  await openModule('MainTab');
+  await tap('工作台');
+  await screen.findByText('费用报销');
+  const sent = watchRequests();
+  await tap('切换');
+  await tap(projects[0].fullName);
+  await waitFor(() => expect(sent('home/company?projectId=p1')).toHaveLength(1));
+});
+
+test('functions that were arranged are left only after a question', async () => {
+  await openAbove('CommonEdit', { type: 'project' });
+  await tap('添加常用');
+  await fireEventAsync.press((await screen.findAllByLabelText(/^移除/))[0]);
+  await act(async () => currentNavigator()?.goBack());
+  await tap('取消');
+  expect(routeNames()).toEqual(['UpdatePage', 'CommonEdit']);
+  await tap('完成');
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
 });
 
 test('both tabs add to one selection, up to the limit, and the whole of it is saved in order', async () => {

@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useTagRefresh } from '~/components/hooks/tagRefresh';
 import { type Loaded, useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
@@ -50,8 +51,12 @@ const WorkbenchBody = observer(function WorkbenchBody() {
     quietly(stores.getAppInfo(), mainStore.fetchMomentHasPermission());
     return workBenchStore.fetchCompanyCommonList();
   });
-  const project = useLoaded(async () => projectId && workBenchStore.fetchCommonList({ projectId }), projectId);
+  const project = useLoaded(async () => (projectId ? workBenchStore.fetchCommonList({ projectId }) : []), projectId);
   const reload = () => Promise.allSettled([company.reload(), project.reload(), mainStore.reloadWorkspace()]);
+  useTagRefresh('CommonEntriesTag', () => {
+    company.reload();
+    project.reload();
+  });
 
   return (
     <ScrollView
@@ -59,13 +64,9 @@ const WorkbenchBody = observer(function WorkbenchBody() {
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => refresh(reload)} />}
     >
       <WorkbenchQuickEntries />
-      <EntranceGrid entries={[...workBenchStore.companyCommonList, allOfCompany]} load={company} onRetry={reload} />
-      <ProjectSwitchBar />
-      <EntranceGrid
-        entries={[...(projectId ? workBenchStore.projectCommonList : []), allOfProject]}
-        load={project}
-        onRetry={reload}
-      />
+      <EntranceGrid entries={[...(company.data ?? []), allOfCompany]} load={company} onRetry={reload} />
+      <ProjectSwitchBar onChosenAgain={project.reload} />
+      <EntranceGrid entries={[...(project.data ?? []), allOfProject]} load={project} onRetry={reload} />
     </ScrollView>
   );
 });
@@ -127,7 +128,7 @@ const WorkbenchQuickEntries = observer(function WorkbenchQuickEntries() {
   );
 });
 
-const ProjectSwitchBar = observer(function ProjectSwitchBar() {
+const ProjectSwitchBar = observer(function ProjectSwitchBar({ onChosenAgain }: { onChosenAgain: () => void }) {
   const { mainStore } = useStores();
   const { projectInfo, offeredProjects } = mainStore;
   const [isOpen, setOpen] = useState(false);
@@ -146,7 +147,11 @@ const ProjectSwitchBar = observer(function ProjectSwitchBar() {
         list={offeredProjects}
         selectedValue={projectInfo.id}
         onClose={() => setOpen(false)}
-        onSelect={(project) => mainStore.switchProject(project)}
+        onSelect={(project) => {
+          const isCurrent = project.id === projectInfo.id;
+          mainStore.switchProject(project);
+          if (isCurrent) onChosenAgain();
+        }}
       />
     </>
   );

@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import type { EntranceItem } from '~/services/home';
 import { AllCommons, type CommonKind, type EntranceGroup } from '~/services/workbench';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
-import { quietly } from '~/utils/quietly';
 
 const NONE: readonly EntranceItem[] = [];
 
@@ -21,8 +22,11 @@ export function useCommonEntries(kind: CommonKind) {
     return projectId ? { projectId, entries: await workBenchStore.fetchCommonList({ projectId }) } : undefined;
   };
   const saved = useLoaded<{ projectId?: string; entries: readonly EntranceItem[] } | undefined>(fetchSaved, kind);
-  const [edit, setEdit] = useState<{ of: unknown; entries: readonly EntranceItem[] }>();
-  const selection = (edit && edit.of === saved.data ? edit.entries : saved.data?.entries) ?? NONE;
+  const [edit, setEdit] = useState<{ of: unknown; entries: readonly EntranceItem[]; isSaved?: boolean }>();
+  const isEdited = edit !== undefined && edit.of === saved.data;
+  const selection = (isEdited ? edit.entries : saved.data?.entries) ?? NONE;
+  const isUnsaved = () => isEdited && !edit.isSaved;
+  useLeaveGuard(() => isUnsaved() && confirmLoss(), { mayHoldWork: isUnsaved });
   const setSelection = (entries: readonly EntranceItem[]) => setEdit({ of: saved.data, entries });
 
   return {
@@ -37,7 +41,8 @@ export function useCommonEntries(kind: CommonKind) {
       if (kind === AllCommons.Approval) await workBenchStore.fetchEditApprovalCommonEntrance({ list });
       else await workBenchStore.fetchEditCommonEntrance({ projectId: saved.data?.projectId, list });
       Toast.show('常用编辑完成');
-      quietly(fetchSaved());
+      setEdit((now) => now && { ...now, isSaved: now.entries === selection });
+      stores.tagStore.tag('CommonEntriesTag');
     },
   };
 }

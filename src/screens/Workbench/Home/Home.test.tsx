@@ -5,8 +5,9 @@ import { currentNavigator } from '~/navigation/navigate';
 import { hostModules, phone } from '~/preview/host';
 import { projects } from '~/preview/service/data/projects';
 import { daysSince } from '~/screens/Workbench/Todo/shared/todos';
-import type { EntranceItem, TodoRecord } from '~/services/home';
+import type { BannerItem, TodoRecord } from '~/services/home';
 import { act, fireEventAsync, getRootStore, openAlone, openModule, screen, waitFor, within } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 import { uriPrefix } from '~/utils/links';
 import { ProjectSwitchModal } from './ProjectSwitchModal';
 
@@ -96,36 +97,36 @@ describe('the quick entries', () => {
 });
 
 describe('what the service sends', () => {
-  const showing = async (todos: TodoRecord[] | undefined, entrances: EntranceItem[]) => {
+  const showing = async (todos: TodoRecord[] | undefined, banners: BannerItem[] = []) => {
+    watchRequests({
+      'home/company': { commonUsed: { quickEntrances: [] } },
+      'carousel/page': { records: banners },
+    });
     await openModule('PersonalProject');
-    await screen.findByText('岗位权限');
-    const { homeStore } = getRootStore();
+    await screen.findByText('该项目暂未配置功能选项');
     await act(async () =>
       runInAction(() => {
-        homeStore.countDayData = { records: todos };
-        homeStore.quicklyEntrances = entrances;
+        getRootStore().homeStore.countDayData = { records: todos };
       }),
     );
   };
 
   test('nothing at all still reads well', async () => {
-    await showing(undefined, []);
+    await showing(undefined);
     expect(screen.getByText('当前暂无待办')).toBeTruthy();
     expect(screen.getByText('该项目暂未配置功能选项')).toBeTruthy();
   });
 
   test('banners open a page of the module, a web page, or nothing', async () => {
-    await showing([], []);
     const banner = (title: string, type: number, pageUrl = '') => ({ url: `${title}.png`, title, type, pageUrl });
-    await act(async () =>
-      runInAction(() => {
-        getRootStore().homeStore.homeBanner = [
-          banner('无链接', 1),
-          banner('新类型', 3, 'news.html'),
-          banner('新闻', 2, 'news.html'),
-          banner('更新', 1, `${uriPrefix}update/index`),
-        ];
-      }),
+    await showing(
+      [],
+      [
+        banner('无链接', 1),
+        banner('新类型', 3, 'news.html'),
+        banner('新闻', 2, 'news.html'),
+        banner('更新', 1, `${uriPrefix}update/index`),
+      ],
     );
     const shown = () => currentNavigator()?.getCurrentRoute();
     for (const title of ['无链接', '新类型']) await fireEventAsync.press(screen.getByLabelText(title));
@@ -141,7 +142,7 @@ describe('what the service sends', () => {
   });
 
   test('a to-do without a link says where it can be done', async () => {
-    await showing([{ title: '盘点' }, { title: '第二条' }], []);
+    await showing([{ title: '盘点' }, { title: '第二条' }]);
     expect(screen.queryByText('第二条')).toBeNull();
     await fireEventAsync.press(screen.getByText('盘点'));
     expect(await screen.findByText('请在Vorrim电脑端进行处理')).toBeTruthy();

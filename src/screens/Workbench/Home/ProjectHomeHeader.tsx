@@ -8,18 +8,21 @@ import { useHasBeen } from '~/components/hooks/useHasBeen';
 import { Text } from '~/components/text/Text';
 import type { ProjectInfo } from '~/native/records';
 import { useInvitationScan } from '~/screens/Common/Scanner/shared/useInvitationScan';
+import type { BannerItem } from '~/services/home';
 import { useStores } from '~/stores/useStores';
 import { BannerCarousel } from './BannerCarousel';
 import { ProjectSwitchModal } from './ProjectSwitchModal';
 
 interface ProjectHomeHeaderProps {
   project: ProjectInfo;
+  banners: readonly BannerItem[];
   onSelectProject: (project: ProjectInfo) => void;
 }
 
 /** The current project, which opens the switch to another, and the scanner, which joins one. */
 export const ProjectHomeHeader = observer(function ProjectHomeHeader({
   project,
+  banners,
   onSelectProject,
 }: ProjectHomeHeaderProps) {
   const { homeStore } = useStores();
@@ -51,7 +54,7 @@ export const ProjectHomeHeader = observer(function ProjectHomeHeader({
           <Image source={scanIcon} style={styles.scanIcon} />
         </TouchableOpacity>
       </View>
-      {homeStore.homeBanner.length > 0 && <BannerCarousel data={homeStore.homeBanner} />}
+      {banners.length > 0 && <BannerCarousel data={banners} />}
 
       {hasSwitched && (
         <ProjectSwitchModal

@@ -1,62 +1,62 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
-import { DeviceEventEmitter, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useTagRefresh } from '~/components/hooks/tagRefresh';
+import { useDeviceEvent } from '~/components/hooks/useDeviceEvent';
+import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
-import { getProjectInfo } from '~/native/NativeBridge';
 import type { ProjectInfo } from '~/native/records';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, statusBarWhiteColor } from '~/theme/colors';
+import { unlessExpected } from '~/utils/ApiClient';
 import { OtherFunctionsGrid } from './OtherFunctionsGrid';
 import { ProjectHomeHeader } from './ProjectHomeHeader';
 import { QuickEntryBar } from './QuickEntryBar';
 import { WaitingTaskCard } from './WaitingTaskCard';
 
-/** Where a person starts inside a project. */
+/** Where a person starts inside a project: the current one, whoever has changed it. */
 export default observer(function ProjectHomePage() {
   const stores = useStores();
-  const { homeStore } = stores;
-  const [project, setProject] = useState<ProjectInfo>();
+  const { homeStore, projectId, projectName } = stores;
+  const [isKnown, setKnown] = useState(Boolean(projectId));
   const { top } = useSafeAreaInsets();
 
-  const load = useCallback(() => {
-    if (!project) return;
-    const { projectId } = project;
-    homeStore.fetchHomeEntrance({ projectId });
-    homeStore.fetchHomeCountDay({ complete: false });
-    homeStore.fetchHomeBanner({ projectId });
-  }, [homeStore, project]);
-
   useEffect(() => {
-    // The person may have chosen another one meanwhile.
-    getProjectInfo().then((current) => setProject((chosen) => chosen ?? current));
-  }, []);
+    stores.whenProjectKnown.then(() => setKnown(true));
+  }, [stores]);
 
-  useEffect(load, [load]);
+  const subject = isKnown && { projectId };
+  const entrances = useLoaded(async () => (subject ? homeStore.fetchHomeEntrance(subject) : []), subject);
+  const banners = useLoaded(async () => (subject ? homeStore.fetchHomeBanner(subject) : []), subject);
+  const fetchTodos = () => homeStore.fetchHomeCountDay({ complete: false }).catch(unlessExpected);
+  const load = () => {
+    entrances.reload();
+    banners.reload();
+    fetchTodos();
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as the page opens, and for another project
+  useEffect(() => {
+    if (isKnown) fetchTodos();
+  }, [isKnown, projectId]);
 
   // The to-do shown here may just have been handled.
   useShownAgain(() => {
     if (!homeStore.needRefresh) return;
     homeStore.setRefresh(false);
-    homeStore.fetchHomeCountDay({ complete: false });
+    fetchTodos();
   });
 
   // Somebody's posts were changed, maybe those of the signed-in person.
-  useTagRefresh('PermissionTag', () => {
-    if (project) homeStore.fetchHomeEntrance({ projectId: project.projectId });
-  });
+  useTagRefresh('PermissionTag', entrances.reload);
+  useTagRefresh('CommonEntriesTag', entrances.reload);
+  useDeviceEvent('onContainerDestroy', load);
 
-  useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener('onContainerDestroy', load);
-    return () => subscription.remove();
-  }, [load]);
-
-  /** Makes a project the current one, for the host, the stores and this page. */
-  const selectProject = (chosen: ProjectInfo) => {
+  const select = (chosen: ProjectInfo) => {
     stores.changeProjectVersionProject(chosen);
-    setProject({ ...chosen, projectId: chosen.id, projectName: chosen.name });
+    if (chosen.id === projectId) load();
   };
 
   return (
@@ -67,10 +67,13 @@ export default observer(function ProjectHomePage() {
         // The loading layer shows the progress, so the pull indicator goes at once.
         refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
       >
-        <ProjectHomeHeader project={project ?? {}} onSelectProject={selectProject} />
+        <ProjectHomeHeader project={{ projectId, projectName }} banners={banners.data ?? []} onSelectProject={select} />
         <WaitingTaskCard data={homeStore.countDayData} load={{ flag: homeStore.countDayLoading, retry: load }} />
         <QuickEntryBar />
-        <OtherFunctionsGrid data={homeStore.quicklyEntrances} load={{ flag: homeStore.entranceLoading, retry: load }} />
+        <OtherFunctionsGrid
+          data={entrances.data}
+          load={{ flag: isKnown ? entrances.loading : 1, retry: entrances.reload }}
+        />
       </ScrollView>
     </View>
   );

@@ -4,6 +4,7 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormFieldSchema } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
@@ -41,8 +42,9 @@ async function positionIfPermitted() {
 }
 
 export default function Feedback({ route }: ScreenProps<'Feedback'>) {
-  const stores = useStores();
-  const { source = 1, projectId } = route.params;
+  const { homeStore } = useStores();
+  const { source = 1 } = route.params;
+  const { projectId } = useFormProject(route.params);
   const form = useRef<SchemaFormHandle>(null);
   const { data: latLon = {} } = useLoaded(positionIfPermitted, source);
   const [isFilled, setFilled] = useState(false);
@@ -53,11 +55,11 @@ export default function Feedback({ route }: ScreenProps<'Feedback'>) {
 
   const submit = async () => {
     const { content, feedbackFile } = (await form.current?.submit()) ?? {};
-    await stores.homeStore.fetchFeedback({
+    await homeStore.fetchFeedback({
       content: content || undefined,
       feedbackFile,
       source,
-      projectId: projectId ?? (await stores.getProjectId()),
+      projectId,
       latLon,
     });
     isUnsent.current = false;

@@ -4,8 +4,11 @@ import { getRootStore } from '~/stores/RootStore';
 import { Toast } from '~/utils/feedback';
 
 export function openTodo({ scheme }: TodoRecord) {
-  if (scheme) getRootStore().redirect(scheme);
-  else Toast.show('请在Vorrim电脑端进行处理');
+  if (!scheme) return Toast.show('请在Vorrim电脑端进行处理');
+  const { homeStore, redirect } = getRootStore();
+  // Not every record tells that its to-do has been handled.
+  homeStore.setRefresh(true);
+  redirect(scheme);
 }
 
 /** Calendar days from a date to today; one that can't be read counts as today. */
