@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { takeInvoicePhotos } from '~/components/media/picking';
@@ -27,6 +28,7 @@ interface Shown {
 export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, say: (text: string) => void) {
   const root = useStores();
   const { invoiceStore } = root;
+  const here = useHere();
   const saveRecord = useSaving();
   const [walk, setWalk] = useState(() => startWalk(params));
   const entry: string | undefined = walk.entries[walk.index];
@@ -85,19 +87,23 @@ export function useInvoiceWalk(routeKey: string, params: InvoiceConfirmParams, s
   };
   const save = async (record: InvoiceRecord) => {
     const isAlone = Boolean(params.id);
-    try {
-      await saveRecord({
-        send: () => send(record),
-        done: isAlone ? '保存成功' : undefined,
-        onSaved: refreshLists,
-        next: isAlone ? undefined : goOn,
-      });
-    } catch (error) {
-      if (record.id || !(error instanceof RequestError) || Number(error.code) !== INVOICE_EXISTS) throw error;
-      feedback.withdraw(error.message);
-      await ask('此发票已被录入，是否跳过这张发票？');
-      return drop();
-    }
+    const saving = saveRecord({
+      send: () => send(record),
+      done: isAlone ? '保存成功' : undefined,
+      onSaved: refreshLists,
+      next: isAlone ? undefined : goOn,
+    });
+    const error = await here(
+      saving.then(
+        () => undefined,
+        (failure) => failure,
+      ),
+    );
+    if (!error) return;
+    if (record.id || !(error instanceof RequestError) || Number(error.code) !== INVOICE_EXISTS) throw error;
+    feedback.withdraw(error.message);
+    await ask('此发票已被录入，是否跳过这张发票？');
+    await drop();
   };
 
   const deleteInvoice = async () => {

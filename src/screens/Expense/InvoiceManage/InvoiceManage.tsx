@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { showActionSheet } from '~/components/dialogs/ActionSheet';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useHere } from '~/components/hooks/useHere';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { TabView } from '~/components/layout/TabView';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
@@ -32,8 +33,9 @@ export default function InvoiceManage({ route }: ScreenProps<'InvoiceManage'>) {
 
   useHeaderButton('统计', () => navigate('InvoiceTotal', { projectId }), { color: whiteColor });
 
+  const here = useHere();
   const add = async () => {
-    const imageUrls = await getPhotos();
+    const imageUrls = await here(getPhotos());
     if (imageUrls?.length) navigate('InvoiceDetailContent', { imageUrls, edit: true, projectId });
   };
   const sort = (order: number) => {

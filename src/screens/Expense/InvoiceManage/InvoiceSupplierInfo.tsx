@@ -4,6 +4,7 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
 import { SectionGap } from '~/components/layout/Dividers';
@@ -58,6 +59,7 @@ export default observer(function InvoiceSupplierInfo({ route }: ScreenProps<'Inv
   const getContracts = () =>
     invoiceStore.contractList({ projectId, partyBId: counterParty, inVoided: standingContracts });
   const contracts = useLoaded(getContracts, [counterParty, projectId]);
+  const here = useHere();
   const [isSelecting, setSelecting] = useState(false);
   const [selected, setSelected] = useState<readonly SavedInvoice[]>([]);
 
@@ -71,7 +73,7 @@ export default observer(function InvoiceSupplierInfo({ route }: ScreenProps<'Inv
 
   const link = async () => {
     if (!selected.length) return Toast.show('请选择需要关联合同的发票');
-    const offered = contracts.data ?? (await getContracts());
+    const offered = await here(contracts.data ?? getContracts());
     if (!offered.length) return Toast.show('没有合同可关联');
     const contract = await pickerType({
       pickerData: offered.map(({ id, contractName }) => ({ id, label: contractName ?? '-' })),
