@@ -161,6 +161,36 @@ test('a kept draft is offered, taken and overwritten; a deleted one is not', asy
   ]);
 });
 
+test('what was typed is kept apart when an older draft is taken', async () => {
+  await editDraftBox({ ...key, formInfo: { title: '塔吊' } });
+  const { unmountAsync } = await openAlone(<PayForm />);
+  await screen.findByText(/该草稿保存于/);
+  await write('钢筋');
+  await fireEventAsync.press(screen.getByText('编辑'));
+  expect(screen.getByLabelText('标题').props.value).toBe('塔吊');
+  await wait(0);
+  await unmountAsync();
+  await wait(0);
+  expect(await kept()).toEqual([{ title: '钢筋', kinds: [] }, { title: '塔吊' }]);
+});
+
+test('a draft that the service could not take waits on the phone', async () => {
+  const { unmountAsync } = await openAlone(<PayForm />);
+  await write('钢筋');
+  const network = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  await unmountAsync();
+  await wait(0);
+  const offline = await openAlone(<PayForm />);
+  await screen.findByText(/该草稿保存于/);
+  await offline.unmountAsync();
+
+  network.mockRestore();
+  expect(await kept()).toEqual([]);
+  await openAlone(<PayForm />);
+  await screen.findByText(/该草稿保存于/);
+  expect(await kept()).toEqual([{ title: '钢筋', kinds: [] }]);
+});
+
 test('the button says what it failed with, and does nothing twice', async () => {
   const refuse = jest.fn(() => delDraftBox('').then(() => post('/nowhere')));
   await openAlone(<FooterButton text="提交" onPress={refuse} />);

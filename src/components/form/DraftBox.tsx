@@ -2,7 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { AppState, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { holdWork } from '~/navigation/navigate';
-import { type DraftBoxEntry, getDraftBoxList } from '~/services/draftBox';
+import { getDraftBoxList } from '~/services/draftBox';
+import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
@@ -12,8 +13,9 @@ import { TwoButtonBar } from '../controls/TwoButtonBar';
 import { HeaderWithCancelTitle } from '../dialogs/HeaderWithCancelTitle';
 import { SheetPopWindow } from '../dialogs/SheetPopWindow';
 import { Text } from '../text/Text';
-import { DraftKeeper } from './DraftKeeper';
+import { DraftKeeper, type OfferedDraft } from './DraftKeeper';
 import type { FormValues } from './types';
+import { unsentDrafts } from './unsentDrafts';
 
 export interface DraftBoxHandle {
   /** After every change: the form's values and whatever else is to be kept. */
@@ -37,7 +39,9 @@ export interface DraftBoxProps {
 
 /** Keeps an unfinished form and offers those kept earlier. */
 export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, excludeKeys = [] }: DraftBoxProps) {
+  const root = useStores();
   const [keeper] = useState(() => new DraftKeeper());
+  keeper.getOwner = async () => `${root.companyId ?? ''}:${(await root.getUserId()) ?? ''}`;
   keeper.key = { type: formType, projectId };
   keeper.excludeKeys = excludeKeys;
   useImperativeHandle(
@@ -60,27 +64,35 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
   useEffect(() => {
     // In the background phones stop timers, and may end the app: its camera is enough.
     const app = AppState.addEventListener('change', (state) => state !== 'active' && keeper.leave());
+    const close = keeper.open();
     return () => {
       app.remove();
-      keeper.leave();
+      close();
     };
   }, [keeper]);
 
-  const [drafts, setDrafts] = useState<readonly DraftBoxEntry[]>([]);
-  const [selected, setSelected] = useState<DraftBoxEntry>();
+  const [drafts, setDrafts] = useState<readonly OfferedDraft[]>([]);
+  const [selected, setSelected] = useState<OfferedDraft>();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
 
+  const fetchDrafts = async (): Promise<OfferedDraft[]> => {
+    const unsent = (await unsentDrafts.send(await keeper.getOwner())).filter(
+      (draft) => draft.type === formType && draft.projectId === projectId,
+    );
+    const saved = (await getDraftBoxList({ type: formType, projectId }).catch(() => null)) ?? [];
+    return [...unsent, ...saved.filter(({ id }) => !unsent.some(({ savedAs }) => savedAs === id))];
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for another kind of form or project
   useEffect(() => {
     let isCurrent = true;
-    const load = async () => {
-      const list = (await getDraftBoxList({ type: formType, projectId }).catch(() => null)) ?? [];
+    fetchDrafts().then((list) => {
       if (!isCurrent) return;
       setDrafts(list);
       setSelected(list[0]);
       if (list.length) setOpen(true);
-    };
-    load();
+    });
     return () => {
       isCurrent = false;
       setOpen(false);
@@ -89,7 +101,7 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
 
   const remove = () => {
     if (!selected) return;
-    keeper.remove(selected.id);
+    keeper.remove(selected);
     const rest = drafts.filter((draft) => draft !== selected);
     setDrafts(rest);
     setSelected(rest[rest.length - 1]);
@@ -98,9 +110,14 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
   const edit = () => {
     if (!selected) return;
     const formInfo = selected.formInfo ?? {};
+    const isSetAside = keeper.setAside(selected);
     onSelect?.(keeper.without(beforeSelect ? beforeSelect(formInfo) : formInfo));
     keeper.take(selected);
     close();
+    isSetAside?.then(fetchDrafts).then((list) => {
+      setDrafts(list);
+      setSelected(list.find(({ id }) => id === selected.id) ?? list[0]);
+    });
   };
 
   return (
@@ -135,7 +152,7 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
 }
 
 interface DraftRowProps {
-  draft: DraftBoxEntry;
+  draft: OfferedDraft;
   isSelected: boolean;
   onPress: () => void;
 }

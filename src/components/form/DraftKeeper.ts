@@ -4,20 +4,48 @@ import { Toast } from '~/utils/feedback';
 import { plainCopy } from '~/utils/plainCopy';
 import { firstReports } from './firstReports';
 import type { FormValues } from './types';
+import { type UnsentDraft, unsentDrafts } from './unsentDrafts';
 
 const SAVE_AFTER = 60_000;
 
-/** Keeps one form's draft on the service: a minute after the last change, and when the person leaves it or the app. */
+export type OfferedDraft = DraftBoxEntry | UnsentDraft;
+
+const savedIdOf = (draft: OfferedDraft) => ('isUnsent' in draft ? draft.savedAs : draft.id);
+
+let drafts = 0;
+const newKey = () => `${Date.now()}-${++drafts}`;
+
+/**
+ * Keeps one form's draft on the service: a minute after the last change, and when the person leaves it or the app. What the
+ * service can't take stays on the phone.
+ */
 export class DraftKeeper {
   key: DraftKey = {};
   excludeKeys: readonly string[] = [];
-  draftId?: string;
+  /** Whose drafts these are. */
+  getOwner: () => Promise<string> = async () => '';
+  /** Names the draft on the phone. Another draft has another one. */
+  private phoneKey = newKey();
+  /** The service's ids, by that name. */
+  private readonly ids = new Map<string, string | undefined>();
   /** The form as it is, and as it was when last saved or untouched. */
   private latest?: FormValues;
   private baseline?: FormValues;
   private timer?: ReturnType<typeof setTimeout>;
   private saving = Promise.resolve();
   isSubmitted = false;
+
+  get draftId() {
+    return this.ids.get(this.phoneKey);
+  }
+
+  open() {
+    unsentDrafts.inUse.add(this.phoneKey);
+    return () => {
+      this.leave();
+      this.saving.then(() => unsentDrafts.inUse.delete(this.phoneKey));
+    };
+  }
 
   change(formInfo: FormValues) {
     clearTimeout(this.timer);
@@ -28,23 +56,37 @@ export class DraftKeeper {
     this.timer = setTimeout(() => this.save(), SAVE_AFTER);
   }
 
-  /** Goes on with a draft: it is the form now, and later changes overwrite it. */
-  take({ id, formInfo }: DraftBoxEntry) {
+  /** Saves what was typed as a draft of its own before another one is taken; answers nothing when there is nothing to save. */
+  setAside(next: OfferedDraft) {
     clearTimeout(this.timer);
-    this.draftId = id;
-    this.latest = this.snapshot(formInfo);
+    if (!this.latest || equal(this.latest, this.baseline)) return;
+    if (this.draftId && this.draftId === savedIdOf(next)) this.ids.delete(this.phoneKey);
+    this.save();
+    this.begin(newKey());
+    return this.saving;
+  }
+
+  /** Goes on with a draft: it is the form now, and later changes overwrite it. */
+  take(draft: OfferedDraft) {
+    clearTimeout(this.timer);
+    this.begin('isUnsent' in draft ? draft.id : newKey());
+    this.ids.set(this.phoneKey, savedIdOf(draft));
+    this.latest = this.snapshot(draft.formInfo);
     this.baseline = this.latest;
   }
 
-  remove(id: string) {
-    delDraftBox(id).catch(() => {});
-    if (id === this.draftId) this.draftId = undefined;
+  remove(draft: OfferedDraft) {
+    const id = savedIdOf(draft);
+    if (id) delDraftBox(id).catch(() => {});
+    if ('isUnsent' in draft) this.forget(draft.id);
+    if (draft.id === this.phoneKey || (id && id === this.draftId)) this.begin(newKey());
   }
 
   submit() {
     this.isSubmitted = true;
     clearTimeout(this.timer);
-    if (this.draftId) this.remove(this.draftId);
+    this.forget(this.phoneKey);
+    if (this.draftId) delDraftBox(this.draftId).catch(() => {});
   }
 
   leave() {
@@ -56,6 +98,16 @@ export class DraftKeeper {
     return Object.fromEntries(Object.entries(formInfo).filter(([key]) => !this.excludeKeys.includes(key)));
   }
 
+  private begin(phoneKey: string) {
+    unsentDrafts.inUse.delete(this.phoneKey);
+    this.phoneKey = phoneKey;
+    unsentDrafts.inUse.add(phoneKey);
+  }
+
+  private async forget(phoneKey: string) {
+    await unsentDrafts.drop(await this.getOwner(), phoneKey);
+  }
+
   private snapshot(formInfo: FormValues) {
     const kept = Object.entries(this.without(plainCopy(formInfo ?? {})));
     return Object.fromEntries(kept.filter(([, value]) => value !== undefined && value !== null));
@@ -63,21 +115,33 @@ export class DraftKeeper {
 
   /** One after the other, so that the second save overwrites the draft of the first. */
   private save() {
-    this.saving = this.saving.then(() => this.send()).catch(() => {});
+    const { latest, phoneKey } = this;
+    if (latest) this.saving = this.saving.then(() => this.send(latest, phoneKey)).catch(() => {});
   }
 
-  private async send() {
-    const { latest, draftId } = this;
-    if (this.isSubmitted || !latest || equal(latest, this.baseline)) return;
-    const id = await editDraftBox({ ...this.key, formInfo: latest, id: draftId });
-    if (this.isSubmitted) {
-      this.remove(id);
+  private async send(formInfo: FormValues, phoneKey: string) {
+    const isCurrent = () => this.phoneKey === phoneKey;
+    if (this.isSubmitted || (isCurrent() && equal(formInfo, this.baseline))) return;
+    const draft = { ...this.key, formInfo };
+    const savedAs = this.ids.get(phoneKey);
+    let id: string;
+    try {
+      id = await editDraftBox({ ...draft, id: savedAs });
+    } catch {
+      if (this.isSubmitted) return;
+      await unsentDrafts.keep(await this.getOwner(), { ...draft, id: phoneKey, savedAs });
+      Toast.show('草稿已保存在手机上', { position: Toast.positions.TOP });
       return;
     }
+    this.forget(phoneKey);
+    if (this.isSubmitted) {
+      delDraftBox(id).catch(() => {});
+      return;
+    }
+    this.ids.set(phoneKey, id);
     // Meanwhile the person may have deleted this draft or gone on with another.
-    if (this.draftId !== draftId) return;
-    this.baseline = latest;
-    this.draftId = id;
+    if (!isCurrent()) return;
+    this.baseline = formInfo;
     Toast.show('自动保存成功', { position: Toast.positions.TOP });
   }
 }
