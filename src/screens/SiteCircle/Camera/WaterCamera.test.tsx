@@ -216,6 +216,20 @@ test('a photo that was neither used nor sent is asked about before the camera is
   await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
 });
 
+test('what a link opens over the question where to go next stays in front', async () => {
+  await openModule('WaterCamera');
+  await shoot();
+  await tap('分享');
+  await tap('工地圈');
+  await tap('确认');
+  await screen.findByText('去工地圈');
+  await act(async () => openRoute('UpdatePage'));
+  await waitFor(() => expect(screen.queryByText('去工地圈')).toBeNull());
+  expect(routeNames()).toEqual(['WaterCamera', 'CirclePublish', 'UpdatePage']);
+  await act(async () => closeScreen(null));
+  await waitFor(() => expect(routeNames()).toEqual(['WaterCamera', 'CircleIndex']));
+});
+
 test('a photo that waits says what it said, whatever opens above it', async () => {
   const onConfirm = jest.fn();
   await openAbove('WaterCamera', { onConfirm });
