@@ -1,4 +1,3 @@
-import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import * as api from '~/services/enquiry';
@@ -18,7 +17,6 @@ export const withContactInfo = <Known extends Pick<api.OrderQuote, 'contactName'
  */
 export class EnquiryStore extends BaseStore {
   readonly enquiryListStore = this.pagedInProject<api.EnquirySheet>(api.getInquirySheetShare);
-  @observableRef accessor totalCount: api.EnquiryCounts = {};
 
   // Quotes on purchase orders
 
@@ -52,8 +50,8 @@ export class EnquiryStore extends BaseStore {
   }
 
   @floatLoading
-  async fetchAddQuoteList(quote: api.SentOrderQuote) {
-    return api.getAddQuoteList(await this.inNamedProject(quote));
+  fetchAddQuoteList(quote: api.SentOrderQuote) {
+    return api.getAddQuoteList(quote);
   }
 
   async fetchQuoteList(params: ByOrder) {
@@ -70,13 +68,13 @@ export class EnquiryStore extends BaseStore {
   }
 
   @floatLoading
-  async fetchQuoteApproval(params: api.PricingApproval) {
-    return api.getQuoteApproval(await this.inNamedProject(params));
+  fetchQuoteApproval(params: api.PricingApproval) {
+    return api.getQuoteApproval(params);
   }
 
   @floatLoading
-  async fetchRemoveQuote(params: api.PricingRemoval) {
-    return api.getRemoveQuote(await this.inNamedProject(params));
+  fetchRemoveQuote(params: api.PricingRemoval) {
+    return api.getRemoveQuote(params);
   }
 
   async fetchQuoteFixedList() {
@@ -89,9 +87,8 @@ export class EnquiryStore extends BaseStore {
 
   // Enquiry sheets
 
-  async fetchTotalCount(filters?: { name?: string }) {
-    const query = await this.inProject(filters);
-    return this.keepNewest('totalCount', api.getTotalCount(query), {}, query.projectId);
+  async fetchTotalCount(filters?: { name?: string }): Promise<api.EnquiryCounts> {
+    return (await api.getTotalCount(await this.inProject(filters))) ?? {};
   }
 
   fetchEnquiryDetail(params: ById & { projectId?: string }) {
@@ -130,8 +127,8 @@ export class EnquiryStore extends BaseStore {
   }
 
   @floatLoading
-  async fetchQuoteCreate(quote: api.SupplierQuote) {
-    return api.getQuoteCreate(await this.inNamedProject(quote));
+  fetchQuoteCreate(quote: api.SupplierQuote) {
+    return api.getQuoteCreate(quote);
   }
 
   async fetchPurchaseList(params: ById) {
@@ -150,10 +147,5 @@ export class EnquiryStore extends BaseStore {
   @floatLoading
   async fetchEnquiryDone(params: ById) {
     return api.getEnquiryDone(await this.inProject(params));
-  }
-
-  private async inNamedProject<Params extends object>(params: Params) {
-    const projectId = await this.root.getProjectId();
-    return { ...params, projectId, projectName: this.root.projectName };
   }
 }

@@ -1,4 +1,3 @@
-import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import {
@@ -21,20 +20,13 @@ export class ProcurementPlanStore extends BaseStore {
   readonly procurementPlanIngStore = this.pagedInProject<PurchasePlan>(getPlanList);
   readonly procurementPlanDoneStore = this.pagedInProject<PurchasePlan>(getPlanList);
 
-  @observableRef accessor totalCount: TabCounts = {};
-
-  private countQuestions = 0;
-
   @floatLoading
   fetchPlanCreate(plan: PurchasePlan) {
     return getPlanCreate(plan);
   }
 
-  async fetchTotalCount(filters?: { name?: string; projectId?: string }) {
-    const question = ++this.countQuestions;
-    const counts = (await getPlanCount(await this.inProject(filters))) ?? {};
-    if (question === this.countQuestions) this.keep({ totalCount: counts });
-    return counts;
+  async fetchTotalCount(filters?: { name?: string; projectId?: string }): Promise<TabCounts> {
+    return (await getPlanCount(await this.inProject(filters))) ?? {};
   }
 
   @floatLoading

@@ -20,9 +20,6 @@ export class PurchaseOrderStore extends BaseStore {
 
   /** The materials of a plan that the next order buys. */
   @observableRef accessor selectedList: readonly MaterialRow[] = [];
-  @observableRef accessor totalCount: TabCounts = {};
-
-  private countQuestions = 0;
 
   checkSelected(line: MaterialRow) {
     return this.selectedList.some((one) => one.supplierMaterial === line.supplierMaterial);
@@ -49,11 +46,8 @@ export class PurchaseOrderStore extends BaseStore {
     return getProcDetail(params);
   }
 
-  async fetchTotalCount(filters?: { name?: string; projectId?: string }) {
-    const question = ++this.countQuestions;
-    const counts = (await getProcCount(await this.inProject(filters))) ?? {};
-    if (question === this.countQuestions) this.keep({ totalCount: counts });
-    return counts;
+  async fetchTotalCount(filters?: { name?: string; projectId?: string }): Promise<TabCounts> {
+    return (await getProcCount(await this.inProject(filters))) ?? {};
   }
 
   fetchProcRemove(params: { id: string }) {

@@ -2,6 +2,7 @@ import { useMemo, useRef } from 'react';
 import ContactPhoneRow from '~/components/form/fields/ContactPhoneRow';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FieldRule, FormFieldSchema } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -77,6 +78,7 @@ export default function EnquiryMaterialCreate({ route }: ScreenProps<'EnquiryMat
 function QuoteForm({ route: { params }, record }: { route: Route; record: OrderQuote }) {
   const { purchaseOrderId, isEdit = false, id, onRefresh } = params;
   const { enquiryStore } = useStores();
+  const project = useFormProject();
   const handle = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
   const save = useSaving();
@@ -100,6 +102,7 @@ function QuoteForm({ route: { params }, record }: { route: Route; record: OrderQ
           id,
           ...values.contactInfo,
           itemList: lines?.map(({ id: _, ...line }) => line),
+          ...project,
         }),
       needsAnswer: true,
       onSaved: onRefresh,

@@ -48,14 +48,15 @@ export function PricingSheetView({
 
   const remove = async () => {
     await confirm('确认删除报价单?', undefined, { isDanger: true });
-    const isRemoved = await enquiryStore.fetchRemoveQuote({ ids: data.itemList?.map(({ id }) => id) ?? [] });
+    const ids = data.itemList?.map(({ id }) => id) ?? [];
+    const isRemoved = await enquiryStore.fetchRemoveQuote({ ids, ...project });
     return isRemoved ? onChanged() : Toast.show('删除失败，请稍后再试');
   };
 
   const submit = async () => {
     const { approver } = await approvers.forSubmit();
     await confirm('是否确认提交?');
-    const isStarted = await enquiryStore.fetchQuoteApproval({ purchaseOrderId, id: data.id, approver });
+    const isStarted = await enquiryStore.fetchQuoteApproval({ purchaseOrderId, id: data.id, approver, ...project });
     return isStarted ? onChanged() : Toast.show('提交失败，请稍后再试');
   };
 

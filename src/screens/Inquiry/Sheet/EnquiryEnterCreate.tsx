@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -36,6 +37,7 @@ export default function EnquiryEnterCreate({ route }: ScreenProps<'EnquiryEnterC
 
 function QuoteForm({ route: { params }, record }: { route: Route; record: SupplierQuote }) {
   const { enquiryStore } = useStores();
+  const project = useFormProject(record);
   const handle = useRef<SchemaFormHandle>(null);
   const [asksTaxRate, setAsksTaxRate] = useState(hasTaxRate(record.invoiceType));
   const fields = useMemo(() => quoteFields(asksTaxRate), [asksTaxRate]);
@@ -54,7 +56,7 @@ function QuoteForm({ route: { params }, record }: { route: Route; record: Suppli
     return save({
       check: () => checkQuote(values),
       question: '是否确认提交?',
-      send: () => enquiryStore.fetchQuoteCreate(buildQuote(record, values, params)),
+      send: () => enquiryStore.fetchQuoteCreate({ ...buildQuote(record, values, params), ...project }),
       needsAnswer: true,
       onSaved: params.onRefresh,
     });

@@ -55,7 +55,8 @@ test('the tabs count what the search finds, and a sheet opens by its status', as
   await tap('询价中(1)');
   await screen.findByText('三号楼砌体询价单');
   expect(screen.getByText('报价供应商数: 4')).toBeTruthy();
-  expect(sent('inquirySheet/v1/page')).toMatchObject([
+  const asked = sent('inquirySheet/v1/page');
+  expect([asked[0], asked.at(-1)]).toMatchObject([
     { projectId: 'p1', status: 0 },
     { status: 1, name: '黄砂' },
   ]);

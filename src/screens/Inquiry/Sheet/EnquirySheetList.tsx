@@ -18,9 +18,9 @@ const tabs = (['toCount', 'inCount', 'completeCount'] as const).map((count, valu
 /** The enquiry sheets of the current project. */
 export default observer(function EnquirySheetList() {
   const { enquiryStore } = useStores();
-  const { enquiryListStore: listStore, totalCount } = enquiryStore;
+  const { enquiryListStore: listStore } = enquiryStore;
   const { frame, refresh: onRefresh } = useCountedList(
-    { listStore, totalCount, fetchTotalCount: (filters) => enquiryStore.fetchTotalCount(filters) },
+    { listStore, fetchTotalCount: (filters) => enquiryStore.fetchTotalCount(filters) },
     tabs,
     'status',
   );

@@ -21,6 +21,8 @@ interface CashPurchaseRecordTabProps {
   store: PagedListStore<CashPurchaseOrder, DayCounts>;
   /** 0 paid in cash, 1 from the company's account. */
   type: 0 | 1;
+  /** An order may have changed. */
+  onChanged: () => void;
 }
 
 const statusOptions = (...late: string[]) =>
@@ -35,6 +37,7 @@ const tabs = [
 export const CashPurchaseRecordTab = observer(function CashPurchaseRecordTab({
   store,
   type,
+  onChanged,
 }: CashPurchaseRecordTabProps) {
   const { projectId } = useStores();
   const { emptyTitle, statuses } = tabs[type];
@@ -43,9 +46,12 @@ export const CashPurchaseRecordTab = observer(function CashPurchaseRecordTab({
     { key: 'approvalStatus', label: '状态', comType: 'list', list: statuses },
     { key: 'date', label: '采购日期', comType: 'date', keys: ['startDate', 'endDate'] },
   ];
-  const onRefresh = () => store.refreshList().catch(() => {});
   const open = (order: CashPurchaseOrder) =>
-    navigate('ProcurementCashDetail', { orderId: order.orderId as string, title: titleOf(order), onRefresh });
+    navigate('ProcurementCashDetail', {
+      orderId: order.orderId as string,
+      title: titleOf(order),
+      onRefresh: onChanged,
+    });
 
   return (
     <View style={styles.page}>

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { View } from 'react-native';
-import { closeScreen } from '~/navigation/navigate';
+import { closeScreen, navigate } from '~/navigation/navigate';
 import { purchaseOrders } from '~/preview/service/data/purchaseOrders';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
-import { tap } from '~/test/tap';
+import { pressBack, tap } from '~/test/tap';
 import { DueTag } from './shared/ProcurementListRow';
 
 test('the due tag counts whole days, from ten days before', async () => {
@@ -102,4 +102,15 @@ test("the linked plan's name and the date stand when the picker knows only the p
   await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'ProcCreate']));
   expect(screen.getByText('临时设施采购计划单')).toBeTruthy();
   expect(screen.getByText(purchaseOrders.find('order6').arrivalDate)).toBeTruthy();
+});
+
+test("what couldn't be counted isn't 0", async () => {
+  const answers: Record<string, unknown> = { 'purchase/count': new Error('服务繁忙') };
+  watchRequests(answers);
+  await openAbove('ProcList');
+  await screen.findByText('待处理');
+  delete answers['purchase/count'];
+  await act(async () => navigate('ProcDetail', { orderId: 'order6' }));
+  await pressBack();
+  await screen.findByText(/^待处理\(\d+\)$/);
 });

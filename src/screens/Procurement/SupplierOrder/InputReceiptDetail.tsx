@@ -13,7 +13,7 @@ import type { OrderMaterialLine } from '~/services/order';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, placeholderTextColor, whiteColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
-import { isMissing } from '~/utils/amounts';
+import { clearNoNumDot, isMissing } from '~/utils/amounts';
 import { refuse } from '~/utils/feedback';
 import { LoadedOrder } from './LoadedOrder';
 import { Band, LineRow } from './parts';
@@ -81,7 +81,7 @@ function Form({ route: { params }, lines }: Pick<Props, 'route'> & { lines: read
                 value={typed[index] ?? ''}
                 onChangeText={(text) => {
                   noteChange();
-                  setTyped((all) => ({ ...all, [index]: text }));
+                  setTyped((all) => ({ ...all, [index]: clearNoNumDot(text) }));
                 }}
               />
               <Text style={styles.unit}>{line.unit}</Text>

@@ -68,7 +68,7 @@ export function DateGroupedList<Row>(props: DateGroupedListProps<Row>) {
           renderTabBar={(bar) => <UnderlineTabBar {...bar} underlineWidth={35} underlineStyle={styles.underline} />}
           pages={tabs.map(({ label, holds }) => {
             const rows = found.filter(holds);
-            return { heading: `${label}(${rows.length})`, content: listOf(rows) };
+            return { heading: load.isLoaded ? `${label}(${rows.length})` : label, content: listOf(rows) };
           })}
         />
       ) : (

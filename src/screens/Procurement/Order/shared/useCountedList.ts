@@ -1,6 +1,10 @@
-import { useEffect, useRef } from 'react';
-import { useStable } from '~/components/hooks/useStable';
+import { useEffect, useRef, useState } from 'react';
+import { useAfterPause } from '~/components/hooks/useAfterPause';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
+import { failureOf } from '~/framework/loading';
 import type { PagedListStore } from '~/framework/PagedListStore';
+import { quietly } from '~/utils/quietly';
 import { DocumentSearchInput, type SearchField, UnderlineTabs } from './ListSearchHeader';
 
 interface CountedTab<Counts> {
@@ -11,42 +15,40 @@ interface CountedTab<Counts> {
 
 interface CountingStore<Counts> {
   listStore: PagedListStore;
-  totalCount: Counts;
-  fetchTotalCount(filters?: { name?: string }): Promise<unknown>;
+  fetchTotalCount(filters?: { name?: string }): Promise<Counts>;
 }
 
-/** The search field and status tabs of a list whose tabs count what the search finds. For observers only. */
+/** The search field and status tabs of a list whose tabs count what the search finds. */
 export function useCountedList<Counts>(
   store: CountingStore<Counts>,
   tabs: readonly CountedTab<Counts>[],
   statusKey = 'totalStatus',
 ) {
-  const name = useRef<string>(undefined);
-  const count = useStable(() => store.fetchTotalCount({ name: name.current }).catch(() => {}));
+  const [text, setText] = useState<string>();
+  const name = useAfterPause(text);
+  const counts = useLoaded(() => store.fetchTotalCount({ name }));
+  const { reload: count } = counts;
+  const counted = useRef(name);
   useEffect(() => {
-    count();
-  }, [count]);
+    if (counted.current !== name) count();
+    counted.current = name;
+  }, [name, count]);
+  // What couldn't be counted isn't 0.
+  const known = failureOf(counts.loading) ? undefined : counts.data;
 
-  const { totalCount } = store;
   const searchParams: SearchField[] = [
-    {
-      key: 'name',
-      component: DocumentSearchInput,
-      onChange: (text: string) => {
-        name.current = text;
-        count();
-      },
-    },
+    { key: 'name', component: DocumentSearchInput, onChange: setText },
     {
       key: statusKey,
       component: UnderlineTabs,
       tabs,
-      renderTab: (tab: CountedTab<Counts>) => `${tab.label}(${totalCount?.[tab.count] ?? 0})`,
+      renderTab: (tab: CountedTab<Counts>) => (known ? `${tab.label}(${known[tab.count] ?? 0})` : tab.label),
     },
   ];
   const refresh = () => {
     count();
-    store.listStore.refreshList().catch(() => {});
+    quietly(store.listStore.refreshList());
   };
+  useShownAgain(refresh);
   return { frame: { searchParams, initParams: { [statusKey]: tabs[0].value }, onRefresh: count }, refresh };
 }
