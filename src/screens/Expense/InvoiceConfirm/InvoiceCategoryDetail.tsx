@@ -14,6 +14,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { CostCategoryLine } from '~/services/invoice';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
+import { clearNoNumDot } from '~/utils/amounts';
 import { confirm, Toast } from '~/utils/feedback';
 import { balanced, finishedLines, firstLines, withRest } from './split';
 
@@ -80,7 +81,7 @@ export default function InvoiceCategoryDetail({ route }: ScreenProps<'InvoiceCat
           unit="元"
           disabled={index === last}
           itemStyle={index === last && styles.rest}
-          onChange={(amount) => change(index, { ...line, amount })}
+          onChange={(text) => change(index, { ...line, amount: clearNoNumDot(text) })}
           accessibilityLabel={`第${index + 1}行金额`}
         />
       ),

@@ -75,6 +75,7 @@ const InvoiceConfirmScreen = observer(function InvoiceConfirmScreen({
       draft !== undefined &&
       (multiPhoto || !equal(opened.current, draft.toRecord())) &&
       confirmLoss('发票内容尚未保存，确定离开吗？'),
+    { mayHoldWork: () => edit },
   );
   useHeaderButton(params.pageComeFrom === 1 && draft && '删除发票', () => run(steps.deleteInvoice), {
     color: whiteColor,

@@ -14,6 +14,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { CostCategoryLine } from '~/services/invoice';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { clearNoNumDot } from '~/utils/amounts';
 import { confirm, Toast } from '~/utils/feedback';
 import { checkSplit, getUnallocated } from './split';
 
@@ -83,7 +84,7 @@ export default function CostTypeSelect({ route }: ScreenProps<'CostTypeSelect'>)
     render: (_, line, index) => (
       <StockQuantityInput
         value={line.amount}
-        onChange={(text) => change(index, { ...line, amount: text })}
+        onChange={(text) => change(index, { ...line, amount: clearNoNumDot(text) })}
         keyboardType="numeric"
         unit="元"
         accessibilityLabel={`第${index + 1}行金额`}

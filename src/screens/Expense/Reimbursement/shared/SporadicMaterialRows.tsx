@@ -18,7 +18,7 @@ import type { MaterialRow } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { CompareNum, calcTotal } from '~/utils/amounts';
+import { CompareNum, calcTotal, clearNoNumDot, isPositive } from '~/utils/amounts';
 import { formatSum } from './reimbursements';
 
 export interface SporadicMaterialRowsProps
@@ -136,8 +136,9 @@ function FigureInput({ value, onChange, label }: FigureInputProps) {
       onFocus={() => setText('')}
       onBlur={() => setText(value)}
       onChange={(typed) => {
-        setText(typed);
-        if (!typed || Number(typed)) onChange(typed);
+        const figure = clearNoNumDot(typed);
+        setText(figure);
+        if (!figure || isPositive(figure)) onChange(figure);
       }}
     />
   );
