@@ -72,7 +72,9 @@ function RateRow({ rate, onSave }: RateRowProps) {
   const saved = rate === null || rate === undefined ? '' : String(rate);
   const [typed, setTyped] = useState<string>();
   const isWaiting = Boolean(typed) && typed !== saved;
-  useLeaveGuard(() => isWaiting && confirmLoss('计薪单价还没有保存，确定返回吗?'));
+  useLeaveGuard(() => isWaiting && confirmLoss('计薪单价还没有保存，确定返回吗?'), {
+    mayHoldWork: () => isWaiting,
+  });
 
   const [, run] = useRunning();
   const save = () =>

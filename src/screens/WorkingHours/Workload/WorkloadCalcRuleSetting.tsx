@@ -39,7 +39,7 @@ function Rule({ rule, onSaved }: { rule: WorkloadCalcRule; onSaved: () => unknow
   const [form, setForm] = useState(() => toForm(rule));
   const [isChanged, setChanged] = useState(false);
   const [, run] = useRunning();
-  useLeaveGuard(() => isChanged && confirmLoss());
+  useLeaveGuard(() => isChanged && confirmLoss(), { mayHoldWork: () => isChanged });
   const change = (fields: Partial<RuleForm>) => {
     setChanged(true);
     setForm((before) => ({ ...before, ...fields }));

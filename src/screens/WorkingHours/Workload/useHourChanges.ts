@@ -19,7 +19,9 @@ export function useHourChanges(load: (month: string) => Promise<WorkloadMonth>, 
   const { data, isLoaded, loading, reload } = useLoaded(() => load(month), month);
   const known = useMemo(() => Object.fromEntries((data?.list ?? []).map((one) => [one.date, one])), [data]);
   const isChanged = Object.keys(changes).length > 0;
-  useLeaveGuard(() => isChanged && confirmBySystem('', '返回后将丢失修改内容，是否继续？'));
+  useLeaveGuard(() => isChanged && confirmBySystem('', '返回后将丢失修改内容，是否继续？'), {
+    mayHoldWork: () => isChanged,
+  });
 
   return {
     day,
