@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
@@ -45,6 +46,7 @@ export function PricingSheetView({
   const approvers = useApprovers({ suitType, inputData: { ...data, suitType } }, earlier);
   const project = useFormProject();
   const [, run] = useRunning();
+  const here = useHere();
 
   const remove = async () => {
     await confirm('确认删除报价单?', undefined, { isDanger: true });
@@ -54,7 +56,7 @@ export function PricingSheetView({
   };
 
   const submit = async () => {
-    const { approver } = await approvers.forSubmit();
+    const { approver } = await here(approvers.forSubmit());
     await confirm('是否确认提交?');
     const isStarted = await enquiryStore.fetchQuoteApproval({ purchaseOrderId, id: data.id, approver, ...project });
     return isStarted ? onChanged() : Toast.show('提交失败，请稍后再试');

@@ -77,10 +77,10 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
   };
 
   const complete = async () => {
-    const list = (orders.loading === 0 && orders.data) || (await enquiryStore.fetchPurchaseList({ id: orderId }));
+    const known = orders.loading === 0 && orders.data;
+    const list = known || (await here(enquiryStore.fetchPurchaseList({ id: orderId })));
     if (!(await askToComplete(quotes.itemList, list, () => setLayer({ name: 'orders', list })))) return;
-    await enquiryStore.fetchEnquiryDone({ id: orderId });
-    onRefresh?.();
+    await here(enquiryStore.fetchEnquiryDone({ id: orderId }).then(() => onRefresh?.()));
     replaceScreen(routeKey, 'EnquiryDetail', { orderId, onRefresh });
   };
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { BottomBlockButton } from '~/components/controls/BottomBlockButton';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useSaving } from '~/components/hooks/useSaving';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { SupplierRecord } from '~/services/supplier';
 import { useStores } from '~/stores/useStores';
-import { Toast } from '~/utils/feedback';
 import { fixedTypes } from './rules';
 import { SearchedSuppliers } from './SearchedSuppliers';
 
@@ -16,19 +16,25 @@ export default function AddCompanySupplier({ route: { key, params } }: ScreenPro
   const [list] = useState(() => supplier.fetchCompanyReceiptSupplierList({ type }));
   const [chosen, setChosen] = useState<SupplierRecord>();
   const [, run] = useRunning();
+  const save = useSaving();
 
-  const save = async () => {
-    if (!chosen?.supplierId) return Toast.show(`请选择公司${name}`);
-    const types = fixedTypes({ ...params, onlyType: true }) ?? chosen.supplierTypes;
-    await supplier.addNewSupplier({ ...chosen, name: chosen.supplierName, supplierTypes: types, projectId });
-    closeScreen(key);
-    callback?.(chosen);
-  };
+  const submit = () =>
+    save({
+      check: () => (chosen?.supplierId ? undefined : `请选择公司${name}`),
+      send() {
+        const types = fixedTypes({ ...params, onlyType: true }) ?? chosen?.supplierTypes;
+        return supplier.addNewSupplier({ ...chosen, name: chosen?.supplierName, supplierTypes: types, projectId });
+      },
+      next() {
+        closeScreen(key);
+        if (chosen) callback?.(chosen);
+      },
+    });
 
   return (
     <>
       <SearchedSuppliers store={list} noun={name} chosenId={chosen?.supplierId} onPress={setChosen} />
-      <BottomBlockButton text="保存" onPress={() => run(save)} />
+      <BottomBlockButton text="保存" onPress={() => run(submit)} />
     </>
   );
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
 import { backTo, closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -12,7 +13,7 @@ import { accepts } from './rules';
 import { SearchedSuppliers } from './SearchedSuppliers';
 
 /** Chooses a supplier for a form, or the one whose goods are to be received. */
-export default observer(function SupplierList({ navigation, route: { key, params } }: ScreenProps<'SupplierList'>) {
+export default observer(function SupplierList({ route: { key, params } }: ScreenProps<'SupplierList'>) {
   const { supplier, receivingMaterialStore } = useStores();
   const {
     route: caller,
@@ -34,6 +35,7 @@ export default observer(function SupplierList({ navigation, route: { key, params
   const [additions, setAdditions] = useState(0);
   const setting = useRef<Promise<ReceivingSetting | undefined>>(undefined);
   const [, run] = useRunning();
+  const here = useHere();
 
   useEffect(() => {
     supplier.fetchTlementSetting().catch(() => {});
@@ -49,8 +51,8 @@ export default observer(function SupplierList({ navigation, route: { key, params
         onSelect(chosen);
         return caller ? backTo(caller) || closeScreen(key) : closeScreen(key);
       }
-      const { needTotalImage } = (await setting.current) ?? (await receivingMaterialStore.getReceivingOrderSetting());
-      if (!navigation.isFocused()) return;
+      const getSetting = async () => (await setting.current) ?? receivingMaterialStore.getReceivingOrderSetting();
+      const { needTotalImage } = await here(getSetting());
       const goods = { supplierName: chosen.supplierName, supplierId: chosen.supplierId, projectId, projectName };
       navigate(needTotalImage ? 'PrepareShoot' : 'SupplierMaterialMain', goods);
     });
