@@ -137,6 +137,7 @@ export const entries: [name: string, link: string, group: EntryGroup, picture: s
 
   // 数据中心
   ['公司看板', 'companyBoard/index', '数据中心', 'chart-no-axes-combined'],
+  ['项目列表', 'project/list', '数据中心', 'building'],
   ['日志汇总', 'diary/companySummary', '数据中心', 'notebook-text'],
   ['项目健康', 'projectHealth/index', '数据中心', 'heart-pulse'],
   ['首页模块', 'dataCenter/homeModules', '数据中心', 'layout-grid'],

@@ -35,8 +35,14 @@ export interface ProjectRouteParams {
 const ownHeader = { headerShown: false };
 
 export const projectRoutes: Routes<ProjectRouteParams> = {
-  ProjectStageTabs: route(() => import('./ProjectStageTabs'), { options: lightOptions('项目列表') }),
+  ProjectStageTabs: route(() => import('./ProjectStageTabs'), {
+    path: 'project/list',
+    options: lightOptions('项目列表'),
+  }),
   ProjectDetail: route(() => import('./ProjectDetail'), { options: lightOptions('项目详情') }),
   SelectProject: route(() => import('./SelectProject'), { options: ownHeader }),
-  EntranceProjectPicker: route(() => import('./EntranceProjectPicker'), { options: ownHeader }),
+  EntranceProjectPicker: route(() => import('./EntranceProjectPicker'), {
+    path: 'project/entrance',
+    options: ownHeader,
+  }),
 };
