@@ -81,6 +81,11 @@ export class ApprovalStore extends BaseStore {
     return workflow.getDepartmentLeaderList();
   }
 
+  /** Those among whom the person can choose for a step that a leader approves. */
+  fetchLeadersFor({ type }: workflow.ApprovalFlowNode) {
+    return type === 'serial_manager' ? this.fetchDepartmentLeaderList() : this.fetchDepartmentLeader();
+  }
+
   @floatLoading async submitApprovalData(request: workflow.StartRequest) {
     const { images } = request.inputData;
     const inputData = images ? { ...request.inputData, images: await uploadImages(images) } : request.inputData;

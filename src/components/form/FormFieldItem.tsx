@@ -5,6 +5,7 @@ import { containerBackgroundColor, dangerColor, warningColor } from '~/theme/col
 import { fontSizes } from '~/theme/sizes';
 import { ScrollTo } from '../layout/FormScrollView';
 import { Text } from '../text/Text';
+import { isFullAddress } from './business/address';
 import { IsHidden } from './contexts';
 import { FieldFrame } from './FieldFrame';
 import { type FieldControl, FormField } from './FormField';
@@ -12,7 +13,7 @@ import type { FormObject } from './FormObject';
 import InputRow from './fields/InputRow';
 import { FieldTypeRegistry } from './registry';
 import { GroupArray, getFormKey } from './schema';
-import type { FieldOptions, FieldValue, FormFieldSchema, FormValues, GetComponent } from './types';
+import type { FieldOptions, FieldRule, FieldValue, FormFieldSchema, FormValues, GetComponent } from './types';
 
 export interface FormFieldItemProps {
   data: FormFieldSchema;
@@ -103,17 +104,23 @@ const withoutValue: unknown[] = [GroupArray, 'card', 'certificateSuite', 'EXPENS
 /** Their value is a list, which the service sends as an empty text when there is none. */
 const withList: unknown[] = ['personSelect', 'fileUpload', 'imagePicker', 'checkbox'];
 
+/** Whose value can be there in part. */
+const isFilled: Record<string, (value: FieldValue) => boolean> = { selectAddress: isFullAddress };
+
 const componentOf = (type: string | null | undefined) =>
   type && Object.hasOwn(FieldTypeRegistry, type) ? FieldTypeRegistry[type] : InputRow;
 
 function getOptions({ data, hidden, initialValue }: FormFieldItemProps): FieldOptions {
   const { config, comConfig, required } = data;
-  const mustBeThere = { required: true, message: comConfig?.placeholder || '请输入' };
+  const message = comConfig?.placeholder || '请输入';
+  const isWhole = data.type && Object.hasOwn(isFilled, data.type) ? isFilled[data.type] : undefined;
+  const mustBeThere: FieldRule[] = [{ required: true, message }];
+  if (isWhole) mustBeThere.push({ validator: async (_, value) => isWhole(value) || Promise.reject(message) });
   return {
     ...config,
     // A null of the record stays null, unless the schema knows something better.
     initialValue: initialValue ?? config?.initialValue ?? initialValue,
-    rules: [...(config?.rules ?? []), ...(required && !hidden ? [mustBeThere] : [])],
+    rules: [...(config?.rules ?? []), ...(required && !hidden ? mustBeThere : [])],
   };
 }
 

@@ -3,17 +3,8 @@ import type { Region } from '~/services/region';
 import { FieldRow } from '../FieldRow';
 import InputRow from '../fields/InputRow';
 import type { FieldComponentProps } from '../types';
+import type { RegionAddress } from './address';
 import RegionPickerModal from './RegionPickerModal';
-
-export interface RegionAddress {
-  provinceCode?: string;
-  provinceName?: string;
-  cityCode?: string;
-  cityName?: string;
-  areaCode?: string;
-  areaName?: string;
-  street?: string;
-}
 
 export interface AddressSelectFieldProps extends FieldComponentProps<RegionAddress | string | null> {
   placeholder?: string;

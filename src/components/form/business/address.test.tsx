@@ -32,6 +32,17 @@ test('street and region change apart, and code can set both', async () => {
   expect(await submit()).toMatchObject({ address: { areaName: '余杭区' } });
 });
 
+test('a required address needs its region and its street', async () => {
+  const field = { dataKey: 'address', type: 'selectAddress', label: '收货地址', required: true };
+  const { form, submit } = await openForm([{ ...field, comConfig: { placeholder: '请填写收货地址' } }]);
+  for (const part of [{ street: '文一西路' }, { ...address, street: ' ' }]) {
+    await act(() => form.setFieldsValue({ address: part }));
+    expect(await submit()).toMatchObject({ message: '请填写收货地址' });
+  }
+  await act(() => form.setFieldsValue({ address }));
+  expect(await submit()).toEqual({ address });
+});
+
 test('another province takes away the city and area that were chosen', async () => {
   const { submit } = await open(address);
   await tap(inHangzhou);

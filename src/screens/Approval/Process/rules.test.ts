@@ -1,4 +1,4 @@
-import { editorTitle, isReached, mergePeople, progressTitle } from '~/screens/Approval/shared/flowRules';
+import { editorTitle, isReached, mergePeople, progressTitle, withAdded } from '~/screens/Approval/shared/flowRules';
 import type { ApprovalFlowNode, ApprovalInstance } from '~/services/workflow';
 import { conditionKeysOf } from '~/stores/ApprovalStore';
 import { buttonsOf } from './detail/buttons';
@@ -48,6 +48,16 @@ test('a choice keeps the fixed people, but replaces leaders whole', () => {
   ]);
 });
 
+test.each<[string, Partial<ApprovalFlowNode>, string[]]>([
+  ['beside those now proposed', { edit: true, multi: true }, ['c', 'mine']],
+  ['in their place where one decides', { edit: true }, ['mine']],
+  ['not where nobody can be added any more', {}, ['c']],
+])('who was added by hand stays when others are proposed: %s', (_, fields, people) => {
+  const step = (ids: string[]) => [node({ ...fields, approvals: ids.map((id) => person(id, { editable: true })) })];
+  const [merged] = withAdded(step(['c']), step(['a', 'mine']), step(['a', 'b']));
+  expect(merged.approvals?.map(({ userId }) => userId)).toEqual(people);
+});
+
 const copy = { taskType: 'NOTIFIER' };
 test.each<[Partial<ApprovalFlowNode>[], boolean[]]>([
   [
@@ -93,6 +103,7 @@ test.each<[string | undefined, object, string | undefined]>([
   ['STOCK', { stock: { opType: 2 } }, 'ReturnOutWarehouseCreate'],
   ['STOCK', { stock: { opType: 1, stockInType: 2 } }, 'ReturnInWarehouseCreate'],
   ['STOCK', { stock: { opType: 1, stockInType: 9 } }, 'TransferInWarehouseCreate'],
+  ['STOCK', { stock: { opType: '1', stockInType: '3' } }, 'DirectInWarehouseCreate'],
   ['INVOICE_COMMIT', { invoiceCommit: { version: 'V1' } }, 'InvoiceDetailContent'],
   ['INVOICE_COMMIT', {}, 'ApprovalApply'],
 ])('a rejected %s with %j starts again at %s', (businessType, inputData, route) => {

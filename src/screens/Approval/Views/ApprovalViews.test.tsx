@@ -34,6 +34,19 @@ function page() {
 
 const expectPage = (text: string) => waitFor(() => expect(page()).toContain(text));
 
+test('suites that have an id alone and the fields of cards are read, too', async () => {
+  const inner = { comType: 'suite', id: 's2', children: [{ id: 'days', label: '天数' }] };
+  await showForm(
+    [
+      { comType: 'suite', id: 's1', label: '请假', children: [{ id: 'reason', label: '事由' }, inner] },
+      { type: 'card', label: '交接', children: [{ dataKey: 'to', label: '交接人' }, { label: '电话' }] },
+    ],
+    { s1: { reason: '探亲', s2: { days: 3 } }, to: '赵敏', 电话: '13800010002' },
+  );
+  await expectPage('事由|探亲|天数|3');
+  await expectPage('交接人|赵敏|电话|13800010002');
+});
+
 const loseNetwork = () => jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
 
 describe('the fields of a template', () => {
@@ -55,6 +68,7 @@ describe('the fields of a template', () => {
     ['checkbox', { options }, [2, 1], '项|事假,病假'],
     ['checkbox', { options }, '年假', '项|年假'],
     ['personSelect', undefined, [{ orgName: '赵敏' }, { orgName: '王建军' }], '项|赵敏，王建军'],
+    ['personSelect', undefined, [{ userName: '赵敏' }], '项|赵敏'],
     ['personSelect', undefined, '赵敏', '项|'],
     ['selectAddress', undefined, { provinceName: '浙江省', street: '文一西路' }, '项|浙江省文一西路'],
     ['selectProject', undefined, { projectName: '一期' }, '项|一期'],

@@ -14,7 +14,7 @@ import type { ApprovalFlowNode, FlowApprover } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayColor, grayTextColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { editorTitle, hasLeader, isLeaderNode, mergePeople, NO_LEADER, nameOf, peopleOf } from './flowRules';
+import { editorTitle, hasAnyLeader, isLeaderNode, mergePeople, NO_LEADER, nameOf, peopleOf } from './flowRules';
 import { TimelineEntry } from './TimelineEntry';
 
 interface ApprovalNodeEditorProps {
@@ -30,11 +30,10 @@ export function ApprovalNodeEditor({ data: node, isLast, dataChange, project }: 
   const [, run] = useRunning();
   const people = peopleOf(node);
 
-  const fetchLeaders = () =>
-    node.type === 'serial_manager' ? approvalStore.fetchDepartmentLeaderList() : approvalStore.fetchDepartmentLeader();
+  const fetchLeaders = () => approvalStore.fetchLeadersFor(node);
   const asksLeaders = isLeaderNode(node) && node.edit;
   const { data: leaders } = useLoaded(async () => (asksLeaders ? fetchLeaders() : null), [node.type, node.edit]);
-  const hasNoLeader = leaders && !leaders.some((group) => group.departmentLeaderVOList?.some(hasLeader));
+  const hasNoLeader = leaders && !hasAnyLeader(leaders);
 
   const report = (approvals: readonly FlowApprover[]) => dataChange({ ...node, approvals });
   // A lookup may have brought another node by the time the picker answers.

@@ -1,4 +1,6 @@
-import type { ApprovalFlowNode, DepartmentLeaderEntry, FlowApprover } from '~/services/workflow';
+import type { ApprovalFlowNode, DepartmentLeaderEntry, DepartmentLeaderGroup, FlowApprover } from '~/services/workflow';
+
+type Nodes = readonly ApprovalFlowNode[];
 
 export const NO_LEADER = '此审批流程未找到对应的审批人，发起后将会自动审批通过';
 
@@ -8,12 +10,16 @@ export const nameOf = (person: FlowApprover) => person.orgName || person.leaderU
 
 export const isLeaderNode = ({ type }: ApprovalFlowNode) => type === 'direct_manager' || type === 'serial_manager';
 
-/** Whether the person should still choose who approves. A step without a leader passes by itself. */
+/** Whether the person should still choose who approves. */
 export const isLeftEmpty = (node: ApprovalFlowNode) =>
-  Boolean(node.edit) && node.taskType !== 'NOTIFIER' && !isLeaderNode(node) && !peopleOf(node).length;
+  Boolean(node.edit) && node.taskType !== 'NOTIFIER' && !peopleOf(node).length;
 
 export const hasLeader = (entry: DepartmentLeaderEntry): entry is DepartmentLeaderEntry & { userId: string } =>
   Boolean(entry.userId);
+
+/** A step for which no department has a leader passes by itself. */
+export const hasAnyLeader = (departments: readonly DepartmentLeaderGroup[] | null | undefined) =>
+  Boolean(departments?.some((group) => group.departmentLeaderVOList?.some(hasLeader)));
 
 /** What a node is called while the flow is being filled in. */
 export function editorTitle(node: ApprovalFlowNode): { title: string; rule?: string } {
@@ -34,6 +40,20 @@ export function mergePeople(node: ApprovalFlowNode, chosen: readonly FlowApprove
   }
   return merged;
 }
+
+/**
+ * What a lookup proposes, with those whom the person had added to the same steps. `before` is what it had proposed until
+ * then.
+ */
+export const withAdded = (proposed: Nodes, shown: Nodes, before: Nodes) =>
+  proposed.map((node) => {
+    const find = (nodes: Nodes) => nodes.find(({ nodeId }) => nodeId === node.nodeId) ?? node;
+    const known = new Set(peopleOf(find(before)).map(({ userId }) => userId));
+    const added = peopleOf(find(shown)).filter(({ editable, userId }) => editable && !known.has(userId));
+    if (!node.edit || !added.length) return node;
+    const chosen = node.multi && !isLeaderNode(node) ? [...peopleOf(node), ...added] : added;
+    return { ...node, approvals: mergePeople(node, chosen) };
+  });
 
 /** What a node is called once the flow runs. */
 export function progressTitle(node: ApprovalFlowNode) {

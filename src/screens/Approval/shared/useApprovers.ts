@@ -6,7 +6,7 @@ import type { ApprovalFlowNode, ApproverRequest } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { refuse } from '~/utils/feedback';
 import { plainCopy } from '~/utils/plainCopy';
-import { isLeftEmpty } from './flowRules';
+import { hasAnyLeader, isLeaderNode, isLeftEmpty, withAdded } from './flowRules';
 
 type Nodes = readonly ApprovalFlowNode[];
 
@@ -43,8 +43,7 @@ const NOBODY: Lookup = { approverList: [], copySendMan: [], canSubmit: true, loa
 /**
  * This form's approvers, which no other form's lookup can change. They are looked up when the form opens and
  * whenever `query` changes by value; without a query there are none. `ApproversCard` shows them. Those whom the person
- * chose stay until a lookup proposes other people than the one before; with `earlier` also when the form is left and
- * opened again.
+ * added stay while the flow has their step; with `earlier` also when the form is left and opened again.
  */
 export function useApprovers(query: ApproverRequest | null | undefined | false, earlier?: KeptApprovers): Approvers {
   const { approvalStore, homeStore } = useStores();
@@ -67,7 +66,10 @@ export function useApprovers(query: ApproverRequest | null | undefined | false, 
     kept.query = query || undefined;
     running.current = undefined;
     if (!query) return start({});
-    const isSameFlow = query.flowId ? query.flowId === latest.current.flowId : query.suitType === before.suitType;
+    // The service may answer with the newer flow that has taken the place of the one asked for.
+    const isSameFlow = query.flowId
+      ? [before.flowId, latest.current.flowId].includes(query.flowId)
+      : query.suitType === before.suitType;
     if (isSameFlow) change({ loading: 1 });
     else start({ loading: 1 });
 
@@ -80,7 +82,8 @@ export function useApprovers(query: ApproverRequest | null | undefined | false, 
       kept.proposed = now;
       const nodesOf = (list: keyof typeof now) => {
         const shown = latest.current[list];
-        return shown.length && equal(before?.[list], now[list]) ? shown : now[list];
+        if (!shown.length || !before) return now[list];
+        return equal(before[list], now[list]) ? shown : withAdded(now[list], shown, before[list]);
       };
       start({
         flowId: answer.flowId ?? query.flowId,
@@ -115,7 +118,9 @@ export function useApprovers(query: ApproverRequest | null | undefined | false, 
     const { loading, canSubmit, hint, flowId, approverList, copySendMan } = latest.current;
     if (loading) refuse('未能获取审批人，请稍后重新提交');
     if (!canSubmit) refuse(hint || '当前内容无法发起审批');
-    if (approverList.some(isLeftEmpty)) refuse('请选择审批人');
+    for (const node of approverList.filter(isLeftEmpty)) {
+      if (!isLeaderNode(node) || hasAnyLeader(await approvalStore.fetchLeadersFor(node))) refuse('请选择审批人');
+    }
     // What starts now may wait for the person themselves.
     homeStore.setRefresh(true);
     return plainCopy({ flowId, approver: approverList, copySendMan });

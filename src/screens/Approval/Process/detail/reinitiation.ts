@@ -20,9 +20,9 @@ const contract: FormOf = (_, approveData, onRefresh) => [
 /** An unknown type counts as the last of its direction: a transfer in, a return to the supplier. */
 const stockDocument: FormOf = ({ stock }) => {
   if (!stock) return;
-  const way = stock.opType === 1 ? stockDirections.in : stockDirections.out;
+  const way = Number(stock.opType) === 1 ? stockDirections.in : stockDirections.out;
   const kinds = kindsOfWay(way);
-  const { form } = kinds.find(({ type }) => type === stock[way.typeKey]) ?? kinds[kinds.length - 1];
+  const { form } = kinds.find(({ type }) => type === Number(stock[way.typeKey])) ?? kinds[kinds.length - 1];
   return [form, { approveData: stock }];
 };
 
@@ -97,6 +97,6 @@ export function reinitiationOf(given: ApprovalInstance, onRefresh?: () => unknow
   if (!given.self || (status !== ApprovalStatusEnum.FAILED && status !== ApprovalStatusEnum.CANCELED)) return;
   const instance = plainCopy(given);
   const inputData = instance.header?.inputData ?? {};
-  if (finalRecords.some((key) => inputData[key]) || inputData.contractApply?.category === 1) return;
+  if (finalRecords.some((key) => inputData[key]) || Number(inputData.contractApply?.category) === 1) return;
   return (forms[instance.businessType ?? ''] ?? template)(inputData, instance, onRefresh);
 }

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toPath, valueAt } from '~/components/form/names';
-import { type FormCardGroup, GroupArray, getFormKey } from '~/components/form/schema';
+import { type FormCardGroup, GroupArray, getFormKey, SuiteType } from '~/components/form/schema';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { Text } from '~/components/text/Text';
@@ -29,15 +29,26 @@ export function ApprovalFormView({ data, processId, isFixed = false }: ApprovalF
       </SectionCard>
     ) : (
       <SectionCard isItem isDetail {...group.comConfig} label={group.label}>
-        {renderFields(group.children, undefined, group)}
+        {renderFields(group.children, undefined, getFormKey(group))}
       </SectionCard>
     );
 
-  const renderFields = (fields: List<FormFieldSchema>, row?: FormValues, suite?: FormFieldSchema) =>
+  const renderFields = (fields: List<FormFieldSchema>, row?: FormValues, suite?: string) =>
     listOf(fields).map((field, index) => <Fragment key={index}>{renderItem(field, row, suite)}</Fragment>);
 
-  function renderItem(field: FormFieldSchema, row?: FormValues, suite?: FormFieldSchema): ReactNode {
-    const path = toPath(getFormKey(field, suite?.dataKey));
+  function renderItem(field: FormFieldSchema, row?: FormValues, suite?: string): ReactNode {
+    const key = getFormKey(field, suite);
+    if (field.comType === SuiteType) return renderFields(field.children, row, key);
+    // The form keeps a card's fields beside the card, by their labels if need be.
+    if (field.type === 'card') {
+      const named = listOf(field.children).map((one) => ({ ...one, dataKey: one.dataKey || one.label }));
+      return (
+        <SectionCard isDetail label={field.label}>
+          {renderFields(named)}
+        </SectionCard>
+      );
+    }
+    const path = toPath(key);
     const value = path.length ? valueAt(row ?? inputData, path) : undefined;
     if (field.type === 'fixedApply') return renderFixedApply(value ?? inputData.fixedApply);
     if (value === undefined) return null;

@@ -15,9 +15,9 @@ import {
 } from './displays';
 import { type DisplayProps, ListItemDetail } from './ListItemDetail';
 
-const namesOf = (people: List<Fields<'orgName'>>) =>
+const namesOf = (people: List<Fields<'orgName' | 'userName'>>) =>
   joined(
-    listOf(people).map((person) => person.orgName),
+    listOf(people).map((person) => person.orgName || person.userName),
     '，',
   );
 
