@@ -16,7 +16,7 @@ import {
   type ScheduleLogEntry,
   submitMatters,
 } from '~/services/schedule';
-import { confirm, refuse } from '~/utils/feedback';
+import { refuse } from '~/utils/feedback';
 
 export const PLAN_UNREAD = '没有读到进度计划，请稍后重试';
 
@@ -55,14 +55,15 @@ export class ScheduleStore extends BaseStore {
   async saveProjectSchedule(
     projectId: string | undefined,
     build: (current: ProjectSchedule) => PlanToSave,
+    ask: (question: string) => Promise<unknown>,
     agreed?: string,
   ): Promise<unknown> {
     const current = this.getDetail(projectId);
     this.root.loading.setFullLoading(current);
     const { plan, question } = build(await current);
     if (question && question !== agreed) {
-      await confirm(question);
-      return this.saveProjectSchedule(projectId, build, question);
+      await ask(question);
+      return this.saveProjectSchedule(projectId, build, ask, question);
     }
     return plan && this.addProjectSchedule(plan);
   }

@@ -19,13 +19,14 @@ import { NoProject, NoSchedule } from '~/screens/Schedule/shared/NoSchedule';
 import { PeriodChangeRecordSheet } from '~/screens/Schedule/shared/PeriodChangeRecordSheet';
 import { hasSameActualDates } from '~/screens/Schedule/shared/planRows';
 import { useAsked } from '~/screens/Schedule/shared/useAsked';
+import { useLateQuestion } from '~/screens/Schedule/shared/useLateQuestion';
 import { usePlanProject } from '~/screens/Schedule/shared/usePlanProject';
 import type { ProjectSchedule, ScheduleMatter } from '~/services/schedule';
 import { PLAN_UNREAD } from '~/stores/ScheduleStore';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { Cancelled, confirm, Toast } from '~/utils/feedback';
+import { Cancelled, Toast } from '~/utils/feedback';
 import { ChartGuide } from './ChartGuide';
 import { ChartPlace } from './ChartPlace';
 import { ScheduleChart } from './ScheduleChart';
@@ -85,6 +86,7 @@ function PlanChart({ projectId, detail, firstPlace, firstFilter = '', onReload }
   const [showsChanges, setShowsChanges] = useState(false);
   const dates = useAsked<string>();
   const [, run] = useRunning();
+  const lateQuestion = useLateQuestion();
   const matter = (detail.scheduleNodeList ?? [])
     .flatMap(({ mattersBOS }) => mattersBOS ?? [])
     .find(({ id }) => id === dates.asked?.subject);
@@ -97,11 +99,12 @@ function PlanChart({ projectId, detail, firstPlace, firstFilter = '', onReload }
       Toast.show(fault, { position: 'top' });
       return;
     }
+    const ask = lateQuestion();
     try {
       const theirs = await scheduleStore.findMatter(projectId, id);
       if (theirs && !hasSameActualDates(theirs, shown)) {
         onReload();
-        await confirm(`${entered(theirs)}，确定以您填写的为准吗？`);
+        await ask(`${entered(theirs)}，确定以您填写的为准吗？`);
       }
       await scheduleStore.submitMatters({ id, projectId, actualStartDate: start, actualFinishDate: finish });
       onReload();

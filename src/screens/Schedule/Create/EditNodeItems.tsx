@@ -15,6 +15,7 @@ import type { PickedPerson } from '~/screens/Organization/PersonPicker/routes';
 import { daysFault, dayText, outside } from '~/screens/Schedule/shared/days';
 import { blankRows, type NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
 import { columnWidths, RowTable } from '~/screens/Schedule/shared/RowTable';
+import { useLateQuestion } from '~/screens/Schedule/shared/useLateQuestion';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
@@ -38,6 +39,7 @@ const NodeMatters = observer(function NodeMatters({ creation, route }: NodeMatte
   const [nodes] = useState(() => creation.realNodeList);
   const [nodeIndex, setNodeIndex] = useState(0);
   const [, run] = useRunning();
+  const lateQuestion = useLateQuestion();
   const node = nodes[nodeIndex];
   useState(() => setUpShowItems(node));
 
@@ -49,8 +51,10 @@ const NodeMatters = observer(function NodeMatters({ creation, route }: NodeMatte
     if (!people.length) throw new Error('请选择责任人');
     const principal = people.map(({ userId, userName }) => ({ userId, userName }));
     const { project } = creation;
-    await root.scheduleStore.saveProjectSchedule(project.projectId, (current) =>
-      firstPlan(creation, current.companyId ?? root.companyId, principal, current),
+    await root.scheduleStore.saveProjectSchedule(
+      project.projectId,
+      (current) => firstPlan(creation, current.companyId ?? root.companyId, principal, current),
+      lateQuestion(),
     );
     // None of the steps may be gone through again: the first plan would replace the edited one.
     closeScreen(route.key, baseKey === nodesKey ? route.key : nodesKey);

@@ -28,6 +28,7 @@ import {
   RowTable,
   type RowTableHandle,
 } from '~/screens/Schedule/shared/RowTable';
+import { useLateQuestion } from '~/screens/Schedule/shared/useLateQuestion';
 import { usePlanProject } from '~/screens/Schedule/shared/usePlanProject';
 import type { ScheduleDelay } from '~/services/schedule';
 import { PLAN_UNREAD } from '~/stores/ScheduleStore';
@@ -68,6 +69,7 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
   const { scheduleStore } = useStores();
   const { projectId } = project;
   const save = useSaving();
+  const lateQuestion = useLateQuestion();
   const isPicking = useRef(false);
   const hasTriedChange = useRef(false);
   const firstHead = useRef<View>(null);
@@ -135,11 +137,15 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
     if (faults.length) return;
     return save({
       send: () =>
-        scheduleStore.saveProjectSchedule(projectId, (current) => {
-          const { plan, conflicts } = mergePlan(draft, current);
-          const question = `「${conflicts.join('」「')}」刚被他人修改过，保存后以您的修改或删除为准，确定保存吗？`;
-          return { plan: { ...plan, projectId }, question: conflicts.length ? question : undefined };
-        }),
+        scheduleStore.saveProjectSchedule(
+          projectId,
+          (current) => {
+            const { plan, conflicts } = mergePlan(draft, current);
+            const question = `「${conflicts.join('」「')}」刚被他人修改过，保存后以您的修改或删除为准，确定保存吗？`;
+            return { plan: { ...plan, projectId }, question: conflicts.length ? question : undefined };
+          },
+          lateQuestion(),
+        ),
       onSaved: () => {
         draft.isChanged = false;
       },

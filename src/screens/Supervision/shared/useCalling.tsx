@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useRunning } from '~/components/hooks/useRunning';
 import { dial } from '~/utils/dial';
 import { CallDialog } from './CallDialog';
+import { useRowActions } from './useRowActions';
 
 export const NO_NUMBER = '没有预留号码,请找相关负责人';
 
@@ -16,7 +16,7 @@ interface Callee {
 export function useCalling() {
   const [isOpen, setOpen] = useState(false);
   const [callee, setCallee] = useState<Callee>({});
-  const [, run] = useRunning();
+  const run = useRowActions<Callee>();
 
   const ask = (next: Callee) => {
     setCallee(next);
@@ -25,7 +25,7 @@ export function useCalling() {
   const call = () => {
     if (!isOpen) return;
     setOpen(false);
-    run(callee.call ?? (() => dial(callee.phone, NO_NUMBER)));
+    run(callee, callee.call ?? (() => dial(callee.phone, NO_NUMBER)));
   };
   const dialog = (
     <CallDialog

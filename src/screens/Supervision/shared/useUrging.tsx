@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useInFront } from '~/components/hooks/useInFront';
+import { useHere } from '~/components/hooks/useHere';
 import { useStable } from '~/components/hooks/useStable';
 import { navigate } from '~/navigation/navigate';
 import type { UrgeLookup, UrgeRecord } from '~/services/exception';
@@ -53,7 +53,7 @@ const mobileOf = ({ phone, userMobile }: Pick<UrgeRecord, 'phone' | 'userMobile'
  */
 export function useUrging<Row extends object>(rules: UrgeRules<Row>) {
   const { exceptionStore } = useStores();
-  const isInFront = useInFront();
+  const here = useHere();
   const asked = useRef<Row>(undefined);
   const [target, setTarget] = useState<Target<Row>>();
   const [isOpen, setOpen] = useState(false);
@@ -66,8 +66,8 @@ export function useUrging<Row extends object>(rules: UrgeRules<Row>) {
     try {
       const lookup = rules.lookup(row);
       // Without a key the service could answer with an urge about something else.
-      const answer = lookup.outId ? await exceptionStore.fetchUrgeDetail(lookup) : null;
-      if (asked.current === row && isInFront()) offer(row, answer);
+      const answer = await here(lookup.outId ? exceptionStore.fetchUrgeDetail(lookup) : null);
+      if (asked.current === row) offer(row, answer);
     } catch (error) {
       unlessExpected(error);
     } finally {
