@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useRunning } from '~/components/hooks/useRunning';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { SectionGap } from '~/components/layout/Dividers';
 import { LoadState } from '~/components/states/LoadState';
@@ -23,6 +24,7 @@ export function CompanyDataView() {
   const { data, loading, reload } = useLoaded(() => dataStore.fetchDataCenter());
   // What the cards count may have been dealt with meanwhile.
   useShownAgain(reload);
+  const [isRefreshing, refresh] = useRunning();
   const scroll = useRef<ScrollView>(null);
   const offsets = useRef<Record<string, number>>({});
 
@@ -37,7 +39,10 @@ export function CompanyDataView() {
 
   if (!data) return <LoadState loading={loading} onRefresh={reload} />;
   return (
-    <ScrollView ref={scroll} refreshControl={<RefreshControl refreshing={loading === 1} onRefresh={reload} />}>
+    <ScrollView
+      ref={scroll}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => refresh(reload)} />}
+    >
       <SectionGap />
       {data.cards?.map((card) => {
         const Card = Object.hasOwn(dashboardCards, card.code) && dashboardCards[card.code];
