@@ -22,7 +22,7 @@ test.each([
 });
 
 test.each([
-  ['{ "serviceUrl": }', /settings\.json can't be read as JSON/],
+  ['{ "serviceUrl": }', /settings\.json isn't JSON/],
   ['null', /settings\.json must hold/],
 ])('a file that holds %s is named', (text, words) => {
   const folder = mkdtempSync(path.join(tmpdir(), 'vorrim-'));

@@ -10,11 +10,12 @@ const FOLDERS = ['consoleUrl', 'testConsoleUrl', 'filePreviewUrl'];
 
 /** The settings in a file, which may have been written by hand. */
 export function readSettings(file: string): Given {
+  const text = readFileSync(file, 'utf8');
   let given: unknown;
   try {
-    given = JSON.parse(readFileSync(file, 'utf8'));
+    given = JSON.parse(text);
   } catch (error) {
-    throw new Error(`${file} can't be read as JSON: ${(error as Error).message}`);
+    throw new Error(`${file} isn't JSON: ${(error as Error).message}`);
   }
   if (!given || typeof given !== 'object' || Array.isArray(given)) throw new Error(`${file} must hold { … }`);
   const faults = faultsOf(given as Given);
