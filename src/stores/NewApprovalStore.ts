@@ -16,13 +16,12 @@ const lists = {
 
 /** The lists of the approval centre, and what they can be filtered by. A filter itself belongs to its screen. */
 export class NewApprovalStore extends BaseStore {
-  @observableRef accessor drawerDetail: readonly workflow.FilterGroup[] = [];
   @observableRef accessor approvalTypes: readonly unknown[] = [];
   @observableRef accessor approvalTypesLoading: LoadingFlag;
 
   /** 0 for what the person started, 1 for what was copied to them. */
   async getLaunchApprovalFliterList(type: 0 | 1) {
-    this.keep({ drawerDetail: (await workflow.newLaunchApprovalFliterList({ type })) ?? [] });
+    return (await workflow.newLaunchApprovalFliterList({ type })) ?? [];
   }
 
   @pageLoading('approvalTypesLoading') async fetchNewApprovalTypes(params: { projectId?: string }) {

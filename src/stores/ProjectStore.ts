@@ -32,10 +32,12 @@ export class ProjectStore extends BaseStore {
   /** The company's projects, or only those of the signed-in person. */
   @pageLoading('projectListLoading')
   async fetchCompanyProjects(isUser = false) {
-    const list = isUser
-      ? await getUserProjectList()
-      : await service.fetchCompanyProjects({ companyId: await this.root.getCompanyId() });
-    this.keep({ companyProjectList: list ?? [] });
+    const list =
+      (isUser
+        ? await getUserProjectList()
+        : await service.fetchCompanyProjects({ companyId: await this.root.getCompanyId() })) ?? [];
+    this.keep({ companyProjectList: list });
+    return list;
   }
 
   @pageLoading('permissionProjectListLoading')

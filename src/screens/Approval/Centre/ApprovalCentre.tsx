@@ -4,27 +4,34 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
+import { failureOf } from '~/framework/loading';
 import type { FilterGroup } from '~/services/workflow';
-import type { PageType } from '~/stores/NewApprovalStore';
+import { NewPageTypeEnum, type PageType } from '~/stores/NewApprovalStore';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
 import { ApprovalCentreList } from './ApprovalCentreList';
 import { ANY, ApprovalFilterDrawer, NO_FILTER } from './shared/ApprovalFilterDrawer';
 
-/** The company's projects as options of the drawer; for an `observer`. */
-export function useProjectGroup(): FilterGroup {
-  const { projectStore } = useStores();
-  useLoaded(() => projectStore.fetchCompanyProjects());
-  const data = projectStore.companyProjectList.flatMap(({ projectId, projectName }) =>
+/** What the approvals of one kind can be filtered by, and what of it couldn't be loaded. */
+function useFilterGroups(pageType: PageType) {
+  const { newApprovalStore, projectStore } = useStores();
+  const isSponsor = pageType === NewPageTypeEnum.Sponsor;
+  const states = useLoaded(async () => (isSponsor ? newApprovalStore.getLaunchApprovalFliterList(0) : []), isSponsor);
+  const projects = useLoaded(() => projectStore.fetchCompanyProjects());
+  const data = projects.data?.flatMap(({ projectId, projectName }) =>
     projectId ? [{ key: projectId, title: projectName }] : [],
   );
-  return { title: '项目', type: 'project', data };
+  const groups: FilterGroup[] = [...(states.data ?? []), { title: '项目', type: 'project', data }];
+  if (pageType === NewPageTypeEnum.Copy) groups.push({ title: '时间', type: 'time' });
+  return { groups, failed: [states, projects].filter(({ loading }) => failureOf(loading)) };
 }
 
 /** A list of approvals with its filter, which lasts as long as the screen. */
-export function ApprovalCentre({ pageType, groups }: { pageType: PageType; groups: readonly FilterGroup[] }) {
+export function ApprovalCentre({ pageType }: { pageType: PageType }) {
+  const { groups, failed } = useFilterGroups(pageType);
   const [filter, setFilter] = useState(NO_FILTER);
   const [isOpen, setOpen] = useState(false);
   useHeaderButton('筛选', () => setOpen(true));
@@ -56,7 +63,16 @@ export function ApprovalCentre({ pageType, groups }: { pageType: PageType; group
         value={filter}
         onConfirm={setFilter}
         onClose={() => setOpen(false)}
-      />
+      >
+        {failed.length > 0 && (
+          <RetryLine
+            loading={failed[0].loading}
+            onRetry={() => {
+              for (const { reload } of failed) reload();
+            }}
+          />
+        )}
+      </ApprovalFilterDrawer>
     </View>
   );
 }

@@ -430,6 +430,17 @@ describe('the approval centre', () => {
     expect(screen.queryByText('New')).toBeNull();
   });
 
+  test('can load again what its approvals are filtered by', async () => {
+    let isDown = true;
+    watch('template/filterMetadata', () => isDown && Promise.reject(new Error('down')));
+    await openModule('NewLaunchApproval');
+    await tap('筛选');
+    await screen.findByText('加载失败，点击重试');
+    isDown = false;
+    await tap('加载失败，点击重试');
+    await waitFor(() => expect(screen.getByRole('radio', { name: '已驳回' })).toBeTruthy());
+  });
+
   test('narrows the copies to the chosen days', async () => {
     const asked = watch('listByCopySend');
     const today = dayjs().format('YYYY-MM-DD');
