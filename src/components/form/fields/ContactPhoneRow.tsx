@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { dividerColor } from '~/theme/colors';
+import { useScreenSize } from '../../hooks/useScreenSize';
 import { Row } from '../../layout/Row';
 import { FieldRow } from '../FieldRow';
 import type { FieldComponentProps, FormValues } from '../types';
@@ -19,7 +20,7 @@ export interface ContactPhoneRowProps extends FieldComponentProps<FormValues | n
   noBorder?: boolean;
 }
 
-/** A contact and the telephone number, side by side. */
+/** A contact and the telephone number, side by side where the number has room whole, else one above the other. */
 export default function ContactPhoneRow({
   value,
   onChange,
@@ -34,13 +35,14 @@ export default function ContactPhoneRow({
   noBorder,
   errors,
 }: ContactPhoneRowProps) {
+  const isNarrow = useScreenSize().width < ROOM_FOR_BOTH;
   const input = { placeholder, textColor, required, isTable, editable: !isDetail };
   const phone = String(value?.[contactPhoneKey] ?? '');
   const change = (key: string, text: string) => onChange?.({ ...value, [key]: text });
   return (
     <FieldRow errors={errors}>
-      <Row style={[styles.pair, noBorder && styles.border]}>
-        <View style={{ width: contactNameWidth }}>
+      <Row style={[styles.pair, isNarrow && styles.stacked, noBorder && styles.border]}>
+        <View style={!isNarrow && { width: contactNameWidth }}>
           <InputRow
             {...input}
             label="联系人"
@@ -49,8 +51,8 @@ export default function ContactPhoneRow({
             onChange={(name) => change(contactNameKey, String(name))}
           />
         </View>
-        <View style={styles.divider} />
-        <View style={styles.phone}>
+        <View style={isNarrow ? styles.line : styles.divider} />
+        <View style={!isNarrow && styles.phone}>
           <InputRow
             {...input}
             label="电话"
@@ -68,9 +70,12 @@ export default function ContactPhoneRow({
 }
 
 const PHONE_LENGTH = 11;
+const ROOM_FOR_BOTH = 375;
 
 const styles = StyleSheet.create({
   pair: { flex: 1 },
+  stacked: { flexDirection: 'column' },
+  line: { height: 1, backgroundColor: dividerColor },
   border: { borderBottomWidth: 1, borderBottomColor: dividerColor },
   divider: { width: 1, alignSelf: 'stretch', backgroundColor: dividerColor },
   phone: { flex: 1 },

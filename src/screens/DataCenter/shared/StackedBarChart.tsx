@@ -1,7 +1,8 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 import { Row } from '~/components/layout/Row';
+import { figureSize } from '~/components/table/figures';
 import { Text } from '~/components/text/Text';
 import { whiteColor } from '~/theme/colors';
 import { sumOf } from '~/utils/amounts';
@@ -20,6 +21,8 @@ const BAR_WIDTH = 60;
 /** Between a bar and the chart's middle. */
 const INSET = 6;
 const BAR_MIDDLE = INSET + BAR_WIDTH / 2;
+/** From the chart's middle to a callout. */
+const BESIDE_BAR = INSET + BAR_WIDTH + 14;
 const LINES_WIDTH = 130;
 const ink = '#121212';
 
@@ -27,11 +30,16 @@ const ink = '#121212';
 export function StackedBarChart({ list, isFormat, unit }: StackedBarChartProps) {
   const placed = useMemo(() => placeParts(list), [list]);
   const write = (figure: StackedBar['count']) => (isFormat ? formatNumber(figure, '0,0.00', '-') : (figure ?? '-'));
+  const [width, setWidth] = useState(0);
+  const roomForCount = width ? width / 2 - BESIDE_BAR : undefined;
   const unitText = unit ? <Text style={styles.unit}>{unit}</Text> : null;
 
   return (
     <View>
-      <Row style={list.some(({ ratio }) => ratio) && styles.withRatio}>
+      <Row
+        style={list.some(({ ratio }) => ratio) && styles.withRatio}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
         {list.map(({ title, key, count, ratio }, i) => {
           const [inner, outer] = i === 1 ? ['left', 'right'] : ['right', 'left'];
           return (
@@ -50,9 +58,13 @@ export function StackedBarChart({ list, isFormat, unit }: StackedBarChartProps) 
                 </Text>
               </View>
               {placed[i].map(({ label, value, desc, boxBottom }, at) => (
-                <View key={at} style={[styles.box, { bottom: boxBottom, [inner]: INSET + BAR_WIDTH + 14, [outer]: 0 }]}>
+                <View key={at} style={[styles.box, { bottom: boxBottom, [inner]: BESIDE_BAR, [outer]: 0 }]}>
                   <Text style={styles.label}>{label}</Text>
-                  <Text style={styles.count} numberOfLines={1} adjustsFontSizeToFit>
+                  <Text
+                    style={[styles.count, { fontSize: figureSize(String(write(value)), roomForCount, 20) }]}
+                    numberOfLines={1}
+                    adjustsFontSizeToFit
+                  >
                     {write(value)}
                     {unitText}
                   </Text>
@@ -124,7 +136,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
   },
   label: { fontSize: 14, fontWeight: '500', textAlign: 'center' },
-  count: { fontSize: 20, fontWeight: '600', color: ink },
+  count: { fontWeight: '600', color: ink },
   ratio: { position: 'absolute', left: 54, bottom: HEIGHT + 6.5, alignItems: 'center', gap: 2 },
   icon: { width: 14, height: 17 },
   percent: { fontSize: 13 },

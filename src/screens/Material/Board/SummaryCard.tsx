@@ -42,7 +42,9 @@ export function SummaryCard({ data }: { data: MaterialBoardData }) {
               <Icon size={14} color={primaryColor} />
               <Text style={styles.title}>{title}</Text>
             </Row>
-            <Text style={styles.count}>{count ?? 0}</Text>
+            <Text style={styles.count} numberOfLines={1} adjustsFontSizeToFit>
+              {count ?? 0}
+            </Text>
           </TouchableOpacity>
         ))}
       </Row>
@@ -88,9 +90,16 @@ const Shade = () => (
 
 const styles = StyleSheet.create({
   card: { borderRadius: 8, overflow: 'hidden', backgroundColor: whiteColor },
-  entry: { flex: 1, alignItems: 'center', paddingVertical: spaces.m, gap: spaces.s },
+  entry: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: spaces.m,
+    paddingHorizontal: 2,
+    gap: spaces.s,
+  },
   heading: { alignItems: 'center', gap: spaces.xs },
-  title: { fontSize: fontSizes.note, color: grayTextColor },
+  title: { flexShrink: 1, fontSize: fontSizes.note, color: grayTextColor },
   count: { fontFamily: DINProBoldFont, fontSize: 28, lineHeight: 34, color: primaryColor },
   exceptions: { flexWrap: 'wrap', alignItems: 'center', paddingHorizontal: spaces.edge },
   hint: { marginRight: spaces.xs },
