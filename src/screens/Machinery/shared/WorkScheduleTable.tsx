@@ -56,8 +56,8 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
     const selectedValue = edited?.row[time] || dayjs().format('HH:mm');
     change({ [time]: await pickerTime({ selectedValue, pickerTitleText: '请选择时间' }) });
   };
-  // A photo can't be taken again.
-  const close = async () => {
+  /** By a tap beside the sheet, or the back key. A photo can't be taken again. */
+  const leave = async () => {
     if (edited?.isChanged) await confirmLoss('填写的内容尚未保存，确定放弃吗？');
     setEdited(undefined);
   };
@@ -112,11 +112,11 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
         !rows.length && <Text style={styles.none}>无</Text>
       )}
       {edited && (
-        <SheetPopWindow isVisible avoidKeyboard notSetOnDismiss dismissCallBack={() => run(close)}>
+        <SheetPopWindow isVisible avoidKeyboard notSetOnDismiss dismissCallBack={() => void run(leave)}>
           <HeaderWithCancelTitle
             title={`工作内容${edited.index + 1}`}
             isShowLeftText
-            dismissCallBack={() => run(close)}
+            dismissCallBack={() => setEdited(undefined)}
           />
           <View style={styles.editor}>
             <SheetGrid>

@@ -5,6 +5,7 @@ import { AppTextInput } from '~/components/controls/AppTextInput';
 import { TwoButtonBar } from '~/components/controls/TwoButtonBar';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { useRunning } from '~/components/hooks/useRunning';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { Row } from '~/components/layout/Row';
 import { DateRangeSheet } from '~/components/pickers/DateRangeSheet';
 import { useSaidHere } from '~/components/states/useSaidHere';
@@ -52,10 +53,15 @@ export function PeriodChangeSheet({ visible, affirmCallBack, cancelCallBack }: P
       return affirmCallBack(form);
     });
   };
+  /** By a tap beside the sheet, or the back key. */
+  const leave = async () => {
+    if (reasonsValues || startDate || images.length) await confirmLoss('填写的内容尚未提交，确定放弃吗？');
+    cancelCallBack();
+  };
   const today = dayjs().format('YYYY-MM-DD');
 
   return (
-    <SheetPopWindow isVisible={visible} avoidKeyboard notSetOnDismiss dismissCallBack={cancelCallBack}>
+    <SheetPopWindow isVisible={visible} avoidKeyboard notSetOnDismiss dismissCallBack={() => void run(leave)}>
       <View style={styles.body}>
         <Text style={styles.title}>变更工期</Text>
         <Label text="延期事由" isRequired />
