@@ -37,13 +37,11 @@ export const PickerTabs = ({ tabs }: { tabs: readonly PickerTab[] }) => (
 
 const Heading = observer(function Heading({ title, count, isActive }: PickerTab & { isActive: boolean }) {
   const number = count();
-  const look = isActive ? styles.active : styles.heading;
   return (
-    // A count that has no room beside its title stands below it, whole.
-    <View style={styles.texts}>
-      <Text style={look}>{title}</Text>
-      {number ? <Text style={look}>{`(${number})`}</Text> : null}
-    </View>
+    // A count that has no room beside its title goes below it, whole.
+    <Text numberOfLines={2} style={isActive ? styles.active : styles.heading}>
+      {number ? `${title}(${number})` : title}
+    </Text>
   );
 });
 
@@ -51,7 +49,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
   tab: { paddingHorizontal: 0 },
   underline: { height: 3 },
-  texts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  heading: { fontSize: 14, color: grayTextColor },
-  active: { fontSize: 15, fontWeight: 'bold', color: primaryColor },
+  heading: { fontSize: 14, color: grayTextColor, textAlign: 'center' },
+  active: { fontSize: 15, fontWeight: 'bold', color: primaryColor, textAlign: 'center' },
 });
