@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useHere } from '~/components/hooks/useHere';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SwipeRow } from '~/components/lists/SwipeRow';
 import { Text } from '~/components/text/Text';
@@ -19,10 +20,11 @@ import { VisitDraftStatus } from './VisitDraftStatus';
 export default function VisitDraftListScreen() {
   const { visitStore } = useStores();
   const [store] = useState(visitStore.getVisitDraftListPageStore);
+  const here = useHere();
   const onRefresh = () => quietly(store.refreshList());
 
   const begin = async () => {
-    const photo = await takeVisitPhoto();
+    const photo = await here(takeVisitPhoto());
     if (!photo) return;
     push('VisitDraft', {
       status: VisitDraftStatus.NEW,
