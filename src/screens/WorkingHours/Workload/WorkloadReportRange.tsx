@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { FieldRow } from '~/components/form/FieldRow';
 import TextareaField from '~/components/form/fields/TextareaField';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -25,7 +26,9 @@ import { checkReportEnd } from './report';
 export default function WorkloadReportRange({ route: { key, params } }: ScreenProps<'WorkloadReportRange'>) {
   const { workload } = useStores();
   const { teamId } = params;
-  const { data, isLoaded, loading, reload } = useLoaded(() => workload.getWorkloadDateRange(teamId), teamId);
+  const here = useHere();
+  // What it may say at once isn't said over another screen.
+  const { data, isLoaded, loading, reload } = useLoaded(() => here(workload.getWorkloadDateRange(teamId)), teamId);
   const isAuditing = Boolean(data?.isAuditing);
   useEffect(() => {
     if (isAuditing) {
