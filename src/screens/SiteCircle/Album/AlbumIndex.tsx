@@ -40,6 +40,7 @@ export default observer(function AlbumIndex({ navigation, route }: ScreenProps<'
     const next = filtersOf({ ...values, watermarkType });
     setSearch(next);
     album.search(next);
+    setToggle('全选');
   };
   const stopChoosing = () => {
     setChoosing(false);
