@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Chevron } from '~/components/layout/Chevron';
 import { Text } from '~/components/text/Text';
 import { dividerColor, grayTextColor, normalColor } from '~/theme/colors';
-import { formatThousandNumber } from '~/utils/number';
+import { formatNumber, formatThousandNumber } from '~/utils/number';
 import { Explanation } from './OverviewCardTitle';
 
 /** Figures by the names of their fields; nothing until they have come. */
@@ -65,7 +65,7 @@ const OverviewFigureItem = ({
 export function figureText(store: FigureStore, { valueKey, isFormat }: Pick<FigureSpec, 'valueKey' | 'isFormat'>) {
   if (!store) return '-';
   const figure = store[valueKey] || 0;
-  return isFormat ? formatThousandNumber(figure) : String(figure);
+  return isFormat ? formatThousandNumber(figure) : formatNumber(figure, '0,0.[0000]');
 }
 
 const styles = StyleSheet.create({
