@@ -1,4 +1,4 @@
-import { action, observable, observableRef } from 'mobx';
+import { action, observableRef } from 'mobx';
 import { floatLoading } from '~/framework/loading';
 import type { MaterialRow } from '~/services/material';
 import { addMaterialTrilateral } from '~/services/materialApply';
@@ -26,11 +26,7 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
   readonly inquiryIngStore = this.pagedInProject<MaterialInquiry>(inquiryList);
   readonly materialListStore = this.pagedInProject<MaterialRow>(materialList);
 
-  @observable accessor cartVisible = false;
   @observableRef accessor selectedList: Cart = [];
-  @observable accessor currentPageIndex = 0;
-
-  @observable accessor registerCartVisible = false;
   @observableRef accessor registerSelectedList: Cart = [];
   @observableRef accessor supplierInfo: Supplier = {};
 
@@ -65,14 +61,6 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
     this.selectedList = [];
   }
 
-  @action setCartVisible(isVisible: boolean) {
-    this.cartVisible = isVisible;
-  }
-
-  @action setShowCurrentPage(index: number) {
-    this.currentPageIndex = index;
-  }
-
   @floatLoading
   async addMaterial(typed: MaterialRow) {
     const created = await this.addToLibrary(typed);
@@ -105,10 +93,6 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
 
   clearRegisterSelected() {
     this.replaceRegisterSelected([]);
-  }
-
-  @action setRegisterCartVisible(isVisible: boolean) {
-    this.registerCartVisible = isVisible;
   }
 
   @action setSupplierInfo({ supplierName, supplierId }: Supplier) {

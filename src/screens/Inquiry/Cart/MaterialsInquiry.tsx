@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { useDeviceEvent } from '~/components/hooks/useDeviceEvent';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
+import { useInFront } from '~/components/hooks/useInFront';
 import { useRunning } from '~/components/hooks/useRunning';
 import { TabView } from '~/components/layout/TabView';
 import { PagedListView } from '~/components/lists/PagedListView';
@@ -24,34 +25,51 @@ import { RunningInquiries } from './RunningInquiries';
 const RUNNING_TAB = 1;
 
 /** Asks for the prices of materials that wait for their purchase, and shows the inquiries that run. */
-export default observer(function MaterialsInquiry() {
-  const { materialsInquiryStore: store } = useStores();
+export default function MaterialsInquiry() {
+  const [page, setPage] = useState(0);
+  const [isCartOpen, setCartOpen] = useState(false);
+  const isInFront = useInFront();
   useHeaderButton('新增材料', () => push('MaterialsAdd', { source: MaterialsAddEnum.Inquiry }));
   // The new material lies in the cart, where it still needs its quantity.
   useDeviceEvent(MATERIAL_ADDED, () => {
-    store.setShowCurrentPage(0);
-    store.setCartVisible(true);
+    if (!isInFront()) return;
+    setPage(0);
+    setCartOpen(true);
   });
-  useEffect(() => () => store.setShowCurrentPage(0), [store]);
 
   return (
     <TabView
-      page={store.currentPageIndex}
-      onChangeTab={({ i }) => store.setShowCurrentPage(i)}
+      page={page}
+      onChangeTab={({ i }) => setPage(i)}
       pages={[
-        { heading: '待询价', content: <WaitingMaterials /> },
+        {
+          heading: '待询价',
+          content: (
+            <WaitingMaterials isCartOpen={isCartOpen} onCart={setCartOpen} onSubmitted={() => setPage(RUNNING_TAB)} />
+          ),
+        },
         { heading: '询价中', content: <RunningInquiries /> },
       ]}
     />
   );
-});
+}
 
-const WaitingMaterials = observer(function WaitingMaterials() {
+interface WaitingMaterialsProps {
+  isCartOpen: boolean;
+  onCart: (isOpen: boolean) => void;
+  onSubmitted: () => void;
+}
+
+const WaitingMaterials = observer(function WaitingMaterials({
+  isCartOpen,
+  onCart,
+  onSubmitted,
+}: WaitingMaterialsProps) {
   const { materialsInquiryStore: store } = useStores();
   const rows = store.selectedList;
   const [, run] = useRunning();
-  const open = () => store.setCartVisible(true);
-  const close = () => store.setCartVisible(false);
+  const open = () => onCart(true);
+  const close = () => onCart(false);
 
   const submit = async () => {
     const unfilled = rows.find(({ applyCount }) => !(Number(applyCount) > 0));
@@ -60,7 +78,7 @@ const WaitingMaterials = observer(function WaitingMaterials() {
     Toast.show('询价已发起');
     close();
     store.clearSelected();
-    store.setShowCurrentPage(RUNNING_TAB);
+    onSubmitted();
     quietly(store.inquiryIngStore.refreshList(), store.todoInquiryStore.refreshList());
   };
 
@@ -71,7 +89,7 @@ const WaitingMaterials = observer(function WaitingMaterials() {
       </View>
       <CartBar count={rows.length} onToggle={open} onDone={open} />
       <CartSheet
-        visible={store.cartVisible}
+        visible={isCartOpen}
         count={rows.length}
         doneText="发起询价"
         onDone={() => run(submit)}

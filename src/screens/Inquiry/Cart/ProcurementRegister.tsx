@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
@@ -97,7 +98,6 @@ const LibraryRow = observer(function LibraryRow({ data, press }: { data: Materia
 });
 
 function proceed(store: MaterialsInquiryStore) {
-  store.setRegisterCartVisible(false);
   if (store.getProjectInfo().projectId) push('ProcurementRegisterCreate');
   else push('SelectProject', { routeName: 'ProcurementRegisterCreate' });
 }
@@ -105,16 +105,16 @@ function proceed(store: MaterialsInquiryStore) {
 const RegisterCart = observer(function RegisterCart() {
   const { materialsInquiryStore: store } = useStores();
   const rows = store.registerSelectedList;
-  const bar = { count: rows.length, onDone: () => proceed(store) };
+  const [isOpen, setOpen] = useState(false);
+  const onDone = () => {
+    setOpen(false);
+    proceed(store);
+  };
+  const bar = { count: rows.length, onDone };
   return (
     <>
-      <CartBar {...bar} onToggle={() => store.setRegisterCartVisible(true)} />
-      <CartSheet
-        {...bar}
-        visible={store.registerCartVisible}
-        onClose={() => store.setRegisterCartVisible(false)}
-        onClear={() => store.clearRegisterSelected()}
-      >
+      <CartBar {...bar} onToggle={() => setOpen(true)} />
+      <CartSheet {...bar} visible={isOpen} onClose={() => setOpen(false)} onClear={() => store.clearRegisterSelected()}>
         {rows.map((row) => (
           <RegisterMaterialRow
             isInCart
