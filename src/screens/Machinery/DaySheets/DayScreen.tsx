@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useHere } from '~/components/hooks/useHere';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
@@ -51,9 +52,10 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
   const { day, entries, loading } = register;
   useEffect(() => quietly(register.open(register.day)), [register]);
   const [, run] = useRunning();
+  const here = useHere();
   const askIfUnsent = async (question: string) => {
-    if (savesDrafts) await register.saveUnsent();
-    if (await register.hasUnsentEntries()) await confirmLoss(question);
+    if (savesDrafts) await here(register.saveUnsent());
+    if (await here(register.hasUnsentEntries())) await confirmLoss(question);
   };
   useLeaveGuard(() => askIfUnsent('填写的内容尚未提交，确定离开吗？'));
   const reload = () => quietly(register.open(register.day));
