@@ -62,7 +62,10 @@ test('a draft takes the place of all that was typed, and goes once it has been s
   await tap('编辑');
   await screen.findByDisplayValue('二月备用金');
   await submit();
-  expect(sent('draftBox/list')).toEqual([{ type: 'PETTY_CASH_APPLY', projectId: 'p1' }]);
+  const key = { type: 'PETTY_CASH_APPLY', projectId: 'p1' };
+  expect(sent('draftBox/list')[0]).toEqual(key);
+  // What was typed before stays as a draft of its own.
+  expect(sent('draftBox/add')).toEqual([{ ...key, formInfo: expect.objectContaining({ bankCardNo: '6222' }) }]);
   expect(sent('pettyCash/add')).toEqual([{ ...formInfo, projectId: 'p1', projectName: '滨江花园三期' }]);
   expect(sent('draftBox/del/v1?id=d9')).toHaveLength(1);
 });
