@@ -87,6 +87,7 @@ export class DraftKeeper {
     clearTimeout(this.timer);
     this.forget(this.phoneKey);
     if (this.draftId) delDraftBox(this.draftId).catch(() => {});
+    this.ids.delete(this.phoneKey);
   }
 
   leave() {
