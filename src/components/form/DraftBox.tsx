@@ -110,11 +110,11 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
   const edit = () => {
     if (!selected) return;
     const formInfo = selected.formInfo ?? {};
-    const isSetAside = keeper.setAside(selected);
+    const settingAside = keeper.setAside(selected);
     onSelect?.(keeper.without(beforeSelect ? beforeSelect(formInfo) : formInfo));
     keeper.take(selected);
     close();
-    isSetAside?.then(fetchDrafts).then((list) => {
+    settingAside?.then(fetchDrafts).then((list) => {
       setDrafts(list);
       setSelected(list.find(({ id }) => id === selected.id) ?? list[0]);
     });

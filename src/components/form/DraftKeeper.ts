@@ -116,14 +116,14 @@ export class DraftKeeper {
 
   /** One after the other, so that the second save overwrites the draft of the first. */
   private save() {
-    const { latest, phoneKey } = this;
-    if (latest) this.saving = this.saving.then(() => this.send(latest, phoneKey)).catch(() => {});
+    const { latest, phoneKey, key } = this;
+    if (latest) this.saving = this.saving.then(() => this.send({ ...key, formInfo: latest }, phoneKey)).catch(() => {});
   }
 
-  private async send(formInfo: FormValues, phoneKey: string) {
+  private async send(draft: DraftKey & { formInfo: FormValues }, phoneKey: string) {
+    const { formInfo } = draft;
     const isCurrent = () => this.phoneKey === phoneKey;
     if (this.isSubmitted || (isCurrent() && equal(formInfo, this.baseline))) return;
-    const draft = { ...this.key, formInfo };
     const savedAs = this.ids.get(phoneKey);
     let id: string;
     try {
