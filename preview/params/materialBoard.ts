@@ -1,4 +1,6 @@
 import type { MaterialBoardRouteParams } from '~/screens/Material/Board/routes';
+import { getPointTexts } from '~/screens/Material/Board/shared/figures';
+import { materialFigures } from '../service/materialBoard';
 import { handBack, type Samples } from './types';
 
 const materialInfo = { supplierMaterial: 'sm7', name: '安全帽', specificationType: '', unit: '顶' };
@@ -9,7 +11,7 @@ export const materialBoard: Samples<MaterialBoardRouteParams> = {
   MaterialBudgetSearch: undefined,
   MaterialPurchased: [{}, { pointText: '此项目已采购材料56种。', exceptionType: 4 }],
   MaterialPurchasedSearch: {},
-  MaterialBudgetOuter: { pointText: '此项目总计采购预算外材料11种。', projectId: 'p1' },
+  MaterialBudgetOuter: { pointText: getPointTexts(materialFigures('p1')).outer, projectId: 'p1' },
   MaterialBudgetOuterSearch: [{ tabPage: 0 }, { tabPage: 1 }],
   ConnectBudgetMaterial: { materialInfo, onRefresh: handBack },
   MaterialBoardDetail: [{ supplierMaterial: 'sm3' }, { supplierMaterial: 'sm7' }],
