@@ -56,6 +56,7 @@ test.each<[string, Partial<ApprovalFlowNode>, string[]]>([
   const step = (ids: string[]) => [node({ ...fields, approvals: ids.map((id) => person(id, { editable: true })) })];
   const [merged] = withAdded(step(['c']), step(['a', 'mine']), step(['a', 'b']));
   expect(merged.approvals?.map(({ userId }) => userId)).toEqual(people);
+  expect(withAdded(step(['a']), step(['mine']), step(['a']))).toEqual(step(['mine']));
 });
 
 const copy = { taskType: 'NOTIFIER' };

@@ -1,3 +1,4 @@
+import equal from 'fast-deep-equal';
 import type { ApprovalFlowNode, DepartmentLeaderEntry, DepartmentLeaderGroup, FlowApprover } from '~/services/workflow';
 
 type Nodes = readonly ApprovalFlowNode[];
@@ -42,12 +43,13 @@ export function mergePeople(node: ApprovalFlowNode, chosen: readonly FlowApprove
 }
 
 /**
- * What a lookup proposes, with those whom the person had added to the same steps. `before` is what it had proposed until
- * then.
+ * What a lookup proposes now, after `before`: steps that are the same stay as the person has them, the others keep those
+ * who were added to them.
  */
 export const withAdded = (proposed: Nodes, shown: Nodes, before: Nodes) =>
   proposed.map((node) => {
     const find = (nodes: Nodes) => nodes.find(({ nodeId }) => nodeId === node.nodeId) ?? node;
+    if (equal(find(before), node)) return find(shown);
     const known = new Set(peopleOf(find(before)).map(({ userId }) => userId));
     const added = peopleOf(find(shown)).filter(({ editable, userId }) => editable && !known.has(userId));
     if (!node.edit || !added.length) return node;
