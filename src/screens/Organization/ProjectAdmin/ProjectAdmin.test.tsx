@@ -139,6 +139,17 @@ describe('the workspace moves to a project', () => {
     return steps;
   };
 
+  test('only after a question for somebody who has typed and signs out instead', async () => {
+    const signOut = jest.spyOn(NativeModules.NavigationModule, 'navigateExitLogin').mockImplementation(() => {});
+    await openModule('ProjectAdd');
+    await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入项目名称'), '地铁口');
+    await press(screen.getByLabelText('返回'));
+    await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?');
+    expect(signOut).not.toHaveBeenCalled();
+    await tap('确定');
+    await waitFor(() => expect(signOut).toHaveBeenCalledTimes(1));
+  });
+
   test('that was created, once for a double tap', async () => {
     const steps = watch();
     await openModule('ProjectAdd');

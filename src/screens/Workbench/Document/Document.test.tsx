@@ -2,7 +2,7 @@ import { NativeModules } from 'react-native';
 import { daysAgo } from '~/preview/service/data/dates';
 import { act, fireEvent, fireEventAsync, openModule, screen } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
-import { tap, tapTwice } from '~/test/tap';
+import { pressBack, tap, tapTwice } from '~/test/tap';
 import { docBody } from './docForm';
 
 test('the body leaves out what is unfilled, and people picked before 全部 was chosen', () => {
@@ -98,6 +98,9 @@ test("an empty comment isn't sent, and a refused one is there at the next try", 
   await send('请输入评论…');
   await send('请输入评论…', '已收到');
   await screen.findByText('评论已关闭');
+  await pressBack();
+  await screen.findByText('评论还没有发送，离开后将丢失，确定返回吗?');
+  await tap('取消');
   delete answers['comment/v1'];
   await send('已收到');
   await screen.findByText('陈国强');
