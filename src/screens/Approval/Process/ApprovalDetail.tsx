@@ -79,7 +79,7 @@ export default function ApprovalDetail({ route }: ScreenProps<'ApprovalDetail'>)
         key={processId}
         data={instance}
         processId={processId}
-        business={business.data}
+        business={business}
         mayAssign={mayAssign}
         isReadable={!missing}
         loading={detail.loading}

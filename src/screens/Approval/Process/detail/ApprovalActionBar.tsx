@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '~/components/controls/Button';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import type { InputDialogRef } from '~/components/dialogs/InputDialog';
+import type { Loaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
@@ -38,8 +39,8 @@ const moreActions = [
 interface ApprovalActionBarProps {
   data: ApprovalInstance;
   processId: string;
-  /** What the service keeps beside the approval, once it has come. */
-  business?: BusinessDetail;
+  /** What the service keeps beside the approval. */
+  business: Loaded<BusinessDetail>;
   mayAssign?: boolean;
   /** Of the approval itself: until it has come anew, the buttons of a moment ago may no longer apply. */
   loading: LoadingFlag;
@@ -56,7 +57,7 @@ interface ApprovalActionBarProps {
 export function ApprovalActionBar({
   data,
   processId,
-  business = {},
+  business,
   mayAssign,
   loading,
   reload,
@@ -127,13 +128,17 @@ export function ApprovalActionBar({
   };
 
   if (data.businessType === ApprovalSuitType.CALLED_ORDER_APPLY) {
-    const order = business.calledApprovalDetail;
+    const order = business.data?.calledApprovalDetail;
     const items = CallMaterialApprovalHelper.getFooterButtonItems(data, order, comment, assign);
     if (items) return <ApprovalFooterBar items={items} />;
   }
   if (data.businessType === ApprovalSuitType.PIECEMEAL_ORDER && data.header?.status === SUCCESS) {
+    const setting = business.data?.settingDetail;
     return (
-      <ApprovalFooterBar items={PiecemealApprovalFooter.getFooterButtonItems(data, business.settingDetail, comment)} />
+      <>
+        <RetryLine loading={failureOf(business.loading)} onRetry={business.reload} />
+        <ApprovalFooterBar items={PiecemealApprovalFooter.getFooterButtonItems(data, setting, comment)} />
+      </>
     );
   }
   if (!keys.length) return null;
