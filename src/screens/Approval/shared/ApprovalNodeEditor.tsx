@@ -4,6 +4,7 @@ import CircleX from 'lucide-react-native/icons/circle-x';
 import Plus from 'lucide-react-native/icons/plus';
 import Slash from 'lucide-react-native/icons/slash';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
@@ -28,6 +29,7 @@ interface ApprovalNodeEditorProps {
 export function ApprovalNodeEditor({ data: node, isLast, dataChange, project }: ApprovalNodeEditorProps) {
   const { approvalStore } = useStores();
   const [, run] = useRunning();
+  const here = useHere();
   const people = peopleOf(node);
 
   const fetchLeaders = () => approvalStore.fetchLeadersFor(node);
@@ -39,7 +41,8 @@ export function ApprovalNodeEditor({ data: node, isLast, dataChange, project }: 
   // A lookup may have brought another node by the time the picker answers.
   const confirm = useStable((chosen: readonly FlowApprover[]) => report(mergePeople(node, chosen)));
   const add = async () => {
-    if (isLeaderNode(node)) return navigate('SelectDepartment', { data: leaders ?? (await fetchLeaders()), confirm });
+    if (isLeaderNode(node))
+      return navigate('SelectDepartment', { data: leaders ?? (await here(fetchLeaders())), confirm });
     navigate('Organization', {
       confirm,
       multi: Boolean(node.multi),

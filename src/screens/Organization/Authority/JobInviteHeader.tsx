@@ -2,6 +2,8 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import inviting from '~/assets/ic_job_invite.png';
+import { useHere } from '~/components/hooks/useHere';
+import { useRunning } from '~/components/hooks/useRunning';
 import { Text } from '~/components/text/Text';
 import { NativeShare } from '~/native/NativeShare';
 import { navigate } from '~/navigation/navigate';
@@ -22,15 +24,21 @@ export function JobInviteHeader({ positionName, projectId }: JobInviteHeaderProp
   const stores = useStores();
   const [isOpen, setOpen] = useState(false);
 
-  const shareToWechat = async () => {
+  const [, run] = useRunning();
+  const here = useHere();
+
+  const findInvitation = async () => {
     const token = await stores.addressBookStore.fetchInvitationToken(projectId).catch(() => '');
     if (!token) return;
     const isCurrent = !projectId || projectId === stores.projectId;
     const projectName =
       (isCurrent && stores.projectName) ||
       (await stores.projectManagerStore.fetchInvitationInfo({ token }).catch(() => null))?.projectName;
-    const { title, link, description } = projectInvitation(token, stores.orgName, projectName ?? '');
-    NativeShare.shareWeb(title, link, description);
+    return projectInvitation(token, stores.orgName, projectName ?? '');
+  };
+  const shareToWechat = async () => {
+    const invitation = await here(findInvitation());
+    if (invitation) NativeShare.shareWeb(invitation.title, invitation.link, invitation.description);
   };
   const inviteByPhone = () => {
     setOpen(false);
@@ -51,7 +59,7 @@ export function JobInviteHeader({ positionName, projectId }: JobInviteHeaderProp
       <InviteSheet
         visible={isOpen}
         onCancel={() => setOpen(false)}
-        onWechatInvite={shareToWechat}
+        onWechatInvite={() => run(shareToWechat)}
         onPhoneInvite={inviteByPhone}
       />
     </View>

@@ -4,6 +4,7 @@ import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } f
 import savePicture from '~/assets/ic_install.png';
 import phonePicture from '~/assets/ic_phone.png';
 import wechatPicture from '~/assets/ic_wechat.png';
+import { useHere } from '~/components/hooks/useHere';
 import type { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { Divider } from '~/components/layout/Dividers';
@@ -32,6 +33,7 @@ export function InvitationCard({ invitation, token, projectId }: InvitationCardP
   const { key } = useRoute();
   const { htmlHost, addressBookStore } = useStores();
   const [isRunning, run] = useRunning();
+  const here = useHere();
   const poster = useRef<InvitationPosterRef>(null);
   const url = htmlHost && token.data ? `${htmlHost}${invitation.card(token.data).link}` : undefined;
 
@@ -39,7 +41,7 @@ export function InvitationCard({ invitation, token, projectId }: InvitationCardP
     if (await mayUse('isWritePermission')) await poster.current?.toSave();
   };
   const share = async () => {
-    const fresh = await addressBookStore.fetchInvitationToken(projectId);
+    const fresh = await here(addressBookStore.fetchInvitationToken(projectId));
     if (!fresh) return;
     const { title, link, description } = invitation.card(fresh);
     NativeShare.shareWeb(title, link, description);
