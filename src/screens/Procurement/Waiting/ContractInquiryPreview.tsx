@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import { TwoButtonBar } from '~/components/controls/TwoButtonBar';
+import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
 import { EmptyView } from '~/components/states/EmptyView';
 import { DataTable } from '~/components/table/DataTable';
@@ -25,10 +26,11 @@ export default observer(function ContractInquiryPreview() {
   const sheet = useRef<View>(null);
   const share = useShareLines(selectedList);
   const [, run] = useRunning();
+  const here = useHere();
   if (!selectedList.length) return <EmptyView code="content" title="请先在待采购材料中选择材料" />;
 
   const save = async () => {
-    const picture = await captureRef(sheet, { format: 'jpg', quality: 0.9, result: 'base64' }).catch(() => '');
+    const picture = await here(captureRef(sheet, { format: 'jpg', quality: 0.9, result: 'base64' }).catch(() => ''));
     if (picture) hostModule('ReactShareModule')?.navigateToSaveBaseString?.(picture);
     else Toast.show('图片没有生成，请重试');
   };

@@ -1,6 +1,7 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import copyIcon from '~/assets/ic_copy_link.png';
 import wechatIcon from '~/assets/wechat.png';
+import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
 import { NativeShare } from '~/native/NativeShare';
 import { ShareToSheet } from '~/screens/Inquiry/shared/ShareToSheet';
@@ -24,9 +25,10 @@ interface EnquiryLinkSheetProps {
 export function EnquiryLinkSheet({ visible, onCancel, materials, getLink, onShared }: EnquiryLinkSheetProps) {
   const stores = useStores();
   const [, run] = useRunning();
+  const here = useHere();
 
   const share = async (way: ShareWay) => {
-    const link = await getLink(way);
+    const link = await here(getLink(way));
     if (!link) return Toast.show('未能生成链接，请稍后再试');
     if (way === 'copy') {
       Clipboard.setString(link);
