@@ -21,8 +21,8 @@ import { usePunch } from './usePunch';
 /** The button that clocks in and out, the place from which it would, and the last punches. */
 export const ClockInCard = observer(function ClockInCard() {
   const { attendanceStore } = useStores();
-  const { punchPlace, attendanceRule, recentAttendances } = attendanceStore;
-  const { judgement, location } = punchPlace;
+  const { attendancePrerequisite: judgement, attendanceRule, recentAttendances } = attendanceStore;
+  const { state, location } = attendanceStore.punchPlace;
   const punches = recentAttendances.records ?? [];
   const coords = attendanceStore.getCompanyCoords;
   const address = (location.location as { address?: string } | undefined)?.address || location.address;
@@ -58,7 +58,7 @@ export const ClockInCard = observer(function ClockInCard() {
           accessibilityRole="button"
           accessibilityHint="查看地图"
         >
-          <Text style={styles.text}>{placeText(punchPlace.state, judgement, where)}</Text>
+          <Text style={styles.text}>{placeText(state, judgement, where)}</Text>
         </TouchableOpacity>
       </Row>
       <TouchableOpacity style={styles.again} onPress={locateAgain} accessibilityRole="button">

@@ -19,7 +19,8 @@ import { usePunchPlace } from './usePunchPlace';
 /** An attendance place with its area, and unless it is only to be looked at, a way to punch there. */
 export default observer(function MapAttendancePage({ route }: ScreenProps<'MapAttendancePage'>) {
   const { attendanceStore, locationStore } = useStores();
-  const { judgement, location, state } = attendanceStore.punchPlace;
+  const { attendancePrerequisite: judgement } = attendanceStore;
+  const { state, location } = attendanceStore.punchPlace;
   const { companyCoords, purpose } = route.params;
   const place = pointOf(companyCoords);
   const isViewing = purpose === NAV_MAP_PURPOSE_CAT;
