@@ -13,7 +13,6 @@ import {
   getProjectAdmin,
   type HomeSummary,
   type ProjectOption,
-  type TodoPage,
 } from '~/services/home';
 import { getSuperviseSetting, type SuperviseConfig } from '~/services/supervise';
 
@@ -22,8 +21,6 @@ export class HomeStore extends BaseStore {
   @observableRef accessor todoData: HomeSummary = {};
   /** Raised by whoever changes the person's to-dos; the to-do tab reloads then. */
   @observable accessor needRefresh = false;
-  @observableRef accessor countDayData: TodoPage = {};
-  @observableRef accessor countDayLoading: LoadingFlag;
   @observableRef accessor persionProjectList: readonly ProjectOption[] = [];
   @observableRef accessor projectsLoading: LoadingFlag;
   @observableRef accessor authInfo: AuthInfo = {};
@@ -52,11 +49,8 @@ export class HomeStore extends BaseStore {
   }
 
   @floatLoading
-  @pageLoading('countDayLoading')
   async fetchHomeCountDay(params?: object) {
-    const page = await getHomeCountDay({ ...params, size: 2, current: 1 });
-    this.keep({ countDayData: page ?? {} });
-    return page;
+    return (await getHomeCountDay({ ...params, size: 2, current: 1 })) ?? {};
   }
 
   @floatLoading

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { runInAction } from 'mobx';
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
 import { currentNavigator } from '~/navigation/navigate';
 import { hostModules, phone } from '~/preview/host';
@@ -101,14 +100,10 @@ describe('what the service sends', () => {
     watchRequests({
       'home/company': { commonUsed: { quickEntrances: [] } },
       'carousel/page': { records: banners },
+      'todo/list': { records: todos },
     });
     await openModule('PersonalProject');
     await screen.findByText('该项目暂未配置功能选项');
-    await act(async () =>
-      runInAction(() => {
-        getRootStore().homeStore.countDayData = { records: todos };
-      }),
-    );
   };
 
   test('nothing at all still reads well', async () => {

@@ -5,12 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useTagRefresh } from '~/components/hooks/tagRefresh';
 import { useDeviceEvent } from '~/components/hooks/useDeviceEvent';
-import { useLoaded } from '~/components/hooks/useLoaded';
+import { type Loaded, useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import type { ProjectInfo } from '~/native/records';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, statusBarWhiteColor } from '~/theme/colors';
-import { unlessExpected } from '~/utils/ApiClient';
 import { OtherFunctionsGrid } from './OtherFunctionsGrid';
 import { ProjectHomeHeader } from './ProjectHomeHeader';
 import { QuickEntryBar } from './QuickEntryBar';
@@ -30,23 +29,17 @@ export default observer(function ProjectHomePage() {
   const subject = isKnown && { projectId };
   const entrances = useLoaded(async () => (subject ? homeStore.fetchHomeEntrance(subject) : []), subject);
   const banners = useLoaded(async () => (subject ? homeStore.fetchHomeBanner(subject) : []), subject);
-  const fetchTodos = () => homeStore.fetchHomeCountDay({ complete: false }).catch(unlessExpected);
+  const todos = useLoaded(async () => (subject ? homeStore.fetchHomeCountDay({ complete: false }) : {}), subject);
   const load = () => {
-    entrances.reload();
-    banners.reload();
-    fetchTodos();
+    for (const { reload } of [entrances, banners, todos]) reload();
   };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: as the page opens, and for another project
-  useEffect(() => {
-    if (isKnown) fetchTodos();
-  }, [isKnown, projectId]);
+  const loadOf = ({ loading, reload }: Loaded) => ({ flag: isKnown ? loading : 1, retry: reload }) as const;
 
   // The to-do shown here may just have been handled.
   useShownAgain(() => {
     if (!homeStore.needRefresh) return;
     homeStore.setRefresh(false);
-    fetchTodos();
+    todos.reload();
   });
 
   // Somebody's posts were changed, maybe those of the signed-in person.
@@ -68,12 +61,9 @@ export default observer(function ProjectHomePage() {
         refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
       >
         <ProjectHomeHeader project={{ projectId, projectName }} banners={banners.data ?? []} onSelectProject={select} />
-        <WaitingTaskCard data={homeStore.countDayData} load={{ flag: homeStore.countDayLoading, retry: load }} />
+        <WaitingTaskCard data={todos.data ?? {}} load={loadOf(todos)} />
         <QuickEntryBar />
-        <OtherFunctionsGrid
-          data={entrances.data}
-          load={{ flag: isKnown ? entrances.loading : 1, retry: entrances.reload }}
-        />
+        <OtherFunctionsGrid data={entrances.data} load={loadOf(entrances)} />
       </ScrollView>
     </View>
   );
