@@ -4,6 +4,7 @@ import closeMark from '~/assets/ic_file_close.png';
 import { dividerColor, noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { getFileSuffix, type UploadedFile } from '~/utils/files';
+import { takeOut } from '~/utils/takeOut';
 import { useLateChange } from '../../hooks/useLateChange';
 import { DeletableTile } from '../../media/DeletableTile';
 import { fileIcon } from '../../media/fileIcon';
@@ -100,7 +101,7 @@ export default function FileUploadField({
             {!preview && (
               <TouchableOpacity
                 style={styles.close}
-                onPress={() => remove(url)}
+                onPress={() => takeOut(() => remove(url))}
                 accessibilityRole="button"
                 accessibilityLabel="删除附件"
               >

@@ -8,6 +8,7 @@ import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { dividerColor, grayTextColor } from '~/theme/colors';
+import { takeOut } from '~/utils/takeOut';
 import { ItemTexts } from './ItemRow';
 import type { LineTicks } from './ticks';
 
@@ -36,7 +37,7 @@ export const SelectedMaterialPanel = observer(function SelectedMaterialPanel({
             <TouchableOpacity
               style={styles.delete}
               hitSlop={7}
-              onPress={() => ticks.has(item) && ticks.toggle(item)}
+              onPress={() => takeOut(() => ticks.toggle(item))}
               accessibilityRole="button"
               accessibilityLabel={`删除${item.materialName ?? ''}`}
             >
