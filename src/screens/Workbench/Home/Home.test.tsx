@@ -5,7 +5,17 @@ import { hostModules, phone } from '~/preview/host';
 import { projects } from '~/preview/service/data/projects';
 import { daysSince } from '~/screens/Workbench/Todo/shared/todos';
 import type { BannerItem, TodoRecord } from '~/services/home';
-import { act, fireEventAsync, getRootStore, openAlone, openModule, screen, waitFor, within } from '~/test/openModule';
+import {
+  act,
+  fireEventAsync,
+  getRootStore,
+  openAlone,
+  openModule,
+  openShowing,
+  screen,
+  waitFor,
+  within,
+} from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { uriPrefix } from '~/utils/links';
 import { ProjectSwitchModal } from './ProjectSwitchModal';
@@ -48,6 +58,18 @@ test('another project can be chosen, and everything then belongs to it', async (
   await fireEventAsync.press(screen.getByText('城西实验小学'));
   await fireEventAsync.press((await screen.findAllByText('城西实验小学'))[1]);
   expect(requests()).toContain('/api/api/mobile/home/company?projectId=p2');
+});
+
+test('below another showing it is again about its own project', async () => {
+  watchRequests({ 'home/company?projectId=p2': { commonUsed: { quickEntrances: [{ name: '小学专用' }] } } });
+  await openModule('PersonalProject', {}, { initParams: { projectId: 'p1', projectName: '滨江花园三期' } });
+  await screen.findByText('岗位权限');
+  const close = await openShowing('PersonalProject', {}, { projectId: 'p2', projectName: '城西实验小学' });
+  await screen.findAllByText('小学专用');
+  await close();
+  await screen.findByText('岗位权限');
+  expect(screen.getByText('滨江花园三期')).toBeTruthy();
+  for (const other of ['小学专用', '城西实验小学']) expect(screen.queryByText(other)).toBeNull();
 });
 
 test('an invitation code joins its project after a question', async () => {
