@@ -9,6 +9,7 @@ import { Text } from '~/components/text/Text';
 import type { ReceiptCostRemark as Cost, ReceiptRemark } from '~/services/receipt';
 import { containerBackgroundColor, dividerColor, grayColor, grayTextColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 
 interface ReceivingExtrasBlockProps {
   value?: ReceiptRemark | null;
@@ -105,7 +106,12 @@ const ExtraCostEditItem = ({ title, cost, onChange, onDelete }: ExtraCostEditIte
   <View>
     <Row style={styles.heading}>
       <Text style={styles.title}>{title}</Text>
-      <TouchableOpacity onPress={onDelete} hitSlop={13} accessibilityRole="button" accessibilityLabel={`删除${title}`}>
+      <TouchableOpacity
+        onPress={() => takeOut(onDelete)}
+        hitSlop={13}
+        accessibilityRole="button"
+        accessibilityLabel={`删除${title}`}
+      >
         <Trash size={18} color={grayColor} />
       </TouchableOpacity>
     </Row>

@@ -12,6 +12,7 @@ import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
 import type { MaterialRow } from '~/services/material';
 import { dangerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 import { nameColumn, remainderColumn } from './columns';
 import type { Selection } from './Selection';
 
@@ -37,7 +38,7 @@ export const SelectionCart = observer(function SelectionCart({
         transparent
         style={styles.remove}
         textStyle={styles.danger}
-        onPress={() => selection.choose(keys.filter((key) => key !== onlyIdOf(row)))}
+        onPress={() => takeOut(() => selection.choose(keys.filter((key) => key !== onlyIdOf(row))))}
       >
         删除
       </Button>

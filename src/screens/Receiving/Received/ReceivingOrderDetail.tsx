@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
+import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
@@ -93,14 +94,14 @@ const Remarks = ({
 const Footer = observer(function Footer({ route: { key, params } }: Pick<Props, 'route'>) {
   const { receivingMaterialStore: store, permissionStore } = useStores();
   const [isAsking, setAsking] = useState(false);
+  const here = useHere();
   const [, run] = useRunning();
   const close = () => setAsking(false);
   const edit = () => replaceScreen(key, 'CreateReceivingOrder', { draftId: params.id, status: ReceiptState.SUBMITTED });
   const remove = async () => {
     close();
-    await store.fetchDeleteDraft(params.id, ReceiptState.SUBMITTED);
+    await here(store.fetchDeleteDraft(params.id, ReceiptState.SUBMITTED).then(() => void params.onRefresh?.()));
     replaceScreen(key, 'ReceivingOrderDetailResult');
-    params.onRefresh?.();
   };
 
   return (

@@ -17,6 +17,7 @@ import type { StockItem } from '~/services/warehouse';
 import type { StockDraft } from '~/stores/StockDraft';
 import { primaryColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 import type { PickerLook } from './pickerLooks';
 import { useDraftGuard } from './useStockDraft';
 
@@ -52,7 +53,7 @@ export const StockPicker = observer(function StockPicker({
   );
   const keyOf = (row: StockItem) => draft.keyOf(row);
 
-  const takeOut = (row: StockItem) => draft.choose(draft.rows.filter((one) => one !== row));
+  const remove = (row: StockItem) => draft.choose(draft.rows.filter((one) => one !== row));
   const done = () => {
     setOpen(false);
     onDone();
@@ -101,7 +102,7 @@ export const StockPicker = observer(function StockPicker({
                 title: '操作',
                 width: 64,
                 render: (_, row) => (
-                  <Text style={styles.remove} onPress={() => takeOut(row)}>
+                  <Text style={styles.remove} onPress={() => takeOut(() => remove(row))}>
                     删除
                   </Text>
                 ),

@@ -11,6 +11,7 @@ import { Text } from '~/components/text/Text';
 import { useStores } from '~/stores/useStores';
 import { grayColor, primaryColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 import { TailingRow } from '../shared/TailingRow';
 
 /** What has been picked: how much of it floats above the list, what it is shows a sheet. */
@@ -55,7 +56,12 @@ export const CartBar = observer(function CartBar({ onNext }: { onNext: () => voi
 });
 
 export const RemoveMark = ({ name, onPress }: { name?: string | null; onPress: () => void }) => (
-  <TouchableOpacity onPress={onPress} hitSlop={12} accessibilityRole="button" accessibilityLabel={`删除${name ?? ''}`}>
+  <TouchableOpacity
+    onPress={() => takeOut(onPress)}
+    hitSlop={12}
+    accessibilityRole="button"
+    accessibilityLabel={`删除${name ?? ''}`}
+  >
     <Trash2 size={20} color={grayColor} />
   </TouchableOpacity>
 );
