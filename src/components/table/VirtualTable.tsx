@@ -86,7 +86,7 @@ export const VirtualTable = observer(function VirtualTable({
   ListFooterComponent,
   ...list
 }: VirtualTableProps) {
-  const records = isSection ? dataSource.flatMap(({ data }) => data ?? []) : dataSource;
+  const records = isSection ? dataSource.flatMap((section) => section?.data ?? []) : dataSource;
   const layout = useConfig(columns, records, scrollX, disabled);
   const scroll = useTableScroll(listRef);
   if (hasEmpty && !dataSource.length) {

@@ -94,7 +94,7 @@ test.each([
     ],
     '请选择审批人',
   ],
-  [[{ nodeId: 'a', type: 'direct_manager', edit: true, approvals: [] }], '是否确认提交?'],
+  [[{ nodeId: 'a', type: 'direct_manager', edit: true, approvals: [] }], '请选择审批人'],
   [[], '是否确认提交?'],
 ])('the flow %j answers %s', async (approverList, message) => {
   watchRequests({ 'workflow/mobile/template/getApprovalUser': { approverList } });
