@@ -110,3 +110,18 @@ test.each([
   await tap('添加供应商');
   await waitFor(() => expect(routeNames()?.at(-1)).toBe(name));
 });
+
+test('who has left before a company supplier has joined goes on choosing', async () => {
+  const onSelect = jest.fn();
+  await openAbove('SelectSupplierList', { projectId: 'p2', onSelect });
+  await tap('添加供应商');
+  await tap('选择公司供应商添加');
+  await tap('华东建材（杭州）有限公司');
+  const release = holdAnswers('client/add');
+  await tap('保存');
+  await act(async () => closeScreen(null));
+  await act(async () => release());
+  await screen.findByText('提交成功');
+  expect(onSelect).not.toHaveBeenCalled();
+  expect(routeNames()?.at(-1)).toBe('SelectSupplierList');
+});

@@ -1,9 +1,10 @@
 import { closeScreen, navigate } from '~/navigation/navigate';
+import { phone } from '~/preview/host';
 import { takeWaitingMaterials } from '~/preview/service/data/applications';
 import { decideApproval } from '~/preview/service/workflow';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
 const selection = () => getRootStore().procurementWaitStore.selectedList.map(({ id }) => id);
@@ -78,6 +79,20 @@ test('an approved application waits and goes into a piecemeal purchase; a bought
   await tap('已采购');
   await tap('已零星采购');
   expect(routeNames()?.at(-1)).toBe('PiecemealDetail');
+});
+
+test('nothing is shared for somebody who has left', async () => {
+  await openAbove('ProcurementWait');
+  await act(async () => getRootStore().procurementWaitStore.clearSelected());
+  await tap('安全帽');
+  const shared = () => phone.asked.filter(({ method }) => method === 'shareWeb').length;
+  const before = shared();
+  const release = holdAnswers('material/share');
+  await tap('分享');
+  await act(async () => closeScreen(null));
+  await act(async () => release());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(shared()).toBe(before);
 });
 
 test('the preview shows the ticked lines with their lateness, and sends them to suppliers', async () => {
