@@ -353,6 +353,7 @@ describe('the list', () => {
 
   test('the filter loads at every "确定", and "重置" clears it', async () => {
     const sent = watchRequests();
+    const auditStatuses = () => sent(LIST).map((body) => body?.auditStatus);
     await openModule('PaymentRequestShowList');
     const openFilter = async () => fireEventAsync.press(await screen.findByLabelText('筛选'));
     await openFilter();
@@ -366,7 +367,7 @@ describe('the list', () => {
       await openFilter();
       await tap(button);
     }
-    await waitFor(() => expect(sent(LIST).map((body) => body?.auditStatus).slice(before)).toEqual([2, '', '']));
+    await waitFor(() => expect(auditStatuses().slice(before)).toEqual([2, '', '']));
     expect(sent(LIST)[1]).toMatchObject({ projectId: 'p1', applyUserName: '', startDate: '', endDate: '' });
   });
 
