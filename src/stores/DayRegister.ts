@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { action, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import type { DaySheet, RegisterDayRecord } from '~/services/machineTeam';
 import { unlessExpected } from '~/utils/ApiClient';
+import { getToday } from '~/utils/date';
 import { Toast } from '~/utils/feedback';
 import type { RootStore } from './RootStore';
 
@@ -16,7 +16,6 @@ interface RegisterKind<Sheet> {
   remove: (query: { id: string }) => Promise<unknown>;
 }
 
-const today = () => dayjs().format('YYYY-MM-DD');
 let lastKey = 0;
 
 /** One sheet, wherever it stands in its list: cards, open editors and late answers hold on to this. */
@@ -58,7 +57,7 @@ export class SheetEntry<Sheet extends DaySheet> {
 
 /** The sheets of one day of a register; each screen has its own. */
 export class DayRegister<Sheet extends DaySheet> extends BaseStore {
-  @observableRef accessor day = today();
+  @observableRef accessor day = getToday();
   @observableRef accessor entries: readonly SheetEntry<Sheet>[] = [];
   @observableRef accessor loading: LoadingFlag;
   /** Counts the writes that change what the calendar shows. */
@@ -113,7 +112,7 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
       return known ?? new SheetEntry(record);
     });
     const entries = [...blanks, ...loaded];
-    this.keep({ entries: entries.length || day !== today() ? entries : [this.blank(projectId)] });
+    this.keep({ entries: entries.length || day !== getToday() ? entries : [this.blank(projectId)] });
   }
 
   async addBlank() {

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import * as api from '~/services/invoice';
 import { getBudgetList } from '~/services/material';
+import { getToday } from '~/utils/date';
 import type { UploadedFile } from '~/utils/files';
 
 /** The current project, unless it names another. */
@@ -60,7 +60,7 @@ export class InvoiceStore extends BaseStore {
       ...read,
       invoiceFile,
       invoiceDate: read?.invoiceDate?.replace('年', '-').replace('月', '-').replace('日', ''),
-      enterDate: dayjs().format('YYYY-MM-DD'),
+      enterDate: getToday(),
       sellerName: null,
     };
   }

@@ -17,6 +17,8 @@ export const warningColor = '#EF8839';
 export const dangerColor = '#FF3b30';
 export const successColor = '#33c669';
 export const bluePrimaryColor = '#4DA0F0';
+/** Marks what is going on: states, today, links in lists. */
+export const brightBlueColor = '#1890FF';
 export const primaryTextColor = '#0080FF';
 /** Money in the payment screens; what exceeds its limit or is in litigation; their links. */
 export const amountColor = '#6F00C7';

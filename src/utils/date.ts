@@ -9,6 +9,9 @@ export function formatDate(value: DateValue, pattern = 'YYYY-MM-DD') {
   return date?.isValid() ? date.format(pattern) : value;
 }
 
+/** 2026-05-10 */
+export const getToday = () => dayjs().format('YYYY-MM-DD');
+
 export const getWeekDay = (value: DateValue) => formatDate(value, 'dddd');
 
 /** The time for today, a word for the two days before it, otherwise month and day. */

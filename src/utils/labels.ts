@@ -1,4 +1,4 @@
-import { dangerColor, grayColor, primaryColor, successColor, warningColor } from '~/theme/colors';
+import { brightBlueColor, dangerColor, grayColor, primaryColor, successColor, warningColor } from '~/theme/colors';
 
 export interface LabelOption {
   value: number;
@@ -22,7 +22,7 @@ export const contractEffectiveStatuses: LabelOption[] = [
 
 export const auditStatuses: LabelOption[] = [
   { value: 0, label: '无审批' },
-  { value: 1, label: '审批中', color: 'processing', tagColor: '#1890FF' },
+  { value: 1, label: '审批中', color: 'processing', tagColor: brightBlueColor },
   { value: 2, label: '已拒绝', color: 'error', tagColor: '#f5222d' },
   { value: 3, label: '审批通过', color: 'success', tagColor: '#3DBD7D' },
 ];

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { brightBlueColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 
 /** The title of a card of fields, with a way to remove it. */
@@ -13,10 +14,8 @@ export const CardHeader = ({ title, onDelete }: { title?: string; onDelete?: () 
   </View>
 );
 
-const blue = '#1890FF';
-
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: 15, paddingBottom: 8 },
-  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: blue },
-  delete: { marginLeft: 16, fontSize: 16, color: blue },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: brightBlueColor },
+  delete: { marginLeft: 16, fontSize: 16, color: brightBlueColor },
 });

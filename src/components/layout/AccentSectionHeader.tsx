@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { placeholderTextColor } from '~/theme/colors';
+import { brightBlueColor, placeholderTextColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 import { Row } from './Row';
 
@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
   },
   border: { borderBottomWidth: 1, borderBottomColor: placeholderTextColor },
   heading: { flexShrink: 1, alignItems: 'center' },
-  bar: { width: 4, height: 16, backgroundColor: '#1890FF' },
+  bar: { width: 4, height: 16, backgroundColor: brightBlueColor },
   label: { flexShrink: 1, marginLeft: 8, fontSize: 16, fontWeight: '600' },
 });

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, TouchableOpacity, View, type ViewToken } from 're
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import type { DayEntry } from '~/utils/dayStrip';
 import { HeaderWithCancelTitle } from '../dialogs/HeaderWithCancelTitle';
 import { SlideModal } from '../dialogs/SlideModal';
@@ -64,7 +65,7 @@ function Months<T>({
   renderItemStatus,
   renderDefaultStatus,
 }: MonthsProps<T>) {
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [today] = useState(getToday);
   // Headers are rows of their own, so that the list can pin the one whose month is at the top.
   const rows = useMemo(
     () =>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { normalColor } from '~/theme/colors';
+import { brightBlueColor, normalColor } from '~/theme/colors';
 import { UnderlineTabBar, type UnderlineTabBarProps } from '../layout/UnderlineTabBar';
 
 export type PickerTabBarProps = UnderlineTabBarProps;
@@ -15,7 +15,7 @@ export const PickerTabBar = ({ underlineStyle, ...bar }: PickerTabBarProps) => (
   />
 );
 
-export const pickerBlue = '#1890FF';
+export const pickerBlue = brightBlueColor;
 
 const styles = StyleSheet.create({
   text: { color: normalColor },

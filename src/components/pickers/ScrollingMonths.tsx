@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { useStable } from '../hooks/useStable';
 import { Text } from '../text/Text';
 import { MonthGrid, WeekDayNames } from './MonthGrid';
@@ -84,7 +85,7 @@ interface DayProps {
 function Day({ date, isPicked, disabled, onPick }: DayProps) {
   const { month, day } = toCalendarDay(date);
   const isFirst = day === 1;
-  const isToday = date === dayjs().format('YYYY-MM-DD');
+  const isToday = date === getToday();
   return (
     <TouchableOpacity
       style={styles.cell}

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { PanResponder, View } from 'react-native';
+import { getToday } from '~/utils/date';
 import { useStable } from '../hooks/useStable';
 import { MonthGrid, WeekDayNames } from './MonthGrid';
 
@@ -29,7 +29,7 @@ interface SwipedMonthProps {
 export function SwipedMonth({ month, day, rowHeight, renderDay, onSelect, onSwipe }: SwipedMonthProps) {
   const select = useStable(onSelect);
   const swipe = useStable(onSwipe);
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [today] = useState(getToday);
   const [responder] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 20 && Math.abs(dx) > 2 * Math.abs(dy),

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { fixNumber } from '~/utils/calendar';
 import type { DateValue } from '~/utils/date';
+import { getToday } from '~/utils/date';
 
 export type DateRangeType = 'year' | 'month' | 'day';
 
@@ -38,7 +39,7 @@ export function useDateRange({ type = 'month', startDate, endDate }: DateRangeOp
 
   const change = (index: 0 | 1, next: (parts: Parts) => Parts) =>
     setDates(([start, end]) => (index ? [start, next(end)] : [next(start), end]));
-  const standsAt = fillDate(dates[active], read(dayjs().format('YYYY-MM-DD')));
+  const standsAt = fillDate(dates[active], read(getToday()));
   const shown = dates.map((parts) => Array.from({ length: length[type] }, (_, i) => parts[i] ?? ''));
 
   return {

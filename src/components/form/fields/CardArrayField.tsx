@@ -1,7 +1,7 @@
 import { List } from 'rc-field-form';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { backgroundColor, primaryColor, whiteColor } from '~/theme/colors';
+import { backgroundColor, brightBlueColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';
 import { Text } from '../../text/Text';
 import { FormFieldItem } from '../FormFieldItem';
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor,
   },
   title: { flexShrink: 1, fontSize: fontSizes.note },
-  delete: { marginLeft: 16, fontSize: 14, color: '#1890FF' },
+  delete: { marginLeft: 16, fontSize: 14, color: brightBlueColor },
   fields: { paddingHorizontal: 16, backgroundColor: whiteColor },
   add: {
     minHeight: touchSize + 6,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { brightBlueColor } from '~/theme/colors';
 import { Button } from '../../controls/Button';
 import { SectionCard } from '../../layout/SectionCard';
 import { CardHeader } from '../CardHeader';
@@ -45,9 +46,7 @@ export default function CertificateSuite({ buttonText }: { buttonText?: string }
   );
 }
 
-const blue = '#1890FF';
-
 const styles = StyleSheet.create({
-  add: { minHeight: 36, height: 36, marginVertical: 12, marginHorizontal: 16, borderColor: blue },
-  addText: { fontSize: 15, color: blue },
+  add: { minHeight: 36, height: 36, marginVertical: 12, marginHorizontal: 16, borderColor: brightBlueColor },
+  addText: { fontSize: 15, color: brightBlueColor },
 });

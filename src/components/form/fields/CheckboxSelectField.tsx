@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { dangerColor, grayTextColor, noteColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, dangerColor, grayTextColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { CheckBox } from '../../controls/CheckBox';
 import { DialogFooter } from '../../dialogs/DialogFooter';
@@ -145,5 +145,5 @@ const styles = StyleSheet.create({
   optionText: { flex: 1, marginLeft: spaces.s },
   button: { fontWeight: 'bold' },
   cancel: { color: grayTextColor },
-  confirm: { color: '#1890FF' },
+  confirm: { color: brightBlueColor },
 });

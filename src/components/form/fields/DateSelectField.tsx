@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { type DateValue, formatDate } from '~/utils/date';
+import { type DateValue, formatDate, getToday } from '~/utils/date';
 import { type PickerDateOptions, pickerDate } from '../../pickers/picker';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
@@ -15,7 +14,7 @@ export interface DateSelectFieldProps
 export default function DateSelectField({ value, onChange, minDate, maxDate, ...row }: DateSelectFieldProps) {
   const day = formatDate(value) ? String(formatDate(value)) : undefined;
   const choose = async () => {
-    const selectedValue = day ?? dayjs().format('YYYY-MM-DD');
+    const selectedValue = day ?? getToday();
     const picked = await pickerDate({ minDate, maxDate, selectedValue }).catch(() => undefined);
     if (picked) onChange?.(picked);
   };

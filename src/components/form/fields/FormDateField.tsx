@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
 import { dangerColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { useFollowing } from '../../hooks/useFollowing';
 import { pickerDate } from '../../pickers/picker';
 import { Text } from '../../text/Text';
@@ -18,7 +18,7 @@ export default function FormDateField({ value, onChange, placeholder, errors, ..
   const { width } = useWindowDimensions();
   const message = errors?.length ? errors.join(',') : undefined;
   const choose = async () => {
-    const selectedValue = selectLabel || dayjs().format('YYYY-MM-DD');
+    const selectedValue = selectLabel || getToday();
     const picked = await pickerDate({ selectedValue }).catch(() => undefined);
     if (!picked) return;
     setSelectLabel(picked);

@@ -6,6 +6,7 @@ import { push } from '~/navigation/navigate';
 import type { ApprovalListItem } from '~/services/workflow';
 import { NewPageTypeEnum, type PageType } from '~/stores/NewApprovalStore';
 import { useStores } from '~/stores/useStores';
+import { quietly } from '~/utils/quietly';
 import { ApprovalListCard } from './ApprovalListCard';
 import { ANY, type ApprovalFilter } from './shared/ApprovalFilterDrawer';
 
@@ -26,7 +27,7 @@ export function ApprovalCentreList({ pageType = NewPageTypeEnum.Todo, filter, ap
   const dates = pageType === NewPageTypeEnum.Copy ? { startTime, endTime } : undefined;
 
   const onDetailChanged = () => {
-    store.refreshList().catch(() => {});
+    quietly(store.refreshList());
     if (pageType === NewPageTypeEnum.Todo) newApprovalStore.fetchNewApprovalTypes({ projectId }).catch(() => {});
   };
   // Not every form in which an approval is started again tells its caller.

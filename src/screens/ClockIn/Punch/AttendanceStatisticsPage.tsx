@@ -10,7 +10,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { AttendanceMonthSummary } from '~/services/attendance';
 import { useStores } from '~/stores/useStores';
-import { dividerColor, newBackgroundColor, normalColor, noteColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, dividerColor, newBackgroundColor, normalColor, noteColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { MonthBar, thisMonth } from '../shared/MonthBar';
 import { useAttendanceChange } from '../shared/useAttendanceChange';
@@ -30,7 +30,7 @@ export function AttendanceStatisticsPage() {
         style={styles.clear}
         statusBar={{ barStyle: 'dark-content', backgroundColor: whiteColor }}
         leftButton={HeaderButtons.getLeftBackButtonWithText(back)}
-        rightButton={HeaderButtons.getRightButton('打卡月历', () => navigate('AttendanceCalendar'), blue)}
+        rightButton={HeaderButtons.getRightButton('打卡月历', () => navigate('AttendanceCalendar'), brightBlueColor)}
       />
       <ScrollView contentContainerStyle={styles.content}>
         <MonthBar title="考勤统计" month={month} onChange={setMonth} />
@@ -67,7 +67,7 @@ function Summary({
           />
         </View>
         <Row style={styles.days}>
-          <Days label="实际出勤" days={monthAttendanceDays} color={blue} />
+          <Days label="实际出勤" days={monthAttendanceDays} color={brightBlueColor} />
           <View style={styles.line} />
           <Days label="应出勤" days={monthShouldAttendanceDays} color={noteColor} />
         </Row>
@@ -106,7 +106,6 @@ const Count = ({ label, count, unit }: { label: string; count: Figure; unit: str
   </Row>
 );
 
-const blue = '#1890FF';
 const growing = { from: { width: '0%' } } as const;
 const shade = 'linear-gradient(90deg, #31BDFF, #1890FF)';
 
@@ -120,7 +119,7 @@ const styles = StyleSheet.create({
   filled: {
     height: 30,
     borderRadius: 15,
-    backgroundColor: blue,
+    backgroundColor: brightBlueColor,
     ...{ experimental_backgroundImage: shade, backgroundImage: shade },
   },
   days: { marginVertical: spaces.m },

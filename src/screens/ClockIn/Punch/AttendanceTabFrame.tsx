@@ -6,6 +6,7 @@ import rules from '~/assets/attendance/ic_instrucations_tab_unselected.png';
 import figuresSelected from '~/assets/attendance/ic_statistics_tab_selected.png';
 import figures from '~/assets/attendance/ic_statistics_tab_unselected.png';
 import { createTabFrame } from '~/components/layout/TabFrame';
+import { brightBlueColor } from '~/theme/colors';
 import { AttendancePage } from './AttendancePage';
 import { AttendanceRulePage } from './AttendanceRulePage';
 import { AttendanceStatisticsPage } from './AttendanceStatisticsPage';
@@ -33,7 +34,7 @@ const AttendanceTabFrame = createTabFrame(
   {
     iconSize: 20,
     label: { fontSize: 11, color: '#7A8599' },
-    selectedLabel: { color: '#1890FF' },
+    selectedLabel: { color: brightBlueColor },
     bar: { height: 49 },
   },
   { initialRouteName: 'Page2', backBehavior: 'none' },

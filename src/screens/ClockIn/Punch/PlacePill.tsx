@@ -1,13 +1,13 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '~/components/text/Text';
-import { noteColor } from '~/theme/colors';
+import { brightBlueColor, noteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 
 /** An attendance place; without `onPress` it leads nowhere. */
 export const PlacePill = ({ name, onPress }: { name?: string | null; onPress?: () => void }) => (
   <TouchableOpacity style={styles.pill} disabled={!onPress} onPress={onPress} accessibilityRole="button">
-    <MapPin size={16} color={onPress ? '#1890FF' : noteColor} />
+    <MapPin size={16} color={onPress ? brightBlueColor : noteColor} />
     <Text style={styles.name}>{name || '-'}</Text>
   </TouchableOpacity>
 );

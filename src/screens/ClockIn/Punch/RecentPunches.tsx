@@ -4,7 +4,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { RecentPunch } from '~/services/attendance';
-import { dangerColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, dangerColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 
 /** The last three punches, which lead to all others. */
@@ -12,7 +12,7 @@ export const RecentPunches = ({ punches }: { punches: readonly RecentPunch[] }) 
   <View style={styles.card}>
     <TouchableOpacity style={styles.head} onPress={() => navigate('AttendanceRecords')} accessibilityRole="button">
       <Text style={styles.title}>考勤记录</Text>
-      <ChevronRight size={20} color={blue} />
+      <ChevronRight size={20} color={brightBlueColor} />
     </TouchableOpacity>
     {punches.slice(0, 3).map(({ id, weekText, isFieldWork, attendanceTime, status }, i) => (
       <Row key={id} style={styles.row}>
@@ -32,8 +32,6 @@ export const RecentPunches = ({ punches }: { punches: readonly RecentPunch[] }) 
   </View>
 );
 
-const blue = '#1890FF';
-
 const styles = StyleSheet.create({
   card: {
     alignSelf: 'stretch',
@@ -44,7 +42,7 @@ const styles = StyleSheet.create({
     backgroundColor: whiteColor,
   },
   head: { minHeight: touchSize + 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: 20, fontWeight: 'bold', color: blue },
+  title: { fontSize: 20, fontWeight: 'bold', color: brightBlueColor },
   row: { minHeight: 36, alignItems: 'center', gap: spaces.s },
   label: { fontSize: fontSizes.body },
   tag: {

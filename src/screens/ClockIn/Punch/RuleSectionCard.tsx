@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Text } from '~/components/text/Text';
-import { noteColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
 interface RuleSectionCardProps {
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.08)',
   },
   header: { minHeight: 64, flexDirection: 'row', alignItems: 'center', paddingHorizontal: spaces.edge },
-  title: { flex: 1, fontSize: fontSizes.title, fontWeight: '500', color: '#1890FF' },
+  title: { flex: 1, fontSize: fontSizes.title, fontWeight: '500', color: brightBlueColor },
   content: { gap: spaces.s, paddingHorizontal: spaces.m, paddingBottom: spaces.m },
 });

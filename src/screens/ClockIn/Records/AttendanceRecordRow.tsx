@@ -3,7 +3,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { AttendanceDay, PunchRecord } from '~/services/attendance';
-import { dangerColor, dividerColor, noteColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, dangerColor, dividerColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { isException, punchTime } from './punches';
 
@@ -54,13 +54,11 @@ function PunchLine({ label, record }: { label: string; record?: PunchRecord | nu
   );
 }
 
-const blue = '#1890FF';
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: spaces.edge },
   day: { width: 72, justifyContent: 'center' },
   date: { fontSize: fontSizes.body },
-  blue: { color: blue },
+  blue: { color: brightBlueColor },
   week: { fontSize: fontSizes.small, color: noteColor },
   rail: { width: 18, alignItems: 'center' },
   dashes: { flex: 1, width: 0, borderLeftWidth: 1, borderStyle: 'dashed', borderColor: '#C8CDD5' },
@@ -68,7 +66,7 @@ const styles = StyleSheet.create({
   below: { marginTop: 3 },
   unseen: { opacity: 0 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#C8CDD5' },
-  blueDot: { backgroundColor: blue },
+  blueDot: { backgroundColor: brightBlueColor },
   card: {
     flex: 1,
     marginVertical: 5,

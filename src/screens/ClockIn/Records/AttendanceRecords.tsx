@@ -7,7 +7,7 @@ import { RefreshList } from '~/components/lists/RefreshList';
 import { navigate, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { newBackgroundColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { MonthBar, thisMonth } from '../shared/MonthBar';
 import { useAttendanceChange } from '../shared/useAttendanceChange';
@@ -26,7 +26,7 @@ export default function AttendanceRecords({ navigation }: ScreenProps<'Attendanc
         style={styles.clear}
         statusBar={{ barStyle: 'dark-content', backgroundColor: whiteColor }}
         leftButton={HeaderButtons.getBlackLeftBackButton(() => onBack(navigation))}
-        rightButton={HeaderButtons.getRightButton('打卡月历', () => navigate('AttendanceCalendar'), '#1890FF')}
+        rightButton={HeaderButtons.getRightButton('打卡月历', () => navigate('AttendanceCalendar'), brightBlueColor)}
       />
       <MonthBar title="考勤记录" month={month} onChange={setMonth} />
       <RefreshList

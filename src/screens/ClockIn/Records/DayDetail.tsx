@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import type { AttendanceDay, PunchRecord } from '~/services/attendance';
-import { dangerColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, dangerColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { getFormatDate } from '~/utils/calendar';
 import { isAbnormal, isRepairable, punchTime } from './punches';
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   rest: { paddingVertical: spaces.s, textAlign: 'center', fontSize: fontSizes.body, color: noteColor },
   title: { marginBottom: spaces.m, fontSize: fontSizes.title, fontWeight: 'bold' },
   rail: { width: 18, alignItems: 'center', paddingTop: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#1890FF' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: brightBlueColor },
   dashes: { flex: 1, width: 0, marginTop: 4, borderLeftWidth: 1, borderStyle: 'dashed', borderColor: '#C8CDD5' },
   punch: { flex: 1, gap: spaces.s, paddingLeft: spaces.s, paddingBottom: spaces.m },
   due: { fontSize: fontSizes.body },
@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   blueTag: { backgroundColor: primaryColor },
   redTag: { backgroundColor: dangerColor },
   repair: { alignSelf: 'flex-start', minHeight: touchSize, justifyContent: 'center' },
-  link: { fontSize: fontSizes.body, fontWeight: 'bold', color: '#1890FF' },
+  link: { fontSize: fontSizes.body, fontWeight: 'bold', color: brightBlueColor },
 });

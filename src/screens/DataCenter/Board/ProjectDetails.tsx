@@ -14,6 +14,7 @@ import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, primaryColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { isMissing } from '~/utils/amounts';
+import { getToday } from '~/utils/date';
 import { LoadedPart } from '../shared/LoadedPart';
 import { BoardHeading, BoardPage } from './BoardPage';
 import { columnsDynamic, columnsWaitWork } from './boardColumns';
@@ -23,7 +24,7 @@ import { useBoard } from './useBoard';
 
 const lastDays = (): DateRange => ({
   startDate: dayjs().subtract(3, 'day').format('YYYY-MM-DD'),
-  endDate: dayjs().format('YYYY-MM-DD'),
+  endDate: getToday(),
 });
 
 const waitWorkColumns = columnsWaitWork();

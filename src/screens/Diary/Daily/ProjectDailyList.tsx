@@ -14,6 +14,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { Toast } from '~/utils/feedback';
 import { DailyReport } from './DailyReport';
 
@@ -76,7 +77,7 @@ function DailyReports({ opened, navigation }: Pick<Props, 'navigation'> & { open
         startDateText="开始时间"
         endDateText="截止时间"
         startDate={range.start || dayjs().subtract(1, 'day').format('YYYY-MM-DD')}
-        endDate={range.end || dayjs().format('YYYY-MM-DD')}
+        endDate={range.end || getToday()}
         onSubmit={(start, end) => {
           if (end < start) Toast.show('完成时间需大于开始时间', { position: Toast.positions.TOP });
           else setRange({ start, end, isOn: Boolean(start) });

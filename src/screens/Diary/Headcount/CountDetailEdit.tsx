@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
@@ -8,6 +7,7 @@ import { useSaving } from '~/components/hooks/useSaving';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
+import { getToday } from '~/utils/date';
 import { quietly } from '~/utils/quietly';
 import { CountPartForm } from './CountPartForm';
 import { CountSheet } from './CountSheet';
@@ -18,7 +18,7 @@ import { countedPart, isHalfCounted } from './countRules';
 export default function CountDetailEdit({ route: { params } }: ScreenProps<'CountDetailEdit'>) {
   const root = useStores();
   const { projectId, projectName } = useFormProject(params);
-  const [date] = useState(() => params.currentDate || dayjs().format('YYYY-MM-DD'));
+  const [date] = useState(() => params.currentDate || getToday());
   const [sheet] = useState(
     () =>
       new CountSheet(

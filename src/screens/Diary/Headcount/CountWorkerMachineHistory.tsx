@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFormProject } from '~/components/hooks/useFormProject';
@@ -6,13 +5,14 @@ import { TabView } from '~/components/layout/TabView';
 import { DateStrip } from '~/components/pickers/DateStrip';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { newBackgroundColor } from '~/theme/colors';
+import { getToday } from '~/utils/date';
 import { CountHistoryList } from './CountHistoryList';
 import { countKinds } from './countKinds';
 
 /** The headcounts that were submitted on a day. */
 export default function CountWorkerMachineHistory({ route: { params } }: ScreenProps<'CountWorkerMachineHistory'>) {
   const { projectId } = useFormProject(params);
-  const [day, setDay] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [day, setDay] = useState(getToday);
   return (
     <View style={styles.page}>
       <DateStrip light value={day} onChange={setDay} />

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
@@ -9,21 +8,20 @@ import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, primaryColor } from '~/theme/colors';
+import { getToday } from '~/utils/date';
 import { LogDayPanel } from './LogDayPanel';
 import { LogMonthBar } from './LogMonthBar';
 import { LogMonthGrid } from './LogMonthGrid';
 import { VacantLine } from './VacantLine';
-
-const today = () => dayjs().format('YYYY-MM-DD');
 
 /** Where a recorder keeps the logs of a project: what is missing in a month, and the log of the chosen day. */
 export default function ConstructionLogCalendar({ route: { params } }: ScreenProps<'ConstructionLogCalendar'>) {
   const { diaryStore } = useStores();
   const project = useFormProject(params);
   const { projectId } = project;
-  const [day, setDay] = useState(today);
+  const [day, setDay] = useState(getToday);
   const month = day.slice(0, 7);
-  const isToday = day === today();
+  const isToday = day === getToday();
 
   const monthLoad = useLoaded(() => diaryStore.fetchDailyRecordCalendarList({ month, projectId }), [month, projectId]);
   const logLoad = useLoaded(

@@ -1,3 +1,4 @@
+import { brightBlueColor } from '~/theme/colors';
 /** How a day's log stands. */
 export const ConstructionLogDayStatusEnum = { WRITTEN: 0, MISSED: 1, LATE: 2, IGNORED: 3 } as const;
 
@@ -17,7 +18,7 @@ const looks: { [status: number]: DayLook } = {
 /** What a day says, and whether its log may be written. Only today is invited to without a status. */
 export const dayLook = (status: number | null | undefined, isToday: boolean): DayLook =>
   looks[status ?? -1] ??
-  (isToday ? { color: '#1890FF', text: '今日还未提交施工日志，马上去写～', mayWrite: true } : {});
+  (isToday ? { color: brightBlueColor, text: '今日还未提交施工日志，马上去写～', mayWrite: true } : {});
 
 /** The dots that a month explains. */
 export const legend = [

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import machine from '~/assets/empty/pic_default_machine.png';
@@ -12,6 +11,7 @@ import type { CompanyDiaryProject, DiaryReporter } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, blackColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { renderDiaryDay } from '../shared/DiaryDayDot';
 import { ProjectDayCard } from './ProjectDayCard';
 import { ReportersDialog, type ShownReporters } from './ReportersDialog';
@@ -19,7 +19,7 @@ import { ReportersDialog, type ShownReporters } from './ReportersDialog';
 /** The diaries of all projects, one day at a time. */
 export default function CompanyDiarySummary() {
   const { diaryStore } = useStores();
-  const [date, setDate] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [date, setDate] = useState(getToday);
   const load = useLoaded(() => diaryStore.fetchCompanyDiaryData({ date }), date);
   const [changes, setChanges] = useState(0);
   const [shown, setShown] = useState<ShownReporters>();

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
@@ -13,6 +12,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { DiaryEntry } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor } from '~/theme/colors';
+import { getToday } from '~/utils/date';
 import { DiaryTip } from './DiaryTip';
 import { diaryFields } from './diaryFields';
 import { buildEntry, startOf } from './diaryRules';
@@ -32,7 +32,7 @@ export function DiaryForm({ screen, record }: DiaryFormProps) {
   const handle = useRef<SchemaFormHandle>(null);
   const [start] = useState(() => {
     // A saved diary moves to no other day by itself.
-    const today = record ? undefined : dayjs().format('YYYY-MM-DD');
+    const today = record ? undefined : getToday();
     return startOf(record, { projectName, date: screen.params.date ?? today });
   });
   const day = useDiaryDay(handle, { projectId, date: start.headInfo.date, isSaved: Boolean(record) });

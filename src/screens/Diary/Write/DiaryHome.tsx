@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFormProject } from '~/components/hooks/useFormProject';
@@ -10,6 +9,7 @@ import { navigate, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor } from '~/theme/colors';
+import { getToday } from '~/utils/date';
 import { renderDiaryDay } from '../shared/DiaryDayDot';
 import { DayDiaries } from './DayDiaries';
 import { SubmittedLine } from './SubmittedLine';
@@ -18,7 +18,7 @@ import { SubmittedLine } from './SubmittedLine';
 export default function DiaryHome({ route }: ScreenProps<'DiaryHome'>) {
   const { diaryStore } = useStores();
   const { projectId, projectName } = useFormProject(route.params);
-  const [date, setDate] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [date, setDate] = useState(getToday);
   const day = useLoaded(() => diaryStore.fetchProjectDiaryData({ projectId, date }), { projectId, date });
   const [writes, setWrites] = useState(0);
 

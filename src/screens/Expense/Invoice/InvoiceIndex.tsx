@@ -17,7 +17,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { InvoiceRecord } from '~/services/invoice';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
-import { formatDate } from '~/utils/date';
+import { getToday } from '~/utils/date';
 import { confirm } from '~/utils/feedback';
 import type { UploadedFile } from '~/utils/files';
 import { InvoiceEditForm } from './InvoiceEditForm';
@@ -66,7 +66,7 @@ const Registration = observer(function Registration({ route, stored }: Registrat
     if (!photo) return stored && fromStored(stored);
     if (read.data) return fromRecognition(read.data, root.companyName);
     // What was typed for want of a readable photo outlives a second one.
-    const typed = photo.typed ?? { enterDate: String(formatDate(new Date())) };
+    const typed = photo.typed ?? { enterDate: getToday() };
     return isUnread ? { ...typed, invoiceFile: photo.file } : undefined;
   }, [photo, stored, read.data, isUnread, root]);
 

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
 import { InvoiceStatus } from '~/services/invoice';
+import { brightBlueColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
 export const invoiceStatuses = [
   { value: InvoiceStatus.DRAFT, label: '待发起', color: '#FF7D00' },
   { value: InvoiceStatus.VOIDED, label: '已作废', color: '#666', borderColor: '#999' },
-  { value: InvoiceStatus.RUNNING, label: '审批中', color: '#1890FF' },
+  { value: InvoiceStatus.RUNNING, label: '审批中', color: brightBlueColor },
   { value: InvoiceStatus.REJECTED, label: '已拒绝', color: '#FF3B30' },
   { value: InvoiceStatus.APPROVED, label: '已通过', color: '#00CD1D' },
   { value: InvoiceStatus.REFUNDED, label: '已退税', color: '#D37B45' },

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
@@ -20,6 +19,7 @@ import type { DaySheet, PickedMachine } from '~/services/machineTeam';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { alert, Toast } from '~/utils/feedback';
 import { type MachineRow, MachineWorkloadItem } from './MachineWorkloadItem';
 
@@ -85,9 +85,7 @@ export default function MachineTeamRegister({ route }: ScreenProps<'MachineTeamR
             spaceBetween
             title="作业日期"
             showData={jobDate}
-            onSelect={() =>
-              run(async () => setJobDate(await pickerDate({ selectedValue: jobDate || dayjs().format('YYYY-MM-DD') })))
-            }
+            onSelect={() => run(async () => setJobDate(await pickerDate({ selectedValue: jobDate || getToday() })))}
           />
         </SheetGrid>
         {rows.map((row, index) => (

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
@@ -21,6 +20,7 @@ import type { ScaffoldLeaseDoc } from '~/services/lease';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { kindOf, TypeConfig } from './kinds';
 import { leaseFields } from './leaseFields';
 import { buildLease, checkLease, namedItems, toValues } from './leaseRules';
@@ -38,7 +38,7 @@ export default function ScaffoldLeaseForm({ route: { key, params } }: ScreenProp
       purchaseUnitName: stores.companyName ?? (await stores.getCompanyName().catch(() => undefined)),
       creatorId: await stores.getUserId(),
       creatorName: stores.orgName,
-      date: dayjs().format('YYYY-MM-DD'),
+      date: getToday(),
     };
   }, id);
 

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import Circle from 'lucide-react-native/icons/circle';
 import CircleDot from 'lucide-react-native/icons/circle-dot';
 import { useState } from 'react';
@@ -11,7 +10,7 @@ import type { RouteName } from '~/navigation/RouteParams';
 import type { DaySheet, PickedMachine } from '~/services/machineTeam';
 import { dangerColor, grayColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { formatDate } from '~/utils/date';
+import { formatDate, getToday } from '~/utils/date';
 import { rowStyles } from './rowStyles';
 
 import { type LineProps, SheetLine, SheetSelectRow } from './SheetRows';
@@ -114,7 +113,7 @@ export function SheetDateRangeRow({
   ...line
 }: LineProps & { showData: Span; onChange?: (span: Span) => void }) {
   const [isOpen, setOpen] = useState(false);
-  const today = dayjs().format('YYYY-MM-DD');
+  const today = getToday();
   return (
     <>
       <SheetSelectRow

@@ -21,6 +21,7 @@ import { useStores } from '~/stores/useStores';
 import { grayColor, statusBarBlueColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { confirm } from '~/utils/feedback';
+import { quietly } from '~/utils/quietly';
 
 const IOS_HEADER_HEIGHT = 44;
 
@@ -40,7 +41,7 @@ export default observer(function MaterialAdd({ route: { params } }: ScreenProps<
 
   useEffect(() => {
     // Adding asks again if this fails.
-    root.procurement.getMaterialOrigin(projectId).catch(() => {});
+    quietly(root.procurement.getMaterialOrigin(projectId));
   }, [root, projectId]);
 
   const columns = useMemo(() => getColumns(store, noteChange), [store, noteChange]);

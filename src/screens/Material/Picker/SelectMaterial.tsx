@@ -7,6 +7,7 @@ import type { PurchasePlanChoice } from '~/screens/Material/shared/pickerParams'
 import { MaterialSelectedStore } from '~/stores/MaterialSelectedStore';
 import { useStores } from '~/stores/useStores';
 import { plainCopy } from '~/utils/plainCopy';
+import { quietly } from '~/utils/quietly';
 import { PickerTabs } from './picker/PickerTabs';
 import { PickerStore } from './picker/usePicker';
 import { SourceTab, sources } from './tabs/sources';
@@ -25,7 +26,7 @@ export default function SelectMaterial({ route: { key, params } }: ScreenProps<'
   useLayoutEffect(() => {
     store.clearSources();
     // Only the tags depend on it.
-    procurement.getMaterialOrigin(projectId).catch(() => {});
+    quietly(procurement.getMaterialOrigin(projectId));
   }, [store, procurement, projectId, supplierId]);
 
   useHeaderButton(isShowAdd && '新增材料', () =>

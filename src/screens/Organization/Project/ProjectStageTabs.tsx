@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { TabView } from '~/components/layout/TabView';
 import type { ProjectStage } from '~/services/project';
-import { normalColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, normalColor, whiteColor } from '~/theme/colors';
 import { ProjectTabList } from './ProjectTabList';
 import { stages } from './stages';
 
@@ -21,5 +21,5 @@ export default function ProjectStageTabs() {
 const styles = StyleSheet.create({
   tab: { backgroundColor: whiteColor },
   title: { color: normalColor },
-  active: { color: '#1890FF' },
+  active: { color: brightBlueColor },
 });

@@ -12,6 +12,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { amountColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { quietly } from '~/utils/quietly';
 import { searchColumns } from './lineColumns';
 import { isOn } from './rules';
 import { quietTable } from './shared/BluePage';
@@ -26,7 +27,7 @@ export default observer(function PaymentPlanDetailSearch({
   const supplierName = useAfterPause(text);
   const { width } = useScreenSize();
   const columns = useMemo(() => searchColumns(found, isOn(isEditable), width), [found, isEditable, width]);
-  useShownAgain(() => found.refreshList().catch(() => {}));
+  useShownAgain(() => quietly(found.refreshList()));
 
   return (
     <View style={styles.page}>

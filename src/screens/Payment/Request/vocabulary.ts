@@ -1,4 +1,5 @@
 import type { PayRequest } from '~/services/paymentRequest';
+import { brightBlueColor } from '~/theme/colors';
 
 export const PayType = {
   SUPPLIER: 1,
@@ -19,7 +20,12 @@ interface PayTypeLook {
 }
 
 export const TypeConfig: Readonly<Record<string, PayTypeLook | undefined>> = {
-  [PayType.SUPPLIER]: { typeText: '供应商结算款', supplierTypes: [1, 4, 6], bgColor: '#DCEEFF', color: '#1890FF' },
+  [PayType.SUPPLIER]: {
+    typeText: '供应商结算款',
+    supplierTypes: [1, 4, 6],
+    bgColor: '#DCEEFF',
+    color: brightBlueColor,
+  },
   [PayType.LABOR]: { typeText: '劳务结算款', bgColor: '#FFEAE9', color: '#FF3B2F' },
   [PayType.SUBCONTRACT]: { typeText: '专业分包结算款', supplierTypes: [2], bgColor: '#F8EAFF', color: '#8F0DD6' },
   [PayType.ADVANCE]: { typeText: '预付款', bgColor: '#E8FFEC', color: '#04CD1E' },
@@ -30,10 +36,10 @@ export const TypeConfig: Readonly<Record<string, PayTypeLook | undefined>> = {
 
 export const auditStates = [
   { value: 0, label: '待发起', color: '#FF7D00' },
-  { value: 1, label: '审批中', color: '#1890FF' },
+  { value: 1, label: '审批中', color: brightBlueColor },
   { value: 2, label: '已拒绝', color: '#FF3B30' },
   { value: 3, label: '已通过', color: '#00CD1D' },
-  { value: 4, label: '支付中', color: '#1890FF' },
+  { value: 4, label: '支付中', color: brightBlueColor },
   { value: 5, label: '已支付', color: '#00CD1D' },
 ];
 

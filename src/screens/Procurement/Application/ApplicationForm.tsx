@@ -17,6 +17,7 @@ import { ApprovalSuitType } from '~/services/workflow';
 import type { MaterialInfoStore } from '~/stores/MaterialInfoStore';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
+import { quietly } from '~/utils/quietly';
 import { ApplicationPage } from './ApplicationPage';
 import { ApplicationTable } from './ApplicationTable';
 import { checkApplication, countQueries, hasFigures, isAbnormal, pickArrivalDate } from './applicationRules';
@@ -57,7 +58,7 @@ export const ApplicationForm = observer(function ApplicationForm({ routeKey, dra
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: as the form opens; later ones as they are typed
   useEffect(() => {
-    cart.getMaterialCountList(countQueries(rows, projectId)).catch(() => {});
+    quietly(cart.getMaterialCountList(countQueries(rows, projectId)));
   }, [cart, projectId]);
 
   const close = () => setQuestion((asked) => ({ ...asked, visible: false }));
@@ -70,7 +71,7 @@ export const ApplicationForm = observer(function ApplicationForm({ routeKey, dra
     // Until the origin is known, the quantity may have to be held against the budget.
     if ((origin.isLoaded && !isInner) || !hasFigures(row)) return;
     const query = { supplierMaterial: row.supplierMaterial, projectId, applyCount: Number(applyCount) };
-    cart.getMaterialCount(query).catch(() => {});
+    quietly(cart.getMaterialCount(query));
   };
   const changeDate = async (ids: readonly unknown[], from?: string | null) => {
     const date = await pickArrivalDate(from);

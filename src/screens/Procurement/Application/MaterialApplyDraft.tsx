@@ -9,6 +9,7 @@ import type { ApplicationRow } from '~/services/materialApply';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';
+import { quietly } from '~/utils/quietly';
 
 const columns: TableColumn<ApplicationRow>[] = [
   {
@@ -26,7 +27,7 @@ export default observer(function MaterialApplyDraft({ route }: ScreenProps<'Mate
   const { onRefresh } = route.params;
   const { materialInfo } = useStores();
   const { draftStore } = materialInfo;
-  useShownAgain(() => draftStore.refreshList().catch(() => {}));
+  useShownAgain(() => quietly(draftStore.refreshList()));
 
   const open = ({ id }: ApplicationRow) => {
     if (!onRefresh) return push('MaterialApply', { draftId: id });

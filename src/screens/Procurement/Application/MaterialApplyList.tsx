@@ -10,6 +10,7 @@ import { dateFilter, lineColumns, methodFilter, nameFilter } from '~/screens/Pro
 import type { ApplicationRow } from '~/services/materialApply';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor } from '~/theme/colors';
+import { quietly } from '~/utils/quietly';
 
 const applicationColumns: TableColumn<ApplicationRow>[] = [
   { title: '申请日期', dataIndex: 'applyTime', width: 104 },
@@ -48,7 +49,7 @@ export default observer(function MaterialApplyList() {
   const { materialApplyStore, projectId } = useStores();
   const [{ applications, lines }] = useState(() => materialApplyStore.makeApprovedLists());
   useEffect(() => {
-    materialApplyStore.fetchApplyTeams().catch(() => {});
+    quietly(materialApplyStore.fetchApplyTeams());
   }, [materialApplyStore]);
 
   const team: FieldItem = {

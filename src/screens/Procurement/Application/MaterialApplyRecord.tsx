@@ -25,6 +25,7 @@ import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
+import { quietly } from '~/utils/quietly';
 
 const tabs = [
   { label: '全部', value: '' },
@@ -47,7 +48,7 @@ export default observer(function MaterialApplyRecord({ route, navigation }: Scre
   const { data: users } = useLoaded(getUsers, projectId);
   const here = useHere();
   const [, run] = useRunning();
-  useShownAgain(() => recordStore.refreshList().catch(() => {}));
+  useShownAgain(() => quietly(recordStore.refreshList()));
 
   const selectPerson = useStable(() =>
     run(async () => {

@@ -19,6 +19,7 @@ import { MaterialInfoStore } from '~/stores/MaterialInfoStore';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, warningColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { quietly } from '~/utils/quietly';
 import { AddMaterialButton } from './AddMaterialButton';
 import { keyOf, LibraryCart } from './LibraryCart';
 
@@ -44,9 +45,9 @@ export default observer(function MaterialApplySearch({ route, navigation }: Scre
   const materialName = useAfterPause(text.trim());
 
   useEffect(() => {
-    procurement.getMaterialOrigin(projectId).catch(() => {});
+    quietly(procurement.getMaterialOrigin(projectId));
   }, [procurement, projectId]);
-  useShownAgain(() => list.refreshList().catch(() => {}));
+  useShownAgain(() => quietly(list.refreshList()));
   useLayoutEffect(() => {
     navigation.setOptions({ headerRight: hiddenDraft ? undefined : () => <HeaderLinks hasRecords={hasRecords} /> });
   }, [navigation, hiddenDraft, hasRecords]);

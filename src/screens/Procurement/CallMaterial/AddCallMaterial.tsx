@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
@@ -24,6 +23,7 @@ import { ApprovalSuitType } from '~/services/workflow';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { confirm } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import { bodyOf, CALL_ORDER, findFault } from './registerRules';
@@ -42,7 +42,7 @@ function Form({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
   const { data, isEdit, itemsList, supplierId, supplierName, doRefresh } = params;
   const project = useFormProject(data, params);
   const { projectId } = project;
-  const [blank] = useState<CallOrder>(() => ({ approachDate: dayjs().format('YYYY-MM-DD') }));
+  const [blank] = useState<CallOrder>(() => ({ approachDate: getToday() }));
   const [values, setValues] = useState(
     itemsList?.length ? { ...blank, supplierId, supplierName, itemsList } : (data ?? blank),
   );

@@ -13,8 +13,8 @@ import { CashPurchaseRecordTab } from './CashPurchaseRecordTab';
 export default observer(function ProcurementCashRecords() {
   const { procurementCashListStore: personal, procurementCompanyCashListStore: company } = useStores().piecemealStore;
   useLayoutEffect(() => {
-    personal.initList({ settlementMethod: 0 }).catch(() => {});
-    company.initList({ settlementMethod: 1 }).catch(() => {});
+    quietly(personal.initList({ settlementMethod: 0 }));
+    quietly(company.initList({ settlementMethod: 1 }));
   }, [personal, company]);
 
   const headingOf = (text: string, store: typeof personal) =>

@@ -1,17 +1,17 @@
 import type { CashPurchaseOrder } from '~/services/callMaterial';
+import { brightBlueColor } from '~/theme/colors';
 
-const BLUE = '#1890FF';
 const RED = '#FF3B30';
 export const GREEN = '#00CD1D';
 export const ORANGE = '#FF7D00';
 
 /** By code: the text for an order paid from the company's account, for one paid in cash, and the colour. */
 export const CashPurchaseStatusEnum: Readonly<Record<number, readonly [string, string, string]>> = {
-  1: ['审批中', '审批中', BLUE],
+  1: ['审批中', '审批中', brightBlueColor],
   2: ['已通过', '已通过', GREEN],
   3: ['已拒绝', '已拒绝', RED],
   4: ['待发起', '待发起', ORANGE],
-  5: ['付款审批中', '报销审批中', BLUE],
+  5: ['付款审批中', '报销审批中', brightBlueColor],
   6: ['付款已通过', '报销已通过', GREEN],
   7: ['付款已拒绝', '报销已拒绝', RED],
   8: ['待付款', '待报销', ORANGE],

@@ -18,6 +18,7 @@ import EditableMaterialTable from '~/screens/Material/shared/EditableMaterialTab
 import type { PiecemealPurchase } from '~/services/piecemeal';
 import { useStores } from '~/stores/useStores';
 import { confirm } from '~/utils/feedback';
+import { quietly } from '~/utils/quietly';
 import type { PiecemealValues } from './rules';
 import { bodyOf, findFault, ON_ACCOUNT, settlementMethods, valuesOf, withPrice } from './rules';
 import { SettlementMethodRow } from './SettlementMethodRow';
@@ -69,7 +70,7 @@ const Form = observer(function Form({
   };
 
   useEffect(() => {
-    procurement.getMaterialOrigin(projectId).catch(() => {});
+    quietly(procurement.getMaterialOrigin(projectId));
   }, [procurement, projectId]);
   useEffect(() => {
     if (values.supplier || values.remark || values.settlementMethod === ON_ACCOUNT || lines.length) {

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import type { MaterialRow } from '~/services/material';
 import type { PiecemealPurchase } from '~/services/piecemeal';
 import type { SupplierRecord } from '~/services/supplier';
 import { decimal, isMissing, isPositive } from '~/utils/amounts';
+import { getToday } from '~/utils/date';
 
 export const CASH = 0;
 export const ON_ACCOUNT = 1;
@@ -28,7 +28,7 @@ export function valuesOf(purchase: PiecemealPurchase = {}): PiecemealValues {
   return {
     supplier: supplierId ? { supplierId, supplierName, contactUser, contactPhone } : undefined,
     settlementMethod: purchase.settlementMethod ?? CASH,
-    approachDate: purchase.approachDate || dayjs().format('YYYY-MM-DD'),
+    approachDate: purchase.approachDate || getToday(),
     remark,
   };
 }

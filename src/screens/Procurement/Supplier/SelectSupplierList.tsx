@@ -9,6 +9,7 @@ import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { SupplierRecord } from '~/services/supplier';
 import { useStores } from '~/stores/useStores';
+import { quietly } from '~/utils/quietly';
 import { accepts, isDisabled } from './rules';
 import { SupplierRow } from './SupplierRow';
 
@@ -25,7 +26,7 @@ export default observer(function SelectSupplierList({ route: { key, params } }: 
   const [searched] = useState(makeList);
 
   useEffect(() => {
-    supplier.fetchTlementSetting().catch(() => {});
+    quietly(supplier.fetchTlementSetting());
   }, [supplier]);
 
   const choose = (chosen: SupplierRecord) => {

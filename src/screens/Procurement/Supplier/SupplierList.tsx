@@ -9,6 +9,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { ReceivingSetting } from '~/services/receipt';
 import type { SupplierRecord } from '~/services/supplier';
 import { useStores } from '~/stores/useStores';
+import { quietly } from '~/utils/quietly';
 import { accepts } from './rules';
 import { SearchedSuppliers } from './SearchedSuppliers';
 
@@ -38,7 +39,7 @@ export default observer(function SupplierList({ route: { key, params } }: Screen
   const here = useHere();
 
   useEffect(() => {
-    supplier.fetchTlementSetting().catch(() => {});
+    quietly(supplier.fetchTlementSetting());
   }, [supplier]);
   useEffect(() => {
     if (!caller) setting.current = receivingMaterialStore.getReceivingOrderSetting().catch(() => undefined);

@@ -16,6 +16,7 @@ import type { MaterialRow } from '~/services/material';
 import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
+import { quietly } from '~/utils/quietly';
 import { dayOf, NameAndDay, Page } from './parts';
 import { AbortReasonModal } from './shared/AbortReasonModal';
 import { PurchaseCountCell } from './shared/PurchaseCountCell';
@@ -47,7 +48,7 @@ export default function ProcurementWaitDetail({ route }: ScreenProps<'Procuremen
 
   const refresh = () => {
     reload();
-    waiting.appliedListStore.refreshList().catch(() => {});
+    quietly(waiting.appliedListStore.refreshList());
     onRefresh?.();
   };
   const abort = (remark?: string) =>
@@ -59,7 +60,7 @@ export default function ProcurementWaitDetail({ route }: ScreenProps<'Procuremen
       if (onRefresh) {
         waiting.clearSelected(projectId);
         onRefresh();
-        waiting.abortStore.initList({ projectId }).catch(() => {});
+        quietly(waiting.abortStore.initList({ projectId }));
       }
       Toast.show('终止成功');
       closeScreen(route.key);

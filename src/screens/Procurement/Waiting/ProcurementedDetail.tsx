@@ -11,6 +11,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { MaterialRow } from '~/services/material';
 import { useStores } from '~/stores/useStores';
+import { quietly } from '~/utils/quietly';
 import { MaterialHead, NameAndDay, Page } from './parts';
 import { CellLink, PurchaseCountCell } from './shared/PurchaseCountCell';
 
@@ -38,7 +39,7 @@ export default function ProcurementedDetail({ route }: ScreenProps<'Procuremente
   const recordPermission = useRight('piecemeal_record', projectId);
   const refresh = () => {
     reload();
-    purchases.refreshList().catch(() => {});
+    quietly(purchases.refreshList());
     onRefresh?.();
   };
 

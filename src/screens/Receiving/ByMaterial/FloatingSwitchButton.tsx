@@ -2,7 +2,7 @@ import ArrowLeftRight from 'lucide-react-native/icons/arrow-left-right';
 import { useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '~/components/text/Text';
-import { whiteColor } from '~/theme/colors';
+import { brightBlueColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 
 const TUCKED = 80;
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     height: 40,
     flexDirection: 'row',
     borderRadius: 20,
-    backgroundColor: '#1890FF',
+    backgroundColor: brightBlueColor,
   },
   icon: { width: 40, alignItems: 'center', justifyContent: 'center' },
   button: { flex: 1, justifyContent: 'center' },

@@ -8,6 +8,7 @@ import {
   ReceivingOrderStatus,
   type ReceivingSetting,
 } from '~/services/receipt';
+import { brightBlueColor } from '~/theme/colors';
 import { CompareNum } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 
@@ -15,7 +16,7 @@ type Looks = Record<number, { text: string; color: string } | undefined>;
 
 export const orderStatuses: Looks = {
   [ReceivingOrderStatus.UNCOMMITTED]: { text: '未提交', color: '#F8C70F' },
-  [ReceivingOrderStatus.COMMITTED]: { text: '已提交', color: '#1890FF' },
+  [ReceivingOrderStatus.COMMITTED]: { text: '已提交', color: brightBlueColor },
   [ReceivingOrderStatus.DISCARD]: { text: '已废弃', color: '#A0A0A0' },
 };
 

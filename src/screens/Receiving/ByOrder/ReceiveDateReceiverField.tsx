@@ -8,7 +8,7 @@ import { push } from '~/navigation/navigate';
 import type { PickedPerson } from '~/screens/Organization/PersonPicker/routes';
 import { dangerColor, dividerColor, grayColor, grayTextColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { formatDate } from '~/utils/date';
+import { formatDate, getToday } from '~/utils/date';
 
 interface DateAndReceiver {
   signTime?: string | null;
@@ -24,7 +24,7 @@ interface ReceiveDateReceiverFieldProps extends FieldComponentProps<DateAndRecei
 export function ReceiveDateReceiverField({ value, onChange, projectId, ...look }: ReceiveDateReceiverFieldProps) {
   const { signTime, signerInfo } = value ?? {};
   const chooseDay = () => {
-    const today = formatDate(new Date()) as string;
+    const today = getToday();
     pickerDate({ selectedValue: today, maxDate: today }).then(
       (day) => onChange?.({ ...value, signTime: day }),
       () => {},

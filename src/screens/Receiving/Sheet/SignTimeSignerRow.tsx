@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { pickerDate } from '~/components/pickers/picker';
 import { navigate } from '~/navigation/navigate';
 import { SheetSelectRow } from '~/screens/Machinery/shared/SheetRows';
 import { grayTextColor } from '~/theme/colors';
+import { getToday } from '~/utils/date';
 import { quietly } from '~/utils/quietly';
 import type { Sheet } from './sheetRules';
 
@@ -25,7 +25,7 @@ export function SignTimeSignerRow({
   onChange,
 }: SignTimeSignerRowProps) {
   const chooseDate = () => {
-    const today = dayjs().format('YYYY-MM-DD');
+    const today = getToday();
     quietly(pickerDate({ selectedValue: today, maxDate: today }).then((signTime) => onChange({ signTime })));
   };
   const chooseSigner = () => {

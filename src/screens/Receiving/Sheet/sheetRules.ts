@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { findCostProblem, isFigure } from '~/screens/Receiving/shared/checks';
 import type { MaterialRow } from '~/services/material';
 import type { ReceiptRemark, ReceivingSetting, ReceivingSheet } from '~/services/receipt';
 import { calcListTotal, decimal, sumOf } from '~/utils/amounts';
+import { getToday } from '~/utils/date';
 import { formatNumber } from '~/utils/number';
 import { overlaid } from '~/utils/objects';
 import type { ReceiveSheetRouteParams } from './routes';
@@ -28,7 +28,7 @@ export interface CalledOrder extends Sheet {
 export const isReceiving = (fromType: FromType) => !fromType || fromType === 'waitingReceive';
 
 export const newSheet = (signer?: string, signerId?: string): Sheet => ({
-  signTime: dayjs().format('YYYY-MM-DD'),
+  signTime: getToday(),
   signer,
   signerId,
   receiptType: 1,

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
@@ -13,6 +12,7 @@ import { Text } from '~/components/text/Text';
 import { dayText, durationOf, isReversed } from '~/screens/Schedule/shared/days';
 import { containerBackgroundColor, dangerColor, normalColor, noteColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { DelayPhotoPicker } from './DelayPhotoPicker';
 
 const REASON_LENGTH = 15;
@@ -58,7 +58,7 @@ export function PeriodChangeSheet({ visible, affirmCallBack, cancelCallBack }: P
     if (reasonsValues || startDate || images.length) await confirmLoss('填写的内容尚未提交，确定放弃吗？');
     cancelCallBack();
   };
-  const today = dayjs().format('YYYY-MM-DD');
+  const today = getToday();
 
   return (
     <SheetPopWindow isVisible={visible} avoidKeyboard notSetOnDismiss dismissCallBack={() => void run(leave)}>

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
 import { type GestureResponderEvent, type SectionList, StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -10,6 +9,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { dangerColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { dayText } from './days';
 import type { PlanRow } from './planRows';
 import { useAsked } from './useAsked';
@@ -132,7 +132,7 @@ export const RowTable = observer(function RowTable<Row extends PlanRow, Section 
   );
 
   const row = dates.asked?.subject;
-  const today = dayjs().format('YYYY-MM-DD');
+  const today = getToday();
   return (
     <>
       {head?.(askDays)}

@@ -1,11 +1,10 @@
-import dayjs from 'dayjs';
 import { AsyncOptionList } from '~/components/filter/AsyncOptionList';
 import type { EditorProps, FieldItem } from '~/components/filter/fields';
 import { pickerDate } from '~/components/pickers/picker';
 import type { AlbumFilters } from '~/services/album';
 import { getProjectListAuth, type PermittedProject } from '~/services/countdown';
 import { useStores } from '~/stores/useStores';
-import { formatDate } from '~/utils/date';
+import { formatDate, getToday } from '~/utils/date';
 
 /** The projects of which the person may see the circle. */
 export function AlbumProjectOptions({ value, onChange }: EditorProps) {
@@ -38,7 +37,7 @@ export const dayField = (flex: number): FieldItem => ({
   label: '筛选日期',
   dealShowValue: showDay,
   onPress: async (day, setValue) => {
-    const today = dayjs().format('YYYY-MM-DD');
+    const today = getToday();
     // Who closes the wheel changes nothing.
     const picked = await pickerDate({ selectedValue: day || today, maxDate: today }).catch(() => undefined);
     if (picked) setValue(picked);

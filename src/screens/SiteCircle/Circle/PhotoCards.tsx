@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
@@ -6,6 +5,7 @@ import { push } from '~/navigation/navigate';
 import { getResourceStatistical, getStatisticalCategory } from '~/services/album';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { DinText } from '../shared/DinText';
 
 interface Counted {
@@ -19,7 +19,7 @@ export type PhotoCounts = Awaited<ReturnType<typeof countPhotos>>;
 export async function countPhotos() {
   const [categories, today] = await Promise.all([
     getStatisticalCategory(),
-    getResourceStatistical({ gmtCreate: dayjs().format('YYYY-MM-DD') }),
+    getResourceStatistical({ gmtCreate: getToday() }),
   ]);
   const kinds = (categories ?? []).filter(({ watermarkType }) => watermarkType !== 'my');
   const takers = today?.users ?? [];

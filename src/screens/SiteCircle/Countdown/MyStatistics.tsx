@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
@@ -9,6 +8,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { push } from '~/navigation/navigate';
 import { getCountdownCountByUser, getCountdownListByOneDay } from '~/services/countdown';
 import { spaces } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { CountdownRow } from './CountdownRow';
 import { useCountdownLinks } from './countdownRules';
 import { DailyRecordCalendar } from './DailyRecordCalendar';
@@ -16,7 +16,7 @@ import { StatisticsSummaryCard } from './StatisticsSummaryCard';
 
 /** The person's totals, and what was to be done on the chosen day. */
 export function MyStatistics() {
-  const [date, setDate] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [date, setDate] = useState(getToday);
   const [returns, setReturns] = useState(0);
   const totals = useLoaded(getCountdownCountByUser);
   const day = useLoaded(() => getCountdownListByOneDay(date), date);

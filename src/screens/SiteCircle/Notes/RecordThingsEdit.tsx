@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useEffect, useMemo, useRef } from 'react';
 import { FooterButton } from '~/components/controls/FooterButton';
 import DateSelectField from '~/components/form/fields/DateSelectField';
@@ -15,6 +14,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { getNotepadDetail, type NotepadEntry } from '~/services/notepad';
 import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
+import { getToday } from '~/utils/date';
 import { reminderFields } from './reminderFields';
 
 const noteFields = (): FormFieldSchema[] => [
@@ -38,7 +38,7 @@ const noteFields = (): FormFieldSchema[] => [
     comConfig: {
       placeholder: '请选择',
       info: '选择完成日期后，为你同步到待办',
-      minDate: dayjs().format('YYYY-MM-DD'),
+      minDate: getToday(),
     },
   },
   ...reminderFields(),

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { SwitchToggle } from '~/components/controls/SwitchToggle';
 import { FieldRow } from '~/components/form/FieldRow';
 import DateSelectField from '~/components/form/fields/DateSelectField';
 import SelectField, { type SelectFieldProps } from '~/components/form/fields/SelectField';
 import type { FieldComponentProps, FormFieldSchema } from '~/components/form/types';
 import { pickerTime } from '~/components/pickers/picker';
+import { getToday } from '~/utils/date';
 import { cycleOptions, dayOptions, ReminderCycleEnum } from './reminders';
 
 function ReminderSwitch({ value, onChange, label }: FieldComponentProps<number | null>) {
@@ -74,7 +74,7 @@ export const reminderFields = (): FormFieldSchema[] => [
   }),
   field('remindDate', '提醒日期', {
     component: DateSelectField,
-    comConfig: { minDate: dayjs().format('YYYY-MM-DD') },
+    comConfig: { minDate: getToday() },
   }),
   field('cycleValue', '提醒日期', {
     component: DayField,

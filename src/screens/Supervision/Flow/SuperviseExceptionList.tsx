@@ -11,7 +11,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { DataTable } from '~/components/table/DataTable';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
-import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { exceptionColumns, exceptionFilters, personColumns, queryOf } from './exceptionColumns';
 
 /** What went wrong at one node of a flow, and who is responsible for it. */
@@ -83,7 +83,7 @@ function Personnel({ node, hasOrder }: { node: Node; hasOrder: boolean }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
-  underline: { height: 4, backgroundColor: '#1890FF' },
+  underline: { height: 4, backgroundColor: brightBlueColor },
   title: { fontSize: 18, color: grayTextColor },
-  activeTitle: { fontSize: 18, fontWeight: '500', color: '#1890FF' },
+  activeTitle: { fontSize: 18, fontWeight: '500', color: brightBlueColor },
 });

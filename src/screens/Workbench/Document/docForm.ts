@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import type { DocAddBody } from '~/services/document';
+import { getToday } from '~/utils/date';
 import { CirculateField, type CirculateInfo, DESIGNATED, DocTypeField, EVERYBODY, SwitchField } from './fields';
 
 export function docFields(isReceived: boolean, types: readonly string[] | undefined): FormFieldSchema[] {
@@ -29,7 +29,7 @@ export function docFields(isReceived: boolean, types: readonly string[] | undefi
       label: `${word}时间`,
       required: true,
       type: 'selectDate',
-      comConfig: { placeholder: '请选择', minDate: dayjs().format('YYYY-MM-DD') },
+      comConfig: { placeholder: '请选择', minDate: getToday() },
     },
     { dataKey: 'content', label: `${word}内容`, type: 'textarea', comConfig: { placeholder: `请输入${word}内容` } },
     { dataKey: 'accessories', label: '附件上传', type: 'fileUpload' },

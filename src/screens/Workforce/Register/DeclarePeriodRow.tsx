@@ -6,7 +6,7 @@ import { Text } from '~/components/text/Text';
 import { SheetLine } from '~/screens/Machinery/shared/SheetRows';
 import { primaryColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
-import { formatDate } from '~/utils/date';
+import { getToday } from '~/utils/date';
 
 interface DeclarePeriodRowProps {
   start?: string;
@@ -31,8 +31,7 @@ interface DayTileProps {
 
 function DayTile({ day, placeholder, onChange }: DayTileProps) {
   const [, run] = useRunning();
-  const choose = async () =>
-    onChange(await pickerDate({ pickerTitleText: '请选择年月日', selectedValue: String(formatDate(new Date())) }));
+  const choose = async () => onChange(await pickerDate({ pickerTitleText: '请选择年月日', selectedValue: getToday() }));
   return (
     <TouchableOpacity
       style={styles.tile}

@@ -13,11 +13,9 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ON_SITE, type TeamMember, type TeamView } from '~/services/team';
 import { useStores } from '~/stores/useStores';
-import { dividerColor, grayColor, grayTextColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, dividerColor, grayColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { RealNameMark } from './RealNameMark';
-
-const blue = '#1890FF';
 
 /** One team of a project: who leads it, and who belongs to it. */
 export default function TeamDetail({ route: { params } }: ScreenProps<'TeamDetail'>) {
@@ -121,7 +119,7 @@ const CountsHelp = ({ visible, onClose }: { visible: boolean; onClose: () => voi
 
 const styles = StyleSheet.create({
   page: { padding: spaces.edge },
-  summary: { paddingVertical: spaces.l, borderRadius: 6, backgroundColor: blue },
+  summary: { paddingVertical: spaces.l, borderRadius: 6, backgroundColor: brightBlueColor },
   figure: { flex: 1, alignItems: 'center' },
   number: { fontFamily: DINProBoldFont, fontSize: 26, lineHeight: 32, color: whiteColor },
   label: { fontSize: fontSizes.note, color: whiteColor },
@@ -135,7 +133,7 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'center' },
   member: { alignItems: 'center', paddingVertical: spaces.edge },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: dividerColor },
-  state: { color: blue },
+  state: { color: brightBlueColor },
   help: { paddingHorizontal: spaces.l, paddingBottom: spaces.s },
   meaning: { marginBottom: spaces.m },
 });

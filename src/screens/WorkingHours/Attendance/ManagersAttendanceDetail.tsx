@@ -1,4 +1,5 @@
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { brightBlueColor } from '~/theme/colors';
 import { type CalendarKind, PersonCalendar } from './PersonCalendar';
 
 const manager: CalendarKind = {
@@ -16,7 +17,7 @@ const manager: CalendarKind = {
     return {
       records: (list ?? []).map(({ attendanceText, attendanceTime }) => ({
         tag: attendanceText || '打卡',
-        color: '#1890FF',
+        color: brightBlueColor,
         time: attendanceTime,
       })),
     };

@@ -14,9 +14,9 @@ import { Text } from '~/components/text/Text';
 import type { AttendanceCalendarDay, AttendedPerson, Moment } from '~/services/attendance';
 import type { RootStore } from '~/stores/RootStore';
 import { useStores } from '~/stores/useStores';
-import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { formatDate } from '~/utils/date';
+import { formatDate, getToday } from '~/utils/date';
 import { MarkedMonth, type MonthLook, marksOf } from '../shared/MarkedMonth';
 
 interface Person {
@@ -50,12 +50,10 @@ export interface CalendarKind {
   getDay: (stores: RootStore, query: Person & { attendanceDate: string }) => Promise<Day>;
 }
 
-const blue = '#1890FF';
-
 /** A person's month, and when he came and left on a day of it. */
 export function PersonCalendar({ kind, baseId, teamId }: Person & { kind: CalendarKind }) {
   const stores = useStores();
-  const [day, setDay] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [day, setDay] = useState(getToday);
   // A swipe only looks at another month; a pressed day goes there.
   const [shownMonth, setShownMonth] = useFollowing(day.slice(0, 7));
   const month = useLoaded(
@@ -158,10 +156,10 @@ const Records = ({ date, day: { figures, records } }: { date: string; day: Day }
   );
 
 const circles: Omit<MonthLook, 'abnormal'> = {
-  selected: blue,
+  selected: brightBlueColor,
   today: '#B9DDFF',
   radius: 13,
-  normal: blue,
+  normal: brightBlueColor,
   keepsDot: true,
 };
 

@@ -11,7 +11,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { PersonRow } from '~/screens/Workforce/shared/PersonRow';
 import type { OnSiteTeam } from '~/services/attendance';
 import { useStores } from '~/stores/useStores';
-import { grayColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, grayColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
 const byPlace = (_: unknown, index: number) => String(index);
@@ -79,7 +79,7 @@ const turning = {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  band: { justifyContent: 'space-between', padding: spaces.m, backgroundColor: '#1890FF' },
+  band: { justifyContent: 'space-between', padding: spaces.m, backgroundColor: brightBlueColor },
   total: { fontSize: fontSizes.title, fontWeight: 'bold', color: whiteColor },
   list: { flexGrow: 1, padding: spaces.edge, paddingTop: 0 },
   card: { marginTop: spaces.edge, borderRadius: 6, backgroundColor: whiteColor, overflow: 'hidden' },

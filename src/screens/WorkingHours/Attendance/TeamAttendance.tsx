@@ -8,7 +8,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { TeamAttendanceRow } from '~/services/attendance';
 import { useStores } from '~/stores/useStores';
-import { grayTextColor, whiteColor } from '~/theme/colors';
+import { brightBlueColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { percentOf } from '../shared/percent';
 
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   card: { gap: spaces.s, marginTop: spaces.edge, padding: spaces.m, borderRadius: 6, backgroundColor: whiteColor },
   line: { alignItems: 'center', justifyContent: 'space-between' },
   name: { flex: 1, marginRight: spaces.s, fontSize: fontSizes.title, fontWeight: 'bold' },
-  rate: { fontWeight: 'bold', color: '#1890FF' },
+  rate: { fontWeight: 'bold', color: brightBlueColor },
   note: { fontSize: fontSizes.note, color: grayTextColor },
 });

@@ -1,4 +1,5 @@
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { brightBlueColor } from '~/theme/colors';
 import { type CalendarKind, PersonCalendar } from './PersonCalendar';
 
 const worker: CalendarKind = {
@@ -19,7 +20,7 @@ const worker: CalendarKind = {
     return {
       figures: `${statisticalData?.workload ?? 0}工 / ${statisticalData?.totalAttendanceHours ?? 0}小时`,
       records: (list ?? []).flatMap(({ inObj, outObj }) => [
-        { tag: '进门', color: '#1890FF', time: inObj?.attendanceTime },
+        { tag: '进门', color: brightBlueColor, time: inObj?.attendanceTime },
         { tag: '出门', color: '#E90D0D', time: outObj?.attendanceTime },
       ]),
     };

@@ -13,7 +13,7 @@ import type { AttendanceRecordPair, Moment } from '~/services/attendance';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { formatDate } from '~/utils/date';
+import { formatDate, getToday } from '~/utils/date';
 import { MarkedMonth, type MonthLook, marksOf } from '../shared/MarkedMonth';
 import { MonthButton } from '../shared/MonthButton';
 
@@ -26,7 +26,7 @@ export default function WorkingHoursDetail({ route: { params } }: ScreenProps<'W
   const { baseId, teamId } = params;
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
   // A swipe leaves the day as it is.
-  const [day, setDay] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const [day, setDay] = useState(getToday);
   const calendar = useLoaded(
     () => workinghours.getAttendanceCalenderData({ yearMonth: month, baseId, teamId }),
     [month, baseId, teamId],

@@ -4,6 +4,7 @@ import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { confirmBySystem } from '~/native/systemDialog';
 import { LOCKED, type WorkloadDay, type WorkloadMonth } from '~/services/workload';
+import { getToday } from '~/utils/date';
 import { type Changes, type HourKind, withChange } from './changes';
 
 const NO_CHANGES: Changes = {};
@@ -11,7 +12,7 @@ const NO_CHANGES: Changes = {};
 /** The day that is being looked at, what is recorded of its month, and the hours that are to change. */
 export function useHourChanges(load: (month: string) => Promise<WorkloadMonth>, startMonth?: string) {
   const [day, select] = useState(() => {
-    const today = dayjs().format('YYYY-MM-DD');
+    const today = getToday();
     return !startMonth || today.startsWith(startMonth) ? today : `${startMonth}-01`;
   });
   const [changes, setChanges] = useState(NO_CHANGES);

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { FilterFooter } from '~/components/filter/FilterFooter';
 import { DateRangeField, type DateRangeFieldRef } from '~/components/pickers/DateRangeField';
 import { useStores } from '~/stores/useStores';
-import { formatDate } from '~/utils/date';
+import { getToday } from '~/utils/date';
 import { Toast } from '~/utils/feedback';
 import { Chips, DropPanel } from './DropPanel';
 import {
@@ -45,7 +45,7 @@ export const LedgerFilterPanel = observer(function LedgerFilterPanel({
 }: LedgerFilterPanelProps) {
   const { permissionStore } = useStores();
   const dates = useRef<DateRangeFieldRef>(null);
-  const today = String(formatDate(new Date()));
+  const today = getToday();
 
   const apply = () => {
     const startDate = dates.current?.getStartDate() ?? query.startDate;

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, TouchableOpacity } from 'react-native';
 import { Text } from '~/components/text/Text';
+import { brightBlueColor } from '~/theme/colors';
 
 interface ExpandableTextProps {
   children: ReactNode;
@@ -39,5 +40,5 @@ export function ExpandableText({ children, numberOfLines, style, toggleStyle }: 
 
 const styles = StyleSheet.create({
   toggle: { alignSelf: 'flex-end', marginTop: 4 },
-  toggleText: { fontSize: 12, fontWeight: 'bold', color: '#1890FF' },
+  toggleText: { fontSize: 12, fontWeight: 'bold', color: brightBlueColor },
 });

@@ -13,6 +13,7 @@ import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import {
+  brightBlueColor,
   dangerColor,
   dividerColor,
   grayColor,
@@ -47,7 +48,7 @@ export default withLoading(
     const files = contract.contractAccessoryList ?? [];
     const [isOpen, setOpen] = useState(false);
     useHeaderButton('查看附件', () => (files.length ? setOpen(true) : Toast.show('当前合同没有附件')), {
-      color: '#1890FF',
+      color: brightBlueColor,
     });
 
     if (isEmptyRecord(contract)) return <GoneView />;

@@ -11,6 +11,7 @@ import { pickerDate } from '~/components/pickers/picker';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
+import { getToday } from '~/utils/date';
 import { quietly } from '~/utils/quietly';
 import { laborColumns } from '../overviewColumns';
 
@@ -20,14 +21,13 @@ export const statusList = [
   { value: 3, label: '已拒绝' },
 ];
 
-const today = () => dayjs().format('YYYY-MM-DD');
-
 const fields: readonly FieldItem[] = [
   { key: 'teamName', label: '派工班组', comType: 'input' },
   {
     key: 'gmtCreate',
     label: '用工日期',
-    onPress: (day, setDay) => quietly(pickerDate({ selectedValue: day || today(), maxDate: today() }).then(setDay)),
+    onPress: (day, setDay) =>
+      quietly(pickerDate({ selectedValue: day || getToday(), maxDate: getToday() }).then(setDay)),
     dealShowValue: (day) => dayjs(day).format('YYYY年MM月DD日'),
   },
   {

@@ -9,6 +9,7 @@ import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
 import { useStores } from '~/stores/useStores';
 import { linkColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { quietly } from '~/utils/quietly';
 import { listTable, plannedColumns } from './columns';
 
 /** The suppliers in this month's plan, each with the way to ask for its payment. */
@@ -16,7 +17,7 @@ export default function PaymentRequestSelectList() {
   const { paymentRequestStore } = useStores();
   const list = paymentRequestStore.requestSelectListPageStore;
   const columns = useMemo(() => plannedColumns(list), [list]);
-  useShownAgain(() => list.refreshList().catch(() => {}));
+  useShownAgain(() => quietly(list.refreshList()));
   return (
     <BluePage>
       <SearchButtonBar dark radius onPress={() => navigate('PaymentRequestSelectListSearch')} />

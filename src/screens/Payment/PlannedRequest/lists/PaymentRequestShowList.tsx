@@ -9,6 +9,7 @@ import { navigate } from '~/navigation/navigate';
 import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
+import { quietly } from '~/utils/quietly';
 import { listTable, opensRequest, requestColumns } from './columns';
 import { PaymentRequestFilterPanel } from './PaymentRequestFilterPanel';
 
@@ -20,7 +21,7 @@ export default function PaymentRequestShowList() {
   const applicants = useLoaded(() => store.fetchApplyUsers());
   const [isOpen, setOpen] = useState(false);
 
-  useShownAgain(() => list.refreshList().catch(() => {}));
+  useShownAgain(() => quietly(list.refreshList()));
   useHeaderButton('筛选', () => setOpen((open) => !open), { icon: Funnel, color: whiteColor });
 
   return (
@@ -32,7 +33,7 @@ export default function PaymentRequestShowList() {
         applicants={applicants.data?.slice(1).flatMap(({ title }) => title || []) ?? []}
         onConfirm={(filter) => {
           setOpen(false);
-          list.initList(filter).catch(() => {});
+          quietly(list.initList(filter));
         }}
       />
     </BluePage>

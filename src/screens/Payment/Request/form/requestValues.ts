@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import { NO_CONTRACT, type PayChoice, type PayRequest } from '~/services/paymentRequest';
 import type { PurchaseOrder } from '~/services/purchaseOrder';
 import { decimal, sumOf } from '~/utils/amounts';
-import { formatDate } from '~/utils/date';
+import { formatDate, getToday } from '~/utils/date';
 import { overlaid } from '~/utils/objects';
 import { PayType, TypeConfig } from '../vocabulary';
 
@@ -58,7 +57,7 @@ export function initialValues(
     // An input shows the number 0 as empty.
     applyAmount: given.applyAmount || undefined,
     advanceDeductionAmount: given.advanceDeductionAmount || undefined,
-    applyDate: String(formatDate(applyDate) || dayjs().format('YYYY-MM-DD')),
+    applyDate: String(formatDate(applyDate) || getToday()),
     typeText: TypeConfig[type]?.typeText,
     contractId: contractId || (id ? NO_CONTRACT : undefined),
     applyUserInfo: [{ orgName: applyUserName || user.orgName, userId: applyUser || user.userId }],

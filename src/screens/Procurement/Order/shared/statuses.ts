@@ -1,9 +1,9 @@
-import { dangerColor } from '~/theme/colors';
+import { brightBlueColor, dangerColor } from '~/theme/colors';
 
 export type StatusConfig = Readonly<Record<number, { text: string; color: string } | undefined>>;
 
 const open = (text: string) => ({ text, color: '#FF7D00' });
-const running = (text: string) => ({ text, color: '#1890FF' });
+const running = (text: string) => ({ text, color: brightBlueColor });
 const refused = (text: string) => ({ text, color: dangerColor });
 const done = (text: string) => ({ text, color: '#00CD1D' });
 

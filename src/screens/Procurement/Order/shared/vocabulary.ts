@@ -1,3 +1,4 @@
+import { brightBlueColor } from '~/theme/colors';
 export const Types = [
   {
     value: 1,
@@ -13,7 +14,7 @@ export const Types = [
 
 export const InvoiceTypes = [
   { value: 1, label: '专票', bg: '#FF7D00' },
-  { value: 2, label: '普票', bg: '#1890FF' },
+  { value: 2, label: '普票', bg: brightBlueColor },
   { value: 0, label: '无发票', bg: '#fff' },
 ];
 
