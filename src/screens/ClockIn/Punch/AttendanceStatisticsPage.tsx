@@ -8,12 +8,12 @@ import { Row } from '~/components/layout/Row';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
+import { MonthBar, thisMonth } from '~/screens/ClockIn/shared/MonthBar';
+import { useAttendanceChange } from '~/screens/ClockIn/shared/useAttendanceChange';
 import type { AttendanceMonthSummary } from '~/services/attendance';
 import { useStores } from '~/stores/useStores';
 import { brightBlueColor, dividerColor, newBackgroundColor, normalColor, noteColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
-import { MonthBar, thisMonth } from '../shared/MonthBar';
-import { useAttendanceChange } from '../shared/useAttendanceChange';
 import { useFrameBack } from './useFrameBack';
 
 /** The person's figures of a month. */

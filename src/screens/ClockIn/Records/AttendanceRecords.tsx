@@ -6,11 +6,11 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { navigate, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { MonthBar, thisMonth } from '~/screens/ClockIn/shared/MonthBar';
+import { useAttendanceChange } from '~/screens/ClockIn/shared/useAttendanceChange';
 import { useStores } from '~/stores/useStores';
 import { brightBlueColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { MonthBar, thisMonth } from '../shared/MonthBar';
-import { useAttendanceChange } from '../shared/useAttendanceChange';
 import { AttendanceRecordRow } from './AttendanceRecordRow';
 
 /** The person's punches of a month, day by day. */

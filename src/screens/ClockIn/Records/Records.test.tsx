@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { daysAgo } from '~/preview/service/data/dates';
+import { monthBeside } from '~/screens/ClockIn/shared/MonthBar';
 import { routeNames } from '~/test/flows';
 import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
-import { monthBeside } from '../shared/MonthBar';
 import { isAbnormal, isException, isRepairable, punchTime } from './punches';
 
 const month = daysAgo(0).slice(0, 7);

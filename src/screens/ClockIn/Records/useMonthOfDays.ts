@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { failureOf } from '~/framework/loading';
+import { monthBeside } from '~/screens/ClockIn/shared/MonthBar';
 import type { AttendanceDay } from '~/services/attendance';
 import { useStores } from '~/stores/useStores';
-import { monthBeside } from '../shared/MonthBar';
 
 type Marks = Readonly<Record<string, AttendanceDay>>;
 

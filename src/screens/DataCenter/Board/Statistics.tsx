@@ -4,9 +4,9 @@ import { SectionGap } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { DataTable } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
+import { LoadedPart } from '~/screens/DataCenter/shared/LoadedPart';
 import type { OperatingStatistics } from '~/services/companyBoard';
 import { whiteColor } from '~/theme/colors';
-import { LoadedPart } from '../shared/LoadedPart';
 import { columnsCostSummary, columnsIncomeSummary } from './boardColumns';
 
 interface StatisticsProps {

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { Text } from '~/components/text/Text';
+import { differenceOf, getDiffInfo } from '~/screens/Diary/shared/planActualRows';
 import { normalColor, whiteColor } from '~/theme/colors';
 import { isMissing } from '~/utils/amounts';
-import { differenceOf, getDiffInfo } from '../shared/planActualRows';
 import type { AmountField, CountLine } from './CountSheet';
 
 export const ROW_HEIGHT = 48;

@@ -7,9 +7,9 @@ import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
+import { SectionTitle } from '~/screens/Diary/shared/SectionTitle';
 import { dangerColor, newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { SectionTitle } from '../shared/SectionTitle';
 import { CountPlanActualTable } from './CountPlanActualTable';
 import type { CountSheet } from './CountSheet';
 

@@ -1,7 +1,7 @@
+import { differenceOf } from '~/screens/Diary/shared/planActualRows';
+import { getStatusText } from '~/screens/Diary/shared/statusLabels';
 import type { PlanActualRow } from '~/services/diary';
 import { grayTextColor, primaryColor } from '~/theme/colors';
-import { differenceOf } from '../shared/planActualRows';
-import { getStatusText } from '../shared/statusLabels';
 import { isCounted } from './countRules';
 
 const NOBODY = { rectifierId: undefined, rectifierName: undefined, rectifierSelected: undefined };

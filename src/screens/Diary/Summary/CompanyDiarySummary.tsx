@@ -7,12 +7,12 @@ import { RefreshList } from '~/components/lists/RefreshList';
 import { DateStrip } from '~/components/pickers/DateStrip';
 import { EmptyView } from '~/components/states/EmptyView';
 import { navigate } from '~/navigation/navigate';
+import { renderDiaryDay } from '~/screens/Diary/shared/DiaryDayDot';
 import type { CompanyDiaryProject, DiaryReporter } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, blackColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { getToday } from '~/utils/date';
-import { renderDiaryDay } from '../shared/DiaryDayDot';
 import { ProjectDayCard } from './ProjectDayCard';
 import { ReportersDialog, type ShownReporters } from './ReportersDialog';
 

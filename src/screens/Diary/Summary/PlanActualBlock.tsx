@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
+import { AmountSummary } from '~/screens/Diary/shared/AmountSummary';
+import { EmptyHint } from '~/screens/Diary/shared/EmptyHint';
+import { PlanActualTable } from '~/screens/Diary/shared/PlanActualTable';
 import type { PlanActualRow, PlanActualTotals } from '~/services/diary';
 import { spaces } from '~/theme/sizes';
-import { AmountSummary } from '../shared/AmountSummary';
-import { EmptyHint } from '../shared/EmptyHint';
-import { PlanActualTable } from '../shared/PlanActualTable';
 import { SummaryTitle } from './SummaryTitle';
 
 const kinds = {

@@ -5,12 +5,12 @@ import { Divider } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
+import { EmptyHint } from '~/screens/Diary/shared/EmptyHint';
+import { ProblemCounts } from '~/screens/Diary/shared/ProblemCounts';
+import { RoundedCard } from '~/screens/Diary/shared/RoundedCard';
 import type { CompanyDiaryProject, DiaryReporter } from '~/services/diary';
 import { noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { EmptyHint } from '../shared/EmptyHint';
-import { ProblemCounts } from '../shared/ProblemCounts';
-import { RoundedCard } from '../shared/RoundedCard';
 import { namesOf, type ShownReporters } from './ReportersDialog';
 
 interface ProjectDayCardProps {

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { Text } from '~/components/text/Text';
+import DiaryHeadField from '~/screens/Diary/shared/DiaryHeadField';
+import { RoundedCard } from '~/screens/Diary/shared/RoundedCard';
 import type { DiaryDaySummary } from '~/services/diary';
 import { backgroundColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import DiaryHeadField from '../shared/DiaryHeadField';
-import { RoundedCard } from '../shared/RoundedCard';
 
 /** The framed sheet of a day: its head, what it says, and below who has read it. */
 export function SummaryPaper({ summary, children }: { summary: DiaryDaySummary; children: ReactNode }) {

@@ -13,12 +13,12 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { failureOf } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
+import { EmptyHint } from '~/screens/Diary/shared/EmptyHint';
+import { ProblemCounts } from '~/screens/Diary/shared/ProblemCounts';
+import { RoundedCard } from '~/screens/Diary/shared/RoundedCard';
 import type { DiaryDayOverview, SubmittedDiary } from '~/services/diary';
 import { noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { EmptyHint } from '../shared/EmptyHint';
-import { ProblemCounts } from '../shared/ProblemCounts';
-import { RoundedCard } from '../shared/RoundedCard';
 
 interface DayDiariesProps {
   day: Loaded<DiaryDayOverview>;

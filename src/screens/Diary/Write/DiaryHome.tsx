@@ -7,10 +7,10 @@ import { DateStrip } from '~/components/pickers/DateStrip';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { renderDiaryDay } from '~/screens/Diary/shared/DiaryDayDot';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor } from '~/theme/colors';
 import { getToday } from '~/utils/date';
-import { renderDiaryDay } from '../shared/DiaryDayDot';
 import { DayDiaries } from './DayDiaries';
 import { SubmittedLine } from './SubmittedLine';
 

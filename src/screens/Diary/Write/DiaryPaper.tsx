@@ -4,13 +4,13 @@ import { BorderedFrame } from '~/components/layout/Frames';
 import { ImageStrip } from '~/components/media/ImageStrip';
 import { ImageUploader } from '~/components/media/ImageUploader';
 import { Text } from '~/components/text/Text';
+import DiaryHeadField from '~/screens/Diary/shared/DiaryHeadField';
+import { DiaryProblemList } from '~/screens/Diary/shared/DiaryProblemList';
+import { EvaluationTag } from '~/screens/Diary/shared/EvaluationTag';
+import { SectionTitle } from '~/screens/Diary/shared/SectionTitle';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
 import type { DiaryEntry } from '~/services/diary';
 import { fontSizes, spaces } from '~/theme/sizes';
-import DiaryHeadField from '../shared/DiaryHeadField';
-import { DiaryProblemList } from '../shared/DiaryProblemList';
-import { EvaluationTag } from '../shared/EvaluationTag';
-import { SectionTitle } from '../shared/SectionTitle';
 import { MachineryProblemsTable, WorkerProblemsTable } from './PlanActualField';
 
 /** One recorder's diary as it is read: a framed sheet. */

@@ -4,11 +4,11 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { RoundedCard } from '~/screens/Diary/shared/RoundedCard';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { confirm } from '~/utils/feedback';
-import { RoundedCard } from '../shared/RoundedCard';
 import { DiaryPaper } from './DiaryPaper';
 
 /** What one recorder wrote of a day. */

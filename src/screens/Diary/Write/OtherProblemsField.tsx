@@ -9,11 +9,11 @@ import { useStable } from '~/components/hooks/useStable';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate, push } from '~/navigation/navigate';
+import { sectionsOf } from '~/screens/Diary/shared/problemSections';
 import type { SiteProblem } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { confirm, refuse } from '~/utils/feedback';
-import { sectionsOf } from '../shared/problemSections';
 import { freeNumber, identityOf, isSame, withProblem } from './problemRules';
 import { SiteProblemRow } from './SiteProblemRow';
 

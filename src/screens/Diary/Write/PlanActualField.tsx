@@ -7,16 +7,16 @@ import { useStable } from '~/components/hooks/useStable';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
+import { AmountSummary } from '~/screens/Diary/shared/AmountSummary';
+import { EmptyHint } from '~/screens/Diary/shared/EmptyHint';
+import { PersonnelDetailDialog, type ShownDetail } from '~/screens/Diary/shared/PersonnelDetailDialog';
+import { PlanActualTable } from '~/screens/Diary/shared/PlanActualTable';
+import { differenceOf, getDiffInfo, totalOf } from '~/screens/Diary/shared/planActualRows';
 import type { PlanActualRow } from '~/services/diary';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { confirm } from '~/utils/feedback';
-import { AmountSummary } from '../shared/AmountSummary';
-import { EmptyHint } from '../shared/EmptyHint';
-import { PersonnelDetailDialog, type ShownDetail } from '../shared/PersonnelDetailDialog';
-import { PlanActualTable } from '../shared/PlanActualTable';
-import { differenceOf, getDiffInfo, totalOf } from '../shared/planActualRows';
 import { isSynchronised, synchronisedColor, withoutCounted } from './diaryRules';
 
 export interface PlanActualFieldProps extends FieldComponentProps<readonly PlanActualRow[] | null> {

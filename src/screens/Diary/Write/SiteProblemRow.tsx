@@ -2,12 +2,12 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { ImageView } from '~/components/media/ImageView';
 import { Text } from '~/components/text/Text';
+import { ProblemFacts } from '~/screens/Diary/shared/ProblemFacts';
+import { typeTextMap } from '~/screens/Diary/shared/problemTypes';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
 import type { SiteProblem } from '~/services/diary';
 import { dividerColor, grayTextColor, normalColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { ProblemFacts } from '../shared/ProblemFacts';
-import { typeTextMap } from '../shared/problemTypes';
 import { isSynchronised, synchronisedColor } from './diaryRules';
 
 interface SiteProblemRowProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
+import { DiaryProblemCard } from '~/screens/Diary/shared/DiaryProblemCard';
 import type { SiteProblem } from '~/services/diary';
 import { dividerColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { DiaryProblemCard } from '../shared/DiaryProblemCard';
 
 interface SynchProblemItemProps {
   data: SiteProblem;

@@ -6,9 +6,9 @@ import { CheckBox } from '~/components/controls/CheckBox';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { RoundedCard } from '~/screens/Diary/shared/RoundedCard';
 import { newBackgroundColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { RoundedCard } from '../shared/RoundedCard';
 import { identityOf, isSame, withOrders } from './problemRules';
 import { SynchProblemItem } from './SynchProblemItem';
 

@@ -5,10 +5,10 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { SafetyTaskStatusTag } from '~/screens/Safety/shared/SafetyTaskStatusTag';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { SafetyTaskStatusTag } from '../shared/SafetyTaskStatusTag';
 
 /** Everything that a project has checked, with how often it was. */
 export default observer(function AllTasks({ route }: ScreenProps<'AllTasks'>) {

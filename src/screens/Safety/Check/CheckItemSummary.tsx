@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import { Text } from '~/components/text/Text';
+import { SafetyTaskStatusTag } from '~/screens/Safety/shared/SafetyTaskStatusTag';
 import type { SafetyCheckTask } from '~/services/safety';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { SafetyTaskStatusTag } from '../shared/SafetyTaskStatusTag';
 
 interface CheckItemSummaryProps {
   value: Partial<SafetyCheckTask>;

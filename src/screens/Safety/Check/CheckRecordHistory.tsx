@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageGrid } from '~/components/media/ImageGrid';
 import { Text } from '~/components/text/Text';
+import { addressesOf } from '~/screens/Safety/shared/pictures';
 import type { SafetyCheckRecord } from '~/services/safety';
 import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
-import { addressesOf } from '../shared/pictures';
 
 const SafetyRecordStatusEnum: Readonly<Record<number, { title: string; heading?: string }>> = {
   1: { title: '检查合格' },

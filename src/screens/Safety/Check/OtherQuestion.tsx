@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { projectField } from '~/screens/Safety/shared/problemFields';
 import { useStores } from '~/stores/useStores';
-import { projectField } from '../shared/problemFields';
 import { SubmissionForm } from './SubmissionForm';
 import { buildProblem, otherProblemFields } from './submissions';
 

@@ -10,11 +10,11 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { SafetyTaskStatusTag } from '~/screens/Safety/shared/SafetyTaskStatusTag';
 import type { SafetyCheckTask } from '~/services/safety';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { SafetyTaskStatusTag } from '../shared/SafetyTaskStatusTag';
 import { stepsOf, titleOf, todayRows } from './todayRules';
 
 /** The safety checks of a project that need somebody today, each with its next step. */

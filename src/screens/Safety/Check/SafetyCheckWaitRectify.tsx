@@ -2,10 +2,10 @@ import { ActionBar } from '~/components/controls/ActionBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useUrge } from '~/screens/Safety/shared/useUrge';
 import { ExceptionProjectType } from '~/screens/Supervision/shared/exceptionKinds';
 import type { CheckRectification, SafetyCheckTask } from '~/services/safety';
 import { useStores } from '~/stores/useStores';
-import { useUrge } from '../shared/useUrge';
 import { TaskHistory } from './TaskHistory';
 import { titleOf } from './todayRules';
 

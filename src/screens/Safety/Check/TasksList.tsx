@@ -6,12 +6,12 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { taskStatusOf } from '~/screens/Safety/shared/taskStatus';
 import type { CheckRecordEntry } from '~/services/safety';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
-import { taskStatusOf } from '../shared/taskStatus';
 
 /** The checks of one item, one by one. */
 export default function TasksList({ route }: ScreenProps<'TasksList'>) {

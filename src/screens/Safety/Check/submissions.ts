@@ -1,8 +1,8 @@
 import FormPersonField from '~/components/form/business/FormPersonField';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
+import { addressesOf } from '~/screens/Safety/shared/pictures';
 import type { SafetyCheckTask } from '~/services/safety';
 import { formatDate } from '~/utils/date';
-import { addressesOf } from '../shared/pictures';
 
 /** One message, whatever is missing. */
 const filled = { rules: [{ required: true, message: '请完善信息' }] };

@@ -3,10 +3,10 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { ImageView } from '~/components/media/ImageView';
 import { Text } from '~/components/text/Text';
+import { addressesOf } from '~/screens/Safety/shared/pictures';
 import type { PatrolInspection } from '~/services/inspection';
 import { dividerColor, grayTextColor, primaryColor, successColor, warningColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { addressesOf } from '../shared/pictures';
 
 const [OPEN, DONE, QUALIFIED] = [0, 1, 2];
 

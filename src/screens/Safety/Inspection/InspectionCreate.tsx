@@ -11,12 +11,12 @@ import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { findingFields, problemFields, projectField } from '~/screens/Safety/shared/problemFields';
+import { useInspector } from '~/screens/Safety/shared/useInspector';
+import { elsewhere, useProblemProject } from '~/screens/Safety/shared/useProblemProject';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, primaryColor } from '~/theme/colors';
 import { refuse } from '~/utils/feedback';
-import { findingFields, problemFields, projectField } from '../shared/problemFields';
-import { useInspector } from '../shared/useInspector';
-import { elsewhere, useProblemProject } from '../shared/useProblemProject';
 import { buildInspection, findingFault, resultType, startOf } from './inspectionRules';
 
 /** Records one patrol over a site: all is well, or somebody has to put something right. */

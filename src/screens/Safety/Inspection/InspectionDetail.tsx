@@ -11,6 +11,7 @@ import { Text } from '~/components/text/Text';
 import { failureOf } from '~/framework/loading';
 import { saveRemotePicToLocal } from '~/native/album';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { addressesOf } from '~/screens/Safety/shared/pictures';
 import type { InspectionMeasure, InspectionRecordDetail } from '~/services/inspection';
 import { useStores } from '~/stores/useStores';
 import {
@@ -23,7 +24,6 @@ import {
   whiteColor,
 } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { addressesOf } from '../shared/pictures';
 import { PhotoCarousel } from './PhotoCarousel';
 import { RectifyMeasureModal } from './RectifyMeasureModal';
 

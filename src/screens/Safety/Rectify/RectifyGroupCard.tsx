@@ -5,11 +5,11 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
+import { RectifyStatusTag } from '~/screens/Safety/shared/RectifyStatusTag';
 import type { RectificationForm, RectifyGroup } from '~/services/rectify';
 import { containerBackgroundColor, dividerColor, grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
-import { RectifyStatusTag } from '../shared/RectifyStatusTag';
 import { CountLine } from './CountLine';
 
 interface RectifyGroupCardProps {

@@ -6,12 +6,12 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { findingFields, problemFields } from '~/screens/Safety/shared/problemFields';
+import { findingFault } from '~/screens/Safety/shared/problemRules';
+import { useInspector } from '~/screens/Safety/shared/useInspector';
+import { elsewhere, useProblemProject } from '~/screens/Safety/shared/useProblemProject';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor } from '~/theme/colors';
-import { findingFields, problemFields } from '../shared/problemFields';
-import { findingFault } from '../shared/problemRules';
-import { useInspector } from '../shared/useInspector';
-import { elsewhere, useProblemProject } from '../shared/useProblemProject';
 import { buildOrder, projectOfOrder, startValues } from './orderRules';
 
 /** Raises an order to put a problem right: from nothing, from a photo or a note, or again from an earlier order. */

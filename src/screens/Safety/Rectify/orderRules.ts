@@ -1,7 +1,7 @@
 import type { FormValues } from '~/components/form/types';
 import { problemTypeOptions } from '~/screens/Diary/shared/problemTypes';
+import { openDeadline, problemOf } from '~/screens/Safety/shared/problemRules';
 import type { RectificationForm } from '~/services/rectify';
-import { openDeadline, problemOf } from '../shared/problemRules';
 
 export type OrderStart = Partial<RectificationForm>;
 

@@ -5,12 +5,12 @@ import { Divider } from '~/components/layout/Dividers';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { useUrge } from '~/screens/Safety/shared/useUrge';
 import { ExceptionProjectType } from '~/screens/Supervision/shared/exceptionKinds';
 import type { OverdueCheck } from '~/services/safety';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { useUrge } from '../shared/useUrge';
 
 /** A check that is late: whoever is to make it can be called or urged. */
 export default function SafetyRiskCheckDetail({ route }: ScreenProps<'SafetyRiskCheckDetail'>) {

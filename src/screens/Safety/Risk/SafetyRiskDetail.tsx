@@ -5,14 +5,14 @@ import { PictureViewer } from '~/components/media/PictureViewer';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { addressesOf } from '~/screens/Safety/shared/pictures';
+import { useUrge } from '~/screens/Safety/shared/useUrge';
 import { ExceptionProjectType } from '~/screens/Supervision/shared/exceptionKinds';
 import type { OpenRectification } from '~/services/safety';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
-import { addressesOf } from '../shared/pictures';
-import { useUrge } from '../shared/useUrge';
 
 /** Something that is to be put right: whoever is to do it can be called or urged. */
 export default function SafetyRiskDetail({ route }: ScreenProps<'SafetyRiskDetail'>) {

@@ -11,6 +11,7 @@ import { BarChartView } from '~/components/media/BarChartView';
 import { Text } from '~/components/text/Text';
 import { isIOS } from '~/native/platform';
 import { push } from '~/navigation/navigate';
+import { DinText } from '~/screens/SiteCircle/shared/DinText';
 import {
   type AlbumFilters,
   getResourceStatistical,
@@ -20,7 +21,6 @@ import {
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
-import { DinText } from '../shared/DinText';
 import { PhotoPersonRow } from './PhotoPersonRow';
 
 interface PictureListProps {

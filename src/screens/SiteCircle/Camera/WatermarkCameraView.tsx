@@ -14,11 +14,11 @@ import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { PhoneCamera } from '~/components/media/PhoneCamera';
 import { getPicPathPerPlatfrom, type LocalFile } from '~/components/media/picking';
 import { Text } from '~/components/text/Text';
+import { fitInto, type Size } from '~/screens/SiteCircle/shared/fitInto';
 import type { WatermarkTemplate } from '~/stores/watermarks';
 import { blackColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { refuse, Toast } from '~/utils/feedback';
-import { fitInto, type Size } from '../shared/fitInto';
 import { QVRRNWatermarkView } from './QVRRNWatermarkView';
 
 type ShotEvent = { nativeEvent: LocalFile };

@@ -2,10 +2,10 @@ import HardHatIcon from 'lucide-react-native/icons/hard-hat';
 import { StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
+import { DinText } from '~/screens/SiteCircle/shared/DinText';
 import { blackColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
-import { DinText } from '../shared/DinText';
 import type { WatermarkText } from './watermarkLines';
 
 const bands: Record<string, string> = {

@@ -3,10 +3,10 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { navigate, push } from '~/navigation/navigate';
+import { type RectifyReply, RectifyReplyModal } from '~/screens/SiteCircle/shared/RectifyReplyModal';
 import type { CircleMoment, MomentComment, MomentPerson, MomentRemark } from '~/services/siteCircle';
 import type { RootStore } from '~/stores/RootStore';
 import { useStores } from '~/stores/useStores';
-import { type RectifyReply, RectifyReplyModal } from '../shared/RectifyReplyModal';
 import { CommentInput } from './CommentInput';
 import { handleOperator, type Operator } from './operators';
 

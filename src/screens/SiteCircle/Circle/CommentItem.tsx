@@ -5,11 +5,11 @@ import { Avatar } from '~/components/media/Avatar';
 import { handlePreviewImage } from '~/components/media/previews';
 import { ExpandableText } from '~/components/text/ExpandableText';
 import { Text } from '~/components/text/Text';
+import { getDate } from '~/screens/SiteCircle/shared/dayLabel';
 import type { MomentComment, MomentMessage, MomentPerson } from '~/services/siteCircle';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { addressOf } from '~/utils/files';
-import { getDate } from '../shared/dayLabel';
 
 interface CommentProps {
   isComment: true;

@@ -5,11 +5,11 @@ import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useStable } from '~/components/hooks/useStable';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { PagedListStore } from '~/framework/PagedListStore';
+import { drawDayHeading } from '~/screens/SiteCircle/shared/DayHeading';
+import { dayLabel } from '~/screens/SiteCircle/shared/dayLabel';
 import type { CircleMoment } from '~/services/siteCircle';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
-import { drawDayHeading } from '../shared/DayHeading';
-import { dayLabel } from '../shared/dayLabel';
 import { MomentCard } from './moment/MomentCard';
 
 interface MomentFeedListProps {

@@ -2,11 +2,11 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
+import { DinText } from '~/screens/SiteCircle/shared/DinText';
 import { getResourceStatistical, getStatisticalCategory } from '~/services/album';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { getToday } from '~/utils/date';
-import { DinText } from '../shared/DinText';
 
 interface Counted {
   count?: number | null;

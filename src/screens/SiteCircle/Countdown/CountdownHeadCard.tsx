@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { DashedDivider, SectionGap } from '~/components/layout/Dividers';
 import { Text } from '~/components/text/Text';
+import { DinText } from '~/screens/SiteCircle/shared/DinText';
 import type { CountdownItem } from '~/services/countdown';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { DinText } from '../shared/DinText';
 import { daysOf } from './countdownRules';
 
 interface CountdownHeadCardProps {

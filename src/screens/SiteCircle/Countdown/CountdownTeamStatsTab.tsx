@@ -9,6 +9,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { PagedListStore } from '~/framework/PagedListStore';
 import { push } from '~/navigation/navigate';
+import { DinText } from '~/screens/SiteCircle/shared/DinText';
 import {
   type CountdownCategory,
   type CountdownTeamPerson,
@@ -20,7 +21,6 @@ import { useStores } from '~/stores/useStores';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { quietly } from '~/utils/quietly';
-import { DinText } from '../shared/DinText';
 import { CategoryEnums, categories } from './countdownRules';
 import { TeamMemberRow } from './TeamMemberRow';
 

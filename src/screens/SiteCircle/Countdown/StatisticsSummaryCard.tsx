@@ -4,10 +4,10 @@ import { Chevron } from '~/components/layout/Chevron';
 import { Row } from '~/components/layout/Row';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
+import { DinText } from '~/screens/SiteCircle/shared/DinText';
 import type { CountdownUserTotals } from '~/services/countdown';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { DinText } from '../shared/DinText';
 
 interface StatisticsSummaryCardProps {
   load: Loaded<CountdownUserTotals | null>;

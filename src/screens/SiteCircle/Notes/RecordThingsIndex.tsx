@@ -13,13 +13,13 @@ import { SearchHeader } from '~/components/search/SearchHeader';
 import { PagedListStore } from '~/framework/PagedListStore';
 import { onBack, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { drawDayHeading } from '~/screens/SiteCircle/shared/DayHeading';
+import { dayLabel } from '~/screens/SiteCircle/shared/dayLabel';
 import { getNotepadPage, type NotepadEntry } from '~/services/notepad';
 import { useStores } from '~/stores/useStores';
 import { normalColor, statusBarWhiteColor, whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { quietly } from '~/utils/quietly';
-import { drawDayHeading } from '../shared/DayHeading';
-import { dayLabel } from '../shared/dayLabel';
 import { NoteRow } from './NoteRow';
 
 /** The person's own notes, day by day. */

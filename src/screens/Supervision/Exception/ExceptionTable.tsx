@@ -5,11 +5,11 @@ import { useStable } from '~/components/hooks/useStable';
 import type { DataTableProps } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
+import { type ExceptionSection, ExceptionTableFrame } from '~/screens/Supervision/shared/ExceptionTableFrame';
+import { useCalling } from '~/screens/Supervision/shared/useCalling';
+import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
 import { linkColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';
-import { type ExceptionSection, ExceptionTableFrame } from '../shared/ExceptionTableFrame';
-import { useCalling } from '../shared/useCalling';
-import { useCurrentPlace } from '../shared/useCurrentPlace';
 import type { ExceptionScreen, UrgeKind } from './urgeKinds';
 import { useExceptionUrge } from './useExceptionUrge';
 

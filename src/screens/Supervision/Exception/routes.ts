@@ -1,8 +1,8 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
+import { LaunchType, launchLabels } from '~/screens/Supervision/shared/exceptionKinds';
 import type { ExcessMaterial } from '~/services/exception';
 import { darkOptions, lightOptions } from '~/theme/headers';
-import { LaunchType, launchLabels } from '../shared/exceptionKinds';
 
 /** Without a project the company's kinds are about the current one. */
 interface OfProject {

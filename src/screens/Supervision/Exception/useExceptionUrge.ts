@@ -1,5 +1,5 @@
+import { useUrging } from '~/screens/Supervision/shared/useUrging';
 import { useStores } from '~/stores/useStores';
-import { useUrging } from '../shared/useUrging';
 import { type ExceptionScreen, rulesOf, type UrgeKind } from './urgeKinds';
 
 /** Urges about the rows of one kind; see `useUrging`. */

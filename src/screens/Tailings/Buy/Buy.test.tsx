@@ -1,12 +1,12 @@
 import { DeviceEventEmitter } from 'react-native';
 import { closeScreen } from '~/navigation/navigate';
+import * as row from '~/screens/Tailings/shared/TailingRow';
 import { TailingStoreTypeEnum } from '~/stores/TailingStore';
 import { openAbove } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 import { Toast } from '~/utils/feedback';
-import * as row from '../shared/TailingRow';
 
 const LIST = 'info/pageDistance';
 const back = () => act(async () => closeScreen(null));

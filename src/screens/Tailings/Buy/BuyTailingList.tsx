@@ -7,14 +7,14 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
+import { tailingStyles } from '~/screens/Tailings/shared/TailingRow';
+import { useTailingList } from '~/screens/Tailings/shared/useTailingList';
 import type { TailingItem } from '~/services/tailing';
 import { TailingStoreTypeEnum } from '~/stores/TailingStore';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { quietly } from '~/utils/quietly';
-import { tailingStyles } from '../shared/TailingRow';
-import { useTailingList } from '../shared/useTailingList';
 import { TailingCard } from './TailingCard';
 import { distances, EVERYTHING, TailingFilterPanel } from './TailingFilterPanel';
 

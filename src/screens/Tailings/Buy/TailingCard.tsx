@@ -2,11 +2,11 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
+import { TailingFacts, TailingRow } from '~/screens/Tailings/shared/TailingRow';
 import type { TailingItem } from '~/services/tailing';
 import { tailingIdOf } from '~/stores/TailingStore';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
-import { TailingFacts, TailingRow } from '../shared/TailingRow';
 import { FavoriteButton } from './FavoriteButton';
 
 interface TailingCardProps {

@@ -5,10 +5,10 @@ import { useSaving } from '~/components/hooks/useSaving';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { takeUpAgain } from '~/screens/Tailings/shared/takeUpAgain';
 import type { TransferOrder } from '~/services/tailing';
 import { useStores } from '~/stores/useStores';
 import { confirm } from '~/utils/feedback';
-import { takeUpAgain } from '../shared/takeUpAgain';
 import { TransferOrderView } from './TransferOrderView';
 import { stateOf, type TransferAction } from './transferStates';
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { push } from '~/navigation/navigate';
+import { useTailingList } from '~/screens/Tailings/shared/useTailingList';
 import type { TransferMaterial, TransferRow } from '~/services/tailing';
 import { TailingStoreTypeEnum } from '~/stores/TailingStore';
-import { useTailingList } from '../shared/useTailingList';
 import { TransferMaterialRow } from './TransferMaterialRow';
 import { TransferOrderRow } from './TransferOrderRow';
 

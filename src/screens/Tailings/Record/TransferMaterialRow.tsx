@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Divider } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
+import { TailingRow, tailingStyles } from '~/screens/Tailings/shared/TailingRow';
 import type { TransferMaterial } from '~/services/tailing';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { TailingRow, tailingStyles } from '../shared/TailingRow';
 import { TailingStateTag } from './TailingStateTag';
 import { TransferTime } from './TransferOrderRow';
 

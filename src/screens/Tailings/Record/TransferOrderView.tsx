@@ -5,13 +5,13 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Divider } from '~/components/layout/Dividers';
 import { PrimaryBox } from '~/components/layout/PrimaryBox';
 import { Text } from '~/components/text/Text';
+import { TailingRow } from '~/screens/Tailings/shared/TailingRow';
 import type { TransferOrder } from '~/services/tailing';
 import { grayTextColor, newBackgroundColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
 import { dial } from '~/utils/dial';
 import { confirm } from '~/utils/feedback';
-import { TailingRow } from '../shared/TailingRow';
 import { TailingPictureViewer } from './TailingPictureViewer';
 import type { stateOf } from './transferStates';
 

@@ -8,11 +8,11 @@ import { Button } from '~/components/controls/Button';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
 import { Text } from '~/components/text/Text';
+import { TailingRow } from '~/screens/Tailings/shared/TailingRow';
 import { useStores } from '~/stores/useStores';
 import { grayColor, primaryColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { takeOut } from '~/utils/takeOut';
-import { TailingRow } from '../shared/TailingRow';
 
 /** What has been picked: how much of it floats above the list, what it is shows a sheet. */
 export const CartBar = observer(function CartBar({ onNext }: { onNext: () => void }) {

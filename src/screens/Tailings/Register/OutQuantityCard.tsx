@@ -4,11 +4,11 @@ import { AppTextInput } from '~/components/controls/AppTextInput';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
+import { typedQuantity } from '~/screens/Tailings/shared/quantity';
+import { JoinedTexts, Remark, TailingRow } from '~/screens/Tailings/shared/TailingRow';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, normalColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { typedQuantity } from '../shared/quantity';
-import { JoinedTexts, Remark, TailingRow } from '../shared/TailingRow';
 import { RemoveMark } from './CartBar';
 
 interface OutQuantityCardProps {

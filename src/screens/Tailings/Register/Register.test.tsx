@@ -1,11 +1,11 @@
 import { closeScreen, push } from '~/navigation/navigate';
 import { tailings } from '~/preview/service/data/tailings';
+import * as row from '~/screens/Tailings/shared/TailingRow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openShowing, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
-import * as row from '../shared/TailingRow';
 
 const ADD = 'order/add';
 const cart = () => getRootStore().tailingStore.cart;

@@ -3,8 +3,8 @@ import { useRunning } from '~/components/hooks/useRunning';
 import { ResultPage } from '~/components/states/ResultPage';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { takeUpAgain } from '~/screens/Tailings/shared/takeUpAgain';
 import { useStores } from '~/stores/useStores';
-import { takeUpAgain } from '../shared/takeUpAgain';
 import { resultOf } from './results';
 
 /** Tells what has been done, and leads on. */

@@ -7,11 +7,11 @@ import { SearchButtonBar } from '~/components/search/SearchButtonBar';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { Press } from '~/screens/Common/Search/routes';
+import { TailingRow, tailingStyles } from '~/screens/Tailings/shared/TailingRow';
+import { useTailingList } from '~/screens/Tailings/shared/useTailingList';
 import type { TailingItem } from '~/services/tailing';
 import { TailingStoreTypeEnum } from '~/stores/TailingStore';
 import { useStores } from '~/stores/useStores';
-import { TailingRow, tailingStyles } from '../shared/TailingRow';
-import { useTailingList } from '../shared/useTailingList';
 import { CartBar } from './CartBar';
 
 /** Picks what leaves the project. */

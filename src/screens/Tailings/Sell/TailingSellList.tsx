@@ -10,12 +10,12 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
+import { TailingRow, tailingStyles } from '~/screens/Tailings/shared/TailingRow';
+import { useTailingList } from '~/screens/Tailings/shared/useTailingList';
 import type { TailingItem } from '~/services/tailing';
 import { TailingStoreTypeEnum } from '~/stores/TailingStore';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { TailingRow, tailingStyles } from '../shared/TailingRow';
-import { useTailingList } from '../shared/useTailingList';
 
 /** What the project has left over, on sale and off sale. */
 export default observer(function TailingSellList() {

@@ -3,7 +3,7 @@ import InputRow from '~/components/form/fields/InputRow';
 import TextareaField from '~/components/form/fields/TextareaField';
 import type { FieldComponentProps, FormFieldSchema } from '~/components/form/types';
 import { push } from '~/navigation/navigate';
-import { typedQuantity } from '../shared/quantity';
+import { typedQuantity } from '~/screens/Tailings/shared/quantity';
 import { TailingPhotoPicker } from './TailingPhotoPicker';
 
 /** What a tailing is called. Its unit comes with the name. */

@@ -14,6 +14,7 @@ import { Row } from '~/components/layout/Row';
 import { pickerType } from '~/components/pickers/picker';
 import { Text } from '~/components/text/Text';
 import { identityIdCard } from '~/native/NativeBridge';
+import { TeamPicker } from '~/screens/Workforce/shared/TeamPicker';
 import type { TeamRecord } from '~/services/team';
 import type { EnteredWorker, PreInputWorker } from '~/services/worker';
 import { useStores } from '~/stores/useStores';
@@ -21,7 +22,6 @@ import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/co
 import { fontSizes, spaces } from '~/theme/sizes';
 import { alert } from '~/utils/feedback';
 import { findLabel, workerTypes } from '~/utils/labels';
-import { TeamPicker } from '../shared/TeamPicker';
 
 interface WorkerEntryFormProps {
   /** Who is corrected; missing for a new worker. */

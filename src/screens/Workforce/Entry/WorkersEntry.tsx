@@ -18,11 +18,11 @@ import { FormatStatus } from '~/components/text/FormatStatus';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { TeamPicker } from '~/screens/Workforce/shared/TeamPicker';
 import type { PreInputWorker } from '~/services/worker';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { TeamPicker } from '../shared/TeamPicker';
 
 /** Workers who are entered into the project before they come to the site. */
 export default observer(function WorkersEntry({ navigation }: ScreenProps<'WorkersEntry'>) {

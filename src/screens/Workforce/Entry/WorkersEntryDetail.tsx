@@ -15,11 +15,11 @@ import { FormatStatus } from '~/components/text/FormatStatus';
 import { Text } from '~/components/text/Text';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { IconInfoRow } from '~/screens/Workforce/shared/IconInfoRow';
+import { ListSection } from '~/screens/Workforce/shared/ListSection';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { IconInfoRow } from '../shared/IconInfoRow';
-import { ListSection } from '../shared/ListSection';
 
 /** A worker who was entered into the project. */
 export default function WorkersEntryDetail({ route: { key, params } }: ScreenProps<'WorkersEntryDetail'>) {

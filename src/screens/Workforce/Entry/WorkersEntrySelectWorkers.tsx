@@ -9,12 +9,12 @@ import { DataList } from '~/components/lists/DataList';
 import { LoadState } from '~/components/states/LoadState';
 import { TickList } from '~/framework/TickList';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { SelectedWorkersBar } from '~/screens/Workforce/shared/SelectedWorkersBar';
+import { WorkerRow } from '~/screens/Workforce/shared/WorkerRow';
+import { WorkerSearchBar } from '~/screens/Workforce/shared/WorkerSearchBar';
 import type { TeamRecord } from '~/services/team';
 import type { WorkerRecord } from '~/services/worker';
 import { useStores } from '~/stores/useStores';
-import { SelectedWorkersBar } from '../shared/SelectedWorkersBar';
-import { WorkerRow } from '../shared/WorkerRow';
-import { WorkerSearchBar } from '../shared/WorkerSearchBar';
 
 /** Enters workers of the library into a team. */
 export default observer(function WorkersEntrySelectWorkers({ route }: ScreenProps<'WorkersEntrySelectWorkers'>) {

@@ -11,11 +11,11 @@ import { Text } from '~/components/text/Text';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApprovalFilterDrawer, NO_FILTER } from '~/screens/Approval/Centre/shared/ApprovalFilterDrawer';
+import { PersonRow } from '~/screens/Workforce/shared/PersonRow';
 import type { ManagerSection } from '~/services/roster';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { PersonRow } from '../shared/PersonRow';
 
 /** The people who manage a project, by the unit that sent them. */
 export default function ManagerRoster({ navigation, route: { params } }: ScreenProps<'ManagerRoster'>) {

@@ -4,8 +4,8 @@ import { DataList } from '~/components/lists/DataList';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { PersonRow } from '~/screens/Workforce/shared/PersonRow';
 import { useStores } from '~/stores/useStores';
-import { PersonRow } from '../shared/PersonRow';
 import { byInitial } from './initials';
 
 /** Every worker registered on a project. */

@@ -8,11 +8,11 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { FormatStatus } from '~/components/text/FormatStatus';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { IconInfoRow } from '~/screens/Workforce/shared/IconInfoRow';
+import { ListSection } from '~/screens/Workforce/shared/ListSection';
 import { useStores } from '~/stores/useStores';
 import { successColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { IconInfoRow } from '../shared/IconInfoRow';
-import { ListSection } from '../shared/ListSection';
 import { WorkHistoryList } from './WorkHistoryList';
 
 const verified = [{ value: 1, label: '已实名认证', color: successColor }];

@@ -14,12 +14,12 @@ import { Text } from '~/components/text/Text';
 import type { LoadingFlag } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { TeamHeader } from '~/screens/Workforce/shared/TeamHeader';
 import type { TeamMember, TeamRecord, TeamView } from '~/services/team';
 import { useStores } from '~/stores/useStores';
 import { dividerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { AgencyMonitorSetting } from '~/utils/permissions';
-import { TeamHeader } from '../shared/TeamHeader';
 import { TeamMemberRow } from './TeamMemberRow';
 
 /** A team leader's page of one team, and the way to his others. */

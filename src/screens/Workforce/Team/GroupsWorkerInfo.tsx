@@ -16,6 +16,7 @@ import { FormatStatus } from '~/components/text/FormatStatus';
 import { Text } from '~/components/text/Text';
 import { liesBelowAnother, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { ListSection } from '~/screens/Workforce/shared/ListSection';
 import type { TeamMemberDetail } from '~/services/team';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
@@ -23,7 +24,6 @@ import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
 import { Toast } from '~/utils/feedback';
 import { GroupWorkerEdit } from '~/utils/permissions';
-import { ListSection } from '../shared/ListSection';
 import { MemberSettings, PlainSettings } from './MemberSettings';
 import { MemberSubitems } from './MemberSubitems';
 

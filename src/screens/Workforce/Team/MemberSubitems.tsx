@@ -4,11 +4,11 @@ import { Chevron } from '~/components/layout/Chevron';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
+import { ListSection } from '~/screens/Workforce/shared/ListSection';
 import type { TeamMemberDetail, WorkerSubitem } from '~/services/team';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, primaryColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
-import { ListSection } from '../shared/ListSection';
 
 const SHOWN_AT_FIRST = 3;
 

@@ -4,9 +4,9 @@ import { DataList } from '~/components/lists/DataList';
 import { LoadState } from '~/components/states/LoadState';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { TeamRow } from '~/screens/Workforce/shared/TeamRow';
 import type { TeamRecord } from '~/services/team';
 import { useStores } from '~/stores/useStores';
-import { TeamRow } from '../shared/TeamRow';
 
 /** Hands a team of the current project back. */
 export default function SelectTeam({ route: { key, params } }: ScreenProps<'SelectTeam'>) {

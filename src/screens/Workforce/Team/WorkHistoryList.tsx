@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Badge } from '~/components/text/Badge';
 import { Text } from '~/components/text/Text';
+import { ListSection } from '~/screens/Workforce/shared/ListSection';
 import type { FootprintEntry } from '~/services/team';
 import { dangerColor, dividerColor, grayTextColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
-import { ListSection } from '../shared/ListSection';
 
 /** The projects and teams that a worker has been in. */
 export const WorkHistoryList = ({ list }: { list?: readonly FootprintEntry[] | null }) =>

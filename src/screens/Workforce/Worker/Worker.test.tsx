@@ -1,10 +1,10 @@
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { currentNavigator, push } from '~/navigation/navigate';
+import * as rows from '~/screens/Workforce/shared/WorkerRow';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { delayAnswer, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
-import * as rows from '../shared/WorkerRow';
 
 const back = () => act(async () => currentNavigator()?.goBack());
 

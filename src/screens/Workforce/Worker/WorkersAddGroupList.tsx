@@ -4,9 +4,9 @@ import { DataList } from '~/components/lists/DataList';
 import { LoadState } from '~/components/states/LoadState';
 import { openRoute } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { TeamRow } from '~/screens/Workforce/shared/TeamRow';
 import type { TeamRecord } from '~/services/team';
 import { useStores } from '~/stores/useStores';
-import { TeamRow } from '../shared/TeamRow';
 
 /** The first step of choosing workers: whose team? The second step is the screen that `path` names. */
 export default function WorkersAddGroupList({ route: { params } }: ScreenProps<'WorkersAddGroupList'>) {

@@ -4,9 +4,9 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { WorkerMultiSelect } from '~/screens/Workforce/shared/WorkerMultiSelect';
 import type { WorkerRecord } from '~/services/worker';
 import { useStores } from '~/stores/useStores';
-import { WorkerMultiSelect } from '../shared/WorkerMultiSelect';
 
 /** Ticks workers of the chosen team, and adds them to the library unless the caller wants them. */
 export default function WorkersAddWorkerList({ route: { params } }: ScreenProps<'WorkersAddWorkerList'>) {

@@ -5,9 +5,9 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { SwipeActionList } from '~/components/lists/SwipeActionList';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
+import { WorkerRow } from '~/screens/Workforce/shared/WorkerRow';
 import type { WorkerRecord } from '~/services/worker';
 import { useStores } from '~/stores/useStores';
-import { WorkerRow } from '../shared/WorkerRow';
 
 /** Whom the person doesn't want to employ again. */
 export default observer(function WorkersBlacklist() {

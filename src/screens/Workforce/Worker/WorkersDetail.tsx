@@ -12,15 +12,15 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { IconInfoRow } from '~/screens/Workforce/shared/IconInfoRow';
+import { ListSection } from '~/screens/Workforce/shared/ListSection';
+import { StarMark } from '~/screens/Workforce/shared/WorkerRow';
 import { BLACKLISTED, STARRED } from '~/services/worker';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { dial } from '~/utils/dial';
 import { Toast } from '~/utils/feedback';
-import { IconInfoRow } from '../shared/IconInfoRow';
-import { ListSection } from '../shared/ListSection';
-import { StarMark } from '../shared/WorkerRow';
 
 /** A worker of the library or the blacklist: who he is, how to reach him, and whether to employ him again. */
 export default function WorkersDetail({ route: { key, params } }: ScreenProps<'WorkersDetail'>) {

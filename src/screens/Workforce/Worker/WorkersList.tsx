@@ -10,13 +10,13 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { WorkerRow } from '~/screens/Workforce/shared/WorkerRow';
+import { WorkerSearchBar } from '~/screens/Workforce/shared/WorkerSearchBar';
 import type { WorkerRecord } from '~/services/worker';
 import { useStores } from '~/stores/useStores';
 import { primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
-import { WorkerRow } from '../shared/WorkerRow';
-import { WorkerSearchBar } from '../shared/WorkerSearchBar';
 
 /** The person's own library of workers. */
 export default observer(function WorkersList({ navigation }: ScreenProps<'WorkersList'>) {

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { SwipedMonth } from '~/components/pickers/SwipedMonth';
+import { percentOf } from '~/screens/WorkingHours/shared/percent';
 import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
-import { percentOf } from '../shared/percent';
 
 test.each([
   [0.285, '29%'],

@@ -11,13 +11,13 @@ import { Avatar } from '~/components/media/Avatar';
 import { NoContentView } from '~/components/states/NoContentView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
+import { MarkedMonth, type MonthLook, marksOf } from '~/screens/WorkingHours/shared/MarkedMonth';
 import type { AttendanceCalendarDay, AttendedPerson, Moment } from '~/services/attendance';
 import type { RootStore } from '~/stores/RootStore';
 import { useStores } from '~/stores/useStores';
 import { brightBlueColor, grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate, getToday } from '~/utils/date';
-import { MarkedMonth, type MonthLook, marksOf } from '../shared/MarkedMonth';
 
 interface Person {
   baseId: string;

@@ -6,11 +6,11 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { percentOf } from '~/screens/WorkingHours/shared/percent';
 import type { TeamAttendanceRow } from '~/services/attendance';
 import { useStores } from '~/stores/useStores';
 import { brightBlueColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { percentOf } from '../shared/percent';
 
 /** How much the teams of a project have worked. */
 export default function TeamAttendance({ route: { params } }: ScreenProps<'TeamAttendance'>) {

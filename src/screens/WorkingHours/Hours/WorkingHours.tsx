@@ -12,12 +12,12 @@ import { HighlightText } from '~/components/text/HighlightText';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { TeamHeader } from '~/screens/Workforce/shared/TeamHeader';
+import { MonthButton } from '~/screens/WorkingHours/shared/MonthButton';
 import type { TeamRecord } from '~/services/team';
 import type { WorkerHourRow } from '~/services/workingHours';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { MonthButton } from '../shared/MonthButton';
 
 const open = ({ baseId, teamId, name }: WorkerHourRow) =>
   navigate('WorkingHoursDetail', { baseId, teamId: teamId ?? undefined, name: name ?? undefined });

@@ -9,13 +9,13 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { MarkedMonth, type MonthLook, marksOf } from '~/screens/WorkingHours/shared/MarkedMonth';
+import { MonthButton } from '~/screens/WorkingHours/shared/MonthButton';
 import type { AttendanceRecordPair, Moment } from '~/services/attendance';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate, getToday } from '~/utils/date';
-import { MarkedMonth, type MonthLook, marksOf } from '../shared/MarkedMonth';
-import { MonthButton } from '../shared/MonthButton';
 
 const [red, blue] = ['#F55353', '#4367F0'];
 const look: MonthLook = { selected: blue, radius: 4, normal: blue, abnormal: red, keepsDot: false };

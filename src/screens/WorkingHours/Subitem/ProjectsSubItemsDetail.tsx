@@ -10,12 +10,12 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ListSection } from '~/screens/Workforce/shared/ListSection';
+import { PersonTile, PersonTiles } from '~/screens/WorkingHours/shared/PersonTile';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';
 import { ProjectsSubItemsEdit } from '~/utils/permissions';
-import { PersonTile, PersonTiles } from '../shared/PersonTile';
 
 const figure = (value: unknown) => formatNumber(value, '0,0.[0000]', '-');
 

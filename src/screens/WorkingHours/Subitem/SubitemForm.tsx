@@ -11,12 +11,12 @@ import { Text } from '~/components/text/Text';
 import { backTo, navigate } from '~/navigation/navigate';
 import type { RouteName } from '~/navigation/RouteParams';
 import { ListSection } from '~/screens/Workforce/shared/ListSection';
+import { AddTile, PersonTile, PersonTiles } from '~/screens/WorkingHours/shared/PersonTile';
 import type { SubitemEdit, SubitemRecord } from '~/services/subitem';
 import type { WorkerRecord } from '~/services/worker';
 import { noteColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { isPositive } from '~/utils/amounts';
-import { AddTile, PersonTile, PersonTiles } from '../shared/PersonTile';
 import { SalaryUnitPicker } from './SalaryUnitPicker';
 
 interface SubitemFormProps {

@@ -4,10 +4,10 @@ import { Row } from '~/components/layout/Row';
 import { type MonthDay, SwipedMonth } from '~/components/pickers/SwipedMonth';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
+import { MonthButton } from '~/screens/WorkingHours/shared/MonthButton';
 import { LOCKED, type WorkloadDay } from '~/services/workload';
 import { dangerColor, grayColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { MonthButton } from '../shared/MonthButton';
 import { type DayChange, totalOf } from './changes';
 import type { HourChanges } from './useHourChanges';
 

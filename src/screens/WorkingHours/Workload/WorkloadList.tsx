@@ -19,13 +19,13 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SelectedWorkersBar } from '~/screens/Workforce/shared/SelectedWorkersBar';
 import { TeamHeader } from '~/screens/Workforce/shared/TeamHeader';
+import { MonthButton } from '~/screens/WorkingHours/shared/MonthButton';
 import type { TeamRecord } from '~/services/team';
 import type { WorkloadWorker } from '~/services/workload';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { alert } from '~/utils/feedback';
-import { MonthButton } from '../shared/MonthButton';
 
 /** The work of a team in a month: the way to change it, to its rules, and to reporting it. */
 export default function WorkloadList({ navigation }: ScreenProps<'WorkloadList'>) {

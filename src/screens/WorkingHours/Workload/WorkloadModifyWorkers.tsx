@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { backTo, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { AddTile, PersonTile, PersonTiles } from '~/screens/WorkingHours/shared/PersonTile';
 import type { WorkloadWorker } from '~/services/workload';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { AddTile, PersonTile, PersonTiles } from '../shared/PersonTile';
 
 /** Whose hours are changed. */
 export default function WorkloadModifyWorkers({ route: { params } }: ScreenProps<'WorkloadModifyWorkers'>) {

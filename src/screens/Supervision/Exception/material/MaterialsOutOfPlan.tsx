@@ -1,7 +1,7 @@
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { TitleWithCount } from '~/screens/Supervision/shared/TitleWithCount';
 import type { UnplannedMaterial } from '~/services/exception';
 import { useStores } from '~/stores/useStores';
-import { TitleWithCount } from '../../shared/TitleWithCount';
 import { LinesCell } from '../cells';
 import { type ExceptionColumns, UrgeTable } from '../ExceptionTable';
 import { materialsOutOfPlan } from '../urgeKinds';

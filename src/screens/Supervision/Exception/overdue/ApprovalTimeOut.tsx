@@ -1,8 +1,8 @@
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { TitleWithCount } from '~/screens/Supervision/shared/TitleWithCount';
 import type { LateApproval } from '~/services/exception';
 import { useStores } from '~/stores/useStores';
-import { TitleWithCount } from '../../shared/TitleWithCount';
 import { LinesCell } from '../cells';
 import { type ExceptionColumns, UrgeTable } from '../ExceptionTable';
 import { approvalTimeOut } from '../urgeKinds';

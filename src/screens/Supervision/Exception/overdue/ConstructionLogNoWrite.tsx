@@ -5,12 +5,12 @@ import { SectionGap, Spacer } from '~/components/layout/Dividers';
 import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { ExceptionFrame } from '~/screens/Supervision/shared/ExceptionFrame';
+import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
 import type { DayWithoutDiary, LateDiarist } from '~/services/exception';
 import { useStores } from '~/stores/useStores';
 import { linkColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { ExceptionFrame } from '../../shared/ExceptionFrame';
-import { useCurrentPlace } from '../../shared/useCurrentPlace';
 import { constructionLogNoWrite } from '../urgeKinds';
 import { useExceptionUrge } from '../useExceptionUrge';
 

@@ -5,10 +5,10 @@ import { SectionGap } from '~/components/layout/Dividers';
 import { LoadState } from '~/components/states/LoadState';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { LaunchType } from '~/screens/Supervision/shared/exceptionKinds';
+import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
-import { LaunchType } from '../../shared/exceptionKinds';
-import { useCurrentPlace } from '../../shared/useCurrentPlace';
 import { CountTable } from './CountTable';
 import { openCompanyKind } from './kindRoutes';
 

@@ -7,11 +7,11 @@ import { Divider, Spacer } from '~/components/layout/Dividers';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
+import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
 import type { ProjectExceptionCount } from '~/services/exception';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { useCurrentPlace } from '../../shared/useCurrentPlace';
 
 /** Which projects have further things to be reminded of. */
 export default function OtherExceptionReminders() {

@@ -1,8 +1,8 @@
 import type { TableColumn } from '~/components/table/tableProps';
 import { push } from '~/navigation/navigate';
+import { TitleWithCount } from '~/screens/Supervision/shared/TitleWithCount';
 import type { PaymentException } from '~/services/exception';
 import { formatThousandNumber } from '~/utils/number';
-import { TitleWithCount } from '../../shared/TitleWithCount';
 import { LinesCell, TwoLineTitle } from '../cells';
 import type { ExceptionColumns, ExceptionContext } from '../ExceptionTable';
 
