@@ -8,7 +8,7 @@ import ContactPhoneRow from '~/components/form/fields/ContactPhoneRow';
 import type { FormValues } from '~/components/form/types';
 import type { PickedPerson } from '~/screens/Organization/PersonPicker/routes';
 import type { SelectedProject } from '~/screens/Organization/Project/routes';
-import type { CostCategoryLine } from '~/services/invoice';
+import type { CostCategoryLine } from '~/services/Expense/invoice';
 import { file } from '../service/data/files';
 import { Demo, DemoPage } from './Demo';
 

@@ -1,5 +1,5 @@
 import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
-import { MaterialBusinessType, type MaterialRow } from '~/services/material';
+import { MaterialBusinessType, type MaterialRow } from '~/services/Material/material';
 import { file } from '../service/data/files';
 import { materials } from '../service/data/materials';
 import type { FormSample } from './formSamples';

@@ -1,4 +1,4 @@
-import type { CostSummaryRow } from '~/services/companyBoard';
+import type { CostSummaryRow } from '~/services/DataCenter/companyBoard';
 import { get, post } from '~/utils/ApiClient';
 import { sumOf } from '~/utils/amounts';
 import { between, collection, containing } from './collection';

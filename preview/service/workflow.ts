@@ -1,5 +1,4 @@
 import type { FormValues } from '~/components/form/types';
-import type { ApprovalAssignment } from '~/services/siteCircle';
 import type {
   ApprovalComment,
   ApprovalFlowNode,
@@ -7,7 +6,8 @@ import type {
   ApprovalListItem,
   FlowApprover,
   TemplateField,
-} from '~/services/workflow';
+} from '~/services/Approval/approval';
+import type { ApprovalAssignment } from '~/services/SiteCircle/siteCircle';
 import { approvalStates } from '~/utils/labels';
 import { formatNumber } from '~/utils/number';
 import { collection } from './collection';

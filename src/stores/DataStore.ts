@@ -12,7 +12,7 @@ import {
   getSuperviseTabList,
   type HomeModuleEntry,
   type RightAnswer,
-} from '~/services/dataCenter';
+} from '~/services/DataCenter/dataCenter';
 
 type FlowQuery = { projectId?: string; type: string };
 

@@ -1,6 +1,7 @@
 import { action, observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
+import { getSuperviseSetting, type SuperviseConfig } from '~/services/Supervision/supervise';
 import {
   type AuthInfo,
   getAuthInfo,
@@ -13,8 +14,7 @@ import {
   getProjectAdmin,
   type HomeSummary,
   type ProjectOption,
-} from '~/services/home';
-import { getSuperviseSetting, type SuperviseConfig } from '~/services/supervise';
+} from '~/services/Workbench/home';
 
 /** The project home page, the summary of the company to-dos, and what the 我的 pages show. */
 export class HomeStore extends BaseStore {

@@ -4,7 +4,14 @@ import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading
 import { PagedListStore } from '~/framework/PagedListStore';
 import * as host from '~/native/NativeBridge';
 import type { CompanyInfo } from '~/native/records';
-import { getProjectList } from '~/services/dataCenter';
+import { getProjectList } from '~/services/DataCenter/dataCenter';
+import {
+  getCompanySupervise,
+  getUnFinishTodoConfig,
+  type SuperviseCard,
+  setSuperviseEdit,
+  type TodoUser,
+} from '~/services/Supervision/supervise';
 import {
   type CompanyOption,
   getCompanyList,
@@ -22,14 +29,7 @@ import {
   type ProjectOption,
   type TodoPage,
   type TodoRecord,
-} from '~/services/home';
-import {
-  getCompanySupervise,
-  getUnFinishTodoConfig,
-  type SuperviseCard,
-  setSuperviseEdit,
-  type TodoUser,
-} from '~/services/supervise';
+} from '~/services/Workbench/home';
 import { quietly } from '~/utils/quietly';
 
 /** Context and lists of the company workspace tabs. */

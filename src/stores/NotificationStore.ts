@@ -12,7 +12,7 @@ import {
   makeMsgRead,
   msgNotificationList,
   type ReadStatus,
-} from '~/services/message';
+} from '~/services/Workbench/message';
 import { quietly } from '~/utils/quietly';
 
 /** The person's message box. What is read is known to the service alone; nothing is counted here. */

@@ -1,4 +1,4 @@
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { decimal, sumOf } from '~/utils/amounts';
 import type { UploadedFile } from '~/utils/files';
 import { collection } from '../collection';

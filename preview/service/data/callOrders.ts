@@ -1,5 +1,5 @@
-import type { CallOrder } from '~/services/callMaterial';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
+import type { CallOrder } from '~/services/Procurement/callMaterial';
 import { collection } from '../collection';
 import { type Bought, boughtLines, deliveryTo } from './cashOrders';
 import { daysAgo } from './dates';

@@ -1,5 +1,5 @@
-import type { CashPurchaseOrder } from '~/services/callMaterial';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
+import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
 import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { factsOf } from './applications';

@@ -1,4 +1,4 @@
-import type { ContractDetailRecord, ContractMaterialLine } from '~/services/contract';
+import type { ContractDetailRecord, ContractMaterialLine } from '~/services/Contract/contract';
 import { decimal, sumOf } from '~/utils/amounts';
 import { ContractRequest } from '~/utils/permissions';
 import { collection } from '../collection';

@@ -1,4 +1,4 @@
-import type { DailyLeaseSheet, MachineRegisterSheet, OtherFeeSheet } from '~/services/machineTeam';
+import type { DailyLeaseSheet, MachineRegisterSheet, OtherFeeSheet } from '~/services/Machinery/machinery';
 import { collection } from '../collection';
 import { daysAgo } from './dates';
 import { leaseMachines } from './machines';

@@ -1,3 +1,4 @@
+import type { MaterialRow } from '~/services/Material/material';
 import type {
   ContractException,
   ExcessMaterial,
@@ -6,8 +7,7 @@ import type {
   ExpiringWarranty,
   LateTender,
   PaymentException,
-} from '~/services/exception';
-import type { MaterialRow } from '~/services/material';
+} from '~/services/Supervision/exception';
 import { groupBy } from '~/utils/ArrayHelper';
 import { sumOf } from '~/utils/amounts';
 import { pending, approvals as runningApprovals, whatOf } from '../workflow';

@@ -1,5 +1,5 @@
 import { changeInvoiceFormItemInfo } from '~/screens/Expense/Invoice/shared/invoiceItems';
-import { InvoiceStatus, type SavedInvoice } from '~/services/invoice';
+import { InvoiceStatus, type SavedInvoice } from '~/services/Expense/invoice';
 import { collection } from '../collection';
 import { contracts, signedContracts } from './contracts';
 import { daysAgo, timeAgo } from './dates';

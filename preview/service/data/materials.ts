@@ -1,4 +1,4 @@
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 
 type Figures = [budget: number, contract: number, received: number, price: number, lowest: number];
 

@@ -1,4 +1,4 @@
-import type { CircleMoment, MomentComment, MomentContent } from '~/services/siteCircle';
+import type { CircleMoment, MomentComment, MomentContent } from '~/services/SiteCircle/siteCircle';
 import { collection } from '../collection';
 import { now, timeAgo } from './dates';
 import { file } from './files';

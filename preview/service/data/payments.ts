@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { LinkedSettlement, PaymentRequest, PayRequest } from '~/services/paymentRequest';
+import type { LinkedSettlement, PaymentRequest, PayRequest } from '~/services/Payment/paymentRequest';
 import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { contractOf, contracts, type SampleContract, signedContracts } from './contracts';

@@ -1,5 +1,5 @@
-import { InvoiceStatus } from '~/services/invoice';
-import type { FundsRecord } from '~/services/projectData';
+import type { FundsRecord } from '~/services/DataCenter/projectData';
+import { InvoiceStatus } from '~/services/Expense/invoice';
 import { decimal, sumOf } from '~/utils/amounts';
 import { signedContracts } from './contracts';
 import { daysAgo, soFar, timeAgo } from './dates';

@@ -1,6 +1,6 @@
-import type { QuoteLine } from '~/services/enquiry';
-import type { MaterialRow } from '~/services/material';
-import type { OtherFeeItem } from '~/services/purchaseOrder';
+import type { QuoteLine } from '~/services/Inquiry/enquiry';
+import type { MaterialRow } from '~/services/Material/material';
+import type { OtherFeeItem } from '~/services/Procurement/purchaseOrder';
 import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { now } from './dates';

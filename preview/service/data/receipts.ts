@@ -1,5 +1,5 @@
-import type { MaterialRow } from '~/services/material';
-import type { ReceiptPhoto, ReceivingSheet } from '~/services/receipt';
+import type { MaterialRow } from '~/services/Material/material';
+import type { ReceiptPhoto, ReceivingSheet } from '~/services/Receiving/receiving';
 import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { daysAgo } from './dates';

@@ -1,5 +1,5 @@
 import { typeTextMap } from '~/screens/Diary/shared/problemTypes';
-import type { RectificationDraft, RectifyMessage } from '~/services/rectify';
+import type { RectificationDraft, RectifyMessage } from '~/services/Safety/rectify';
 import { collection } from '../collection';
 import { daysAgo, now, timeAgo } from './dates';
 import { file } from './files';

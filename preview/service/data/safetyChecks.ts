@@ -1,4 +1,9 @@
-import type { CheckTemplateCategory, SafetyCheckItem, SafetyCheckPlan, SafetyCheckRecord } from '~/services/safety';
+import type {
+  CheckTemplateCategory,
+  SafetyCheckItem,
+  SafetyCheckPlan,
+  SafetyCheckRecord,
+} from '~/services/Safety/safety';
 import { collection } from '../collection';
 import { daysAgo, timeAgo } from './dates';
 import { fileUrl } from './files';

@@ -1,5 +1,5 @@
-import type { ScaffoldLeaseDoc } from '~/services/lease';
-import type { MaterialRow } from '~/services/material';
+import type { ScaffoldLeaseDoc } from '~/services/Machinery/lease';
+import type { MaterialRow } from '~/services/Material/material';
 import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { company } from './company';

@@ -1,4 +1,4 @@
-import type { SuggestionRecord } from '~/services/managerSuggest';
+import type { SuggestionRecord } from '~/services/Supervision/managerSuggest';
 import { approvals, pending, whatOf } from '../workflow';
 import { daysSince } from './dates';
 import { payments } from './payments';

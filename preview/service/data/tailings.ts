@@ -1,4 +1,4 @@
-import type { TailingItem } from '~/services/tailing';
+import type { TailingItem } from '~/services/Tailings/tailing';
 import { collection } from '../collection';
 import { fileUrl } from './files';
 import { me, people } from './people';

@@ -1,4 +1,4 @@
-import type { MyUrge, UrgeRecord } from '~/services/exception';
+import type { MyUrge, UrgeRecord } from '~/services/Supervision/exception';
 import { collection } from '../collection';
 import { daysSince, now, timeAgo } from './dates';
 import { fileUrl } from './files';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { LeaseMachine } from '~/services/machineTeam';
+import type { LeaseMachine } from '~/services/Machinery/machinery';
 import { useStores } from '~/stores/useStores';
 import { type StoreListProps, StoreOptionList } from './StoreOptionList';
 

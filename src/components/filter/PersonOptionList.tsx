@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import type { OrganizationMember } from '~/services/organization';
-import { OrganizationStore } from '~/stores/OrganizationStore';
+import type { OrganizationMember } from '~/services/Organization/organization';
+import { OrganizationStore } from '~/stores/Organization/OrganizationStore';
 import { useStores } from '~/stores/useStores';
 import { type StoreListProps, StoreOptionList } from './StoreOptionList';
 

@@ -1,4 +1,4 @@
-import { getSupplierList, type SupplierOption, type SupplierQuery } from '~/services/organization';
+import { getSupplierList, type SupplierOption, type SupplierQuery } from '~/services/Organization/organization';
 import type { OptionListProps } from '../lists/OptionList';
 import { AsyncOptionList } from './AsyncOptionList';
 

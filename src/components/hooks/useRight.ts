@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { failureOf } from '~/framework/loading';
-import { getHasPermission, isGranted } from '~/services/dataCenter';
+import { getHasPermission, isGranted } from '~/services/DataCenter/dataCenter';
 import { useStores } from '~/stores/useStores';
 import { useLoaded } from './useLoaded';
 import { useObserved } from './useObserved';

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import off from '~/assets/ic_checkbox_off.png';
 import on from '~/assets/ic_checkbox_on.png';
-import type { UrgeUser } from '~/services/urge';
+import type { UrgeUser } from '~/services/Supervision/urge';
 import { useStores } from '~/stores/useStores';
 import { touchSize } from '~/theme/sizes';
 import { Button } from '../controls/Button';

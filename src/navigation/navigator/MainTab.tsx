@@ -12,7 +12,7 @@ import iconWorkSelected from '~/assets/tabIcon/icon_work_selected.png';
 import { useObserved } from '~/components/hooks/useObserved';
 import { createTabFrame } from '~/components/layout/TabFrame';
 import { getCompanyInfo } from '~/native/NativeBridge';
-import { mayBeGranted } from '~/services/dataCenter';
+import { mayBeGranted } from '~/services/DataCenter/dataCenter';
 import { useStores } from '~/stores/useStores';
 import { primaryColor } from '~/theme/colors';
 import { route } from '../route';

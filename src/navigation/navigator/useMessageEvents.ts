@@ -1,5 +1,5 @@
 import { useDeviceEvent } from '~/components/hooks/useDeviceEvent';
-import type { CompanyReadRecord } from '~/services/message';
+import type { CompanyReadRecord } from '~/services/Workbench/message';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
 

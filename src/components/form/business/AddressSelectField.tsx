@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Region } from '~/services/region';
+import type { Region } from '~/services/Organization/region';
 import { FieldRow } from '../FieldRow';
 import InputRow from '../fields/InputRow';
 import type { FieldComponentProps } from '../types';

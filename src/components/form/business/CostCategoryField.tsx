@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { failureOf } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
-import type { CostCategoryLine, CostSubject } from '~/services/invoice';
+import type { CostCategoryLine, CostSubject } from '~/services/Expense/invoice';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -3,7 +3,7 @@ import X from 'lucide-react-native/icons/x';
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { isIOS } from '~/native/platform';
-import type { CostSubject } from '~/services/invoice';
+import type { CostSubject } from '~/services/Expense/invoice';
 import { dividerColor, grayColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { HeaderWithCancelTitle } from '../../dialogs/HeaderWithCancelTitle';

@@ -2,7 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { CostCategoryLine, CostSubject } from '~/services/invoice';
+import type { CostCategoryLine, CostSubject } from '~/services/Expense/invoice';
 import { grayColor, placeholderTextColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
 import { Text } from '../../text/Text';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { Region } from '~/services/region';
+import type { Region } from '~/services/Organization/region';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

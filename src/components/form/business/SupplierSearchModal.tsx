@@ -1,8 +1,8 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, KeyboardAvoidingView, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { navigate } from '~/navigation/navigate';
-import { getSupplierList, type SupplierOption, type SupplierQuery } from '~/services/organization';
-import type { SupplierRecord } from '~/services/supplier';
+import { getSupplierList, type SupplierOption, type SupplierQuery } from '~/services/Organization/organization';
+import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

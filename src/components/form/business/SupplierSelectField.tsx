@@ -1,6 +1,6 @@
 import { navigate } from '~/navigation/navigate';
 import type { RouteName, RouteParams } from '~/navigation/RouteParams';
-import type { SupplierRecord } from '~/services/supplier';
+import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import { maySwitch } from '../fields/options';
 import type { FieldComponentProps } from '../types';

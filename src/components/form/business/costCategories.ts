@@ -1,4 +1,4 @@
-import type { CostCategoryLine, CostSubject } from '~/services/invoice';
+import type { CostCategoryLine, CostSubject } from '~/services/Expense/invoice';
 import { getParentTree } from '~/utils/tree';
 
 /** A category that can be chosen, with the way to it from the top. */

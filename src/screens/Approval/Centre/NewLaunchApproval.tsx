@@ -1,4 +1,4 @@
-import { NewPageTypeEnum } from '~/stores/NewApprovalStore';
+import { NewPageTypeEnum } from '~/stores/Approval/NewApprovalStore';
 import { ApprovalCentre } from './ApprovalCentre';
 
 /** The approvals that the person started. */

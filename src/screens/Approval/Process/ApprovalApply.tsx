@@ -16,7 +16,7 @@ import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { ApprovalFormView } from '~/screens/Approval/Views/shared/ApprovalFormView';
 import { expenseOf } from '~/screens/Expense/Reimbursement/shared/reimbursements';
-import { ApprovalRoleTypeEnum, type ApproverRequest } from '~/services/workflow';
+import { ApprovalRoleTypeEnum, type ApproverRequest } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

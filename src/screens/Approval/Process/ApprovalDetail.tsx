@@ -10,7 +10,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApprovalProgress } from '~/screens/Approval/shared/ApprovalProgress';
 import { ApprovalFormView } from '~/screens/Approval/Views/shared/ApprovalFormView';
 import { useDetailsOnTheirWay } from '~/screens/Approval/Views/shared/detailsOnTheirWay';
-import { ApprovalSuitType } from '~/services/workflow';
+import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { ApprovalActionBar } from './detail/ApprovalActionBar';

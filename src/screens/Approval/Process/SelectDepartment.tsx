@@ -5,7 +5,7 @@ import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { hasLeader, NO_LEADER } from '~/screens/Approval/shared/flowRules';
-import type { DepartmentLeaderEntry } from '~/services/workflow';
+import type { DepartmentLeaderEntry } from '~/services/Approval/approval';
 import { dangerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

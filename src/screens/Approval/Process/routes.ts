@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { PiecemealOrder } from '~/services/approval';
-import type { ApprovalInstance, DepartmentLeaderEntry, DepartmentLeaderGroup } from '~/services/workflow';
+import type { ApprovalInstance, DepartmentLeaderEntry, DepartmentLeaderGroup } from '~/services/Approval/approval';
+import type { PiecemealOrder } from '~/services/Expense/reimbursement';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 export interface ApprovalDetailParams {

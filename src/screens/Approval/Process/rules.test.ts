@@ -1,6 +1,6 @@
 import { editorTitle, isReached, mergePeople, progressTitle, withAdded } from '~/screens/Approval/shared/flowRules';
-import type { ApprovalFlowNode, ApprovalInstance } from '~/services/workflow';
-import { conditionKeysOf } from '~/stores/ApprovalStore';
+import type { ApprovalFlowNode, ApprovalInstance } from '~/services/Approval/approval';
+import { conditionKeysOf } from '~/stores/Approval/ApprovalStore';
 import { buttonsOf } from './detail/buttons';
 import { reinitiationOf } from './detail/reinitiation';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
-import { businessApprovalIds } from '~/preview/service/businessApprovals';
+import { businessApprovalIds } from '~/preview/service/Approval/businessApprovals';
 import * as records from '~/preview/service/data/approvalRecords';
 import { approvals, instanceOf } from '~/preview/service/workflow';
 import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';

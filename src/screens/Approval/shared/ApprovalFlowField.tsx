@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldRow, type FieldRowProps } from '~/components/form/FieldRow';
-import type { ApprovalFlowNode } from '~/services/workflow';
-import { withNode } from '~/stores/ApprovalStore';
+import type { ApprovalFlowNode } from '~/services/Approval/approval';
+import { withNode } from '~/stores/Approval/ApprovalStore';
 import { spaces } from '~/theme/sizes';
 import { plainCopy } from '~/utils/plainCopy';
 import { ApprovalNodeEditor } from './ApprovalNodeEditor';

@@ -11,7 +11,7 @@ import { useStable } from '~/components/hooks/useStable';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { ApprovalFlowNode, FlowApprover } from '~/services/workflow';
+import type { ApprovalFlowNode, FlowApprover } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayColor, grayTextColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { ApprovalFlowNode, FlowApprover } from '~/services/workflow';
+import type { ApprovalFlowNode, FlowApprover } from '~/services/Approval/approval';
 import { dangerColor, warningColor } from '~/theme/colors';
 import { isReached, nameOf, peopleOf, progressTitle } from './flowRules';
 import { GreyBox, PersonStep } from './PersonStep';

@@ -3,7 +3,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { RetryLine } from '~/components/states/RetryLine';
-import { approvalDetail } from '~/services/workflow';
+import { approvalDetail } from '~/services/Approval/approval';
 import { spaces } from '~/theme/sizes';
 import { ApprovalProgress } from './ApprovalProgress';
 

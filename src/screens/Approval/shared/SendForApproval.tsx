@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useSaving } from '~/components/hooks/useSaving';
 import { HEADER_HEIGHT } from '~/navigation/sizes';
-import type { ApprovalFlowNode, ApproverRequest } from '~/services/workflow';
+import type { ApprovalFlowNode, ApproverRequest } from '~/services/Approval/approval';
 import { whiteColor } from '~/theme/colors';
 import { ApproversCard } from './ApproversCard';
 import { useApprovers } from './useApprovers';

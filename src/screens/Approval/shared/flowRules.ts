@@ -1,5 +1,10 @@
 import equal from 'fast-deep-equal';
-import type { ApprovalFlowNode, DepartmentLeaderEntry, DepartmentLeaderGroup, FlowApprover } from '~/services/workflow';
+import type {
+  ApprovalFlowNode,
+  DepartmentLeaderEntry,
+  DepartmentLeaderGroup,
+  FlowApprover,
+} from '~/services/Approval/approval';
 
 type Nodes = readonly ApprovalFlowNode[];
 

@@ -2,7 +2,7 @@ import equal from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
 import { useStable } from '~/components/hooks/useStable';
 import type { LoadingFlag } from '~/framework/loading';
-import type { ApprovalFlowNode, ApproverRequest } from '~/services/workflow';
+import type { ApprovalFlowNode, ApproverRequest } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { refuse } from '~/utils/feedback';
 import { plainCopy } from '~/utils/plainCopy';

@@ -6,7 +6,7 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { AttendancePlace, RuleItem } from '~/services/attendance';
+import type { AttendancePlace, RuleItem } from '~/services/ClockIn/attendance';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -10,7 +10,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { MonthBar, thisMonth } from '~/screens/ClockIn/shared/MonthBar';
 import { useAttendanceChange } from '~/screens/ClockIn/shared/useAttendanceChange';
-import type { AttendanceMonthSummary } from '~/services/attendance';
+import type { AttendanceMonthSummary } from '~/services/ClockIn/attendance';
 import { useStores } from '~/stores/useStores';
 import { brightBlueColor, dividerColor, newBackgroundColor, normalColor, noteColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';

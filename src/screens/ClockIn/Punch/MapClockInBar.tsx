@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { PunchCondition } from '~/services/attendance';
+import type { PunchCondition } from '~/services/ClockIn/attendance';
 import { primaryColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { PunchButton } from './PunchButton';

@@ -1,4 +1,4 @@
-import type { AttendancePlace } from '~/services/attendance';
+import type { AttendancePlace } from '~/services/ClockIn/attendance';
 
 export interface MapPoint {
   latitude: number;

@@ -1,5 +1,5 @@
-import type { PunchCondition } from '~/services/attendance';
-import type { PunchPlace } from '~/stores/AttendanceStore';
+import type { PunchCondition } from '~/services/ClockIn/attendance';
+import type { PunchPlace } from '~/stores/ClockIn/AttendanceStore';
 
 /** A late or early punch is allowed too, once it is confirmed. */
 export const mayPunch = ({ isValidRange, isAbnormal }: PunchCondition) =>

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { AttendancePlace } from '~/services/attendance';
+import type { AttendancePlace } from '~/services/ClockIn/attendance';
 import { lightOptions } from '~/theme/headers';
 
 export interface PunchRouteParams {

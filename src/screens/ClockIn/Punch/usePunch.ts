@@ -1,5 +1,5 @@
 import { useHere } from '~/components/hooks/useHere';
-import type { PunchResult } from '~/services/attendance';
+import type { PunchResult } from '~/services/ClockIn/attendance';
 import { useStores } from '~/stores/useStores';
 import { confirm, Toast } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';

@@ -8,7 +8,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { picker } from '~/components/pickers/picker';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { AppPunchRecord } from '~/services/attendance';
+import type { AppPunchRecord } from '~/services/ClockIn/attendance';
 import { useStores } from '~/stores/useStores';
 import { noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -10,7 +10,7 @@ import { onBack, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { MonthBar } from '~/screens/ClockIn/shared/MonthBar';
 import { useAttendanceChange } from '~/screens/ClockIn/shared/useAttendanceChange';
-import type { PunchRecord } from '~/services/attendance';
+import type { PunchRecord } from '~/services/ClockIn/attendance';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { AttendanceDay, PunchRecord } from '~/services/attendance';
+import type { AttendanceDay, PunchRecord } from '~/services/ClockIn/attendance';
 import { brightBlueColor, dangerColor, dividerColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { isException, punchTime } from './punches';

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { AttendanceDay, PunchRecord } from '~/services/attendance';
+import type { AttendanceDay, PunchRecord } from '~/services/ClockIn/attendance';
 import { brightBlueColor, dangerColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { getFormatDate } from '~/utils/calendar';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { type MonthDay, SwipedMonth } from '~/components/pickers/SwipedMonth';
 import { Text } from '~/components/text/Text';
-import type { AttendanceDay } from '~/services/attendance';
+import type { AttendanceDay } from '~/services/ClockIn/attendance';
 import { dangerColor, grayColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 

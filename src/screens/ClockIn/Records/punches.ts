@@ -1,4 +1,4 @@
-import type { PunchRecord } from '~/services/attendance';
+import type { PunchRecord } from '~/services/ClockIn/attendance';
 
 type Given = PunchRecord | null | undefined;
 

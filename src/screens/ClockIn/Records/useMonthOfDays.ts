@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { failureOf } from '~/framework/loading';
 import { monthBeside } from '~/screens/ClockIn/shared/MonthBar';
-import type { AttendanceDay } from '~/services/attendance';
+import type { AttendanceDay } from '~/services/ClockIn/attendance';
 import { useStores } from '~/stores/useStores';
 
 type Marks = Readonly<Record<string, AttendanceDay>>;

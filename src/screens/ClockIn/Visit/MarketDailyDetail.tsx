@@ -5,7 +5,7 @@ import { SaveToAlbumSheet } from '~/components/media/SaveToAlbumSheet';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { VisitDailyDetail, VisitRecord } from '~/services/visit';
+import type { VisitDailyDetail, VisitRecord } from '~/services/ClockIn/visit';
 import { useStores } from '~/stores/useStores';
 import { normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { RoundedAvatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import type { VisitDaily } from '~/services/visit';
+import type { VisitDaily } from '~/services/ClockIn/visit';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

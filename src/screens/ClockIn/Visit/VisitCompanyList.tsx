@@ -6,7 +6,7 @@ import { SearchHeader } from '~/components/search/SearchHeader';
 import { Text } from '~/components/text/Text';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { VisitCompany } from '~/services/visit';
+import type { VisitCompany } from '~/services/ClockIn/visit';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

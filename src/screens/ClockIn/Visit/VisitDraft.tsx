@@ -14,7 +14,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { getCurrentLocation } from '~/native/NativeBridge';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { VisitRecord } from '~/services/visit';
+import type { VisitRecord } from '~/services/ClockIn/visit';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

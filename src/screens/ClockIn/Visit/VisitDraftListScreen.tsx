@@ -6,7 +6,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { SwipeRow } from '~/components/lists/SwipeRow';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
-import type { VisitRecord } from '~/services/visit';
+import type { VisitRecord } from '~/services/ClockIn/visit';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -3,7 +3,7 @@ import { FormRow } from '~/components/form/FormRow';
 import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
 import { pickerType } from '~/components/pickers/picker';
-import type { VisitEnums, VisitOption } from '~/services/visit';
+import type { VisitEnums, VisitOption } from '~/services/ClockIn/visit';
 import { useStores } from '~/stores/useStores';
 import { refuse } from '~/utils/feedback';
 

@@ -8,7 +8,7 @@ import { Row } from '~/components/layout/Row';
 import { DeletableTile } from '~/components/media/DeletableTile';
 import { PictureViewer } from '~/components/media/PictureViewer';
 import { Text } from '~/components/text/Text';
-import type { VisitPhoto, VisitRecord } from '~/services/visit';
+import type { VisitPhoto, VisitRecord } from '~/services/ClockIn/visit';
 import { noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { confirm } from '~/utils/feedback';

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { VisitCompany } from '~/services/visit';
+import type { VisitCompany } from '~/services/ClockIn/visit';
 import { type HeaderProps, lightOptions } from '~/theme/headers';
 import type { VisitDraftStatus } from './VisitDraftStatus';
 

@@ -1,4 +1,4 @@
-import type { VisitPhoto, VisitRecord } from '~/services/visit';
+import type { VisitPhoto, VisitRecord } from '~/services/ClockIn/visit';
 import { formatDate } from '~/utils/date';
 
 /** The two photos of a visit, by the `type` that the service keeps. */

@@ -14,7 +14,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
-import type { ContactSheet } from '~/services/contact';
+import type { ContactSheet } from '~/services/Contract/contactSheet';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { refuse } from '~/utils/feedback';

@@ -7,7 +7,7 @@ import { AttachmentSection } from '~/components/media/AttachmentList';
 import { Text } from '~/components/text/Text';
 import { NativeShare } from '~/native/NativeShare';
 import { navigate } from '~/navigation/navigate';
-import type { ContactSheet } from '~/services/contact';
+import type { ContactSheet } from '~/services/Contract/contactSheet';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { type Adjustment, costOf, durationOf, wordsOf } from './adjustments';

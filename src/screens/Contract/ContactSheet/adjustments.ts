@@ -1,4 +1,4 @@
-import type { ContactSummary } from '~/services/contact';
+import type { ContactSummary } from '~/services/Contract/contactSheet';
 
 export const STATUS = [
   { value: 1, label: '发起' },

@@ -1,6 +1,6 @@
 import { FormRow } from '~/components/form/FormRow';
 import type { FieldComponentProps, FormFieldSchema, FormValues } from '~/components/form/types';
-import type { ContactSheet } from '~/services/contact';
+import type { ContactSheet } from '~/services/Contract/contactSheet';
 import { dangerColor, grayTextColor } from '~/theme/colors';
 import {
   type Adjustment,

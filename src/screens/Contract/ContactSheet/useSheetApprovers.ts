@@ -1,6 +1,6 @@
 import type { FormValues } from '~/components/form/types';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
-import { ApprovalSuitType } from '~/services/workflow';
+import { ApprovalSuitType } from '~/services/Approval/approval';
 
 const suitType = ApprovalSuitType.CONTACT_APPLY;
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { ContractListRow } from '~/services/contract';
+import type { ContractListRow } from '~/services/Contract/contract';
 import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 
 interface ContractCardProps {

@@ -1,4 +1,4 @@
-import type { ContractDetailRecord } from '~/services/contract';
+import type { ContractDetailRecord } from '~/services/Contract/contract';
 import type { ContractAttachment } from './routes';
 
 export const supplementsOf = ({ sonBudgetContractsList }: ContractDetailRecord) =>

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { ContractDetailRecord } from '~/services/contract';
+import type { ContractDetailRecord } from '~/services/Contract/contract';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 export interface ContractAttachment {

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { ContractMaterialLine } from '~/services/contract';
+import type { ContractMaterialLine } from '~/services/Contract/contract';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayColor, grayTextColor, successColor, warningColor, whiteColor } from '~/theme/colors';
 import type { LineTicks } from './ticks';

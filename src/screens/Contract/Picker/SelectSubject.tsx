@@ -12,8 +12,8 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { SubjectNode } from '~/services/contract';
-import { pathOf, searchTree } from '~/stores/contractTrees';
+import type { SubjectNode } from '~/services/Contract/contract';
+import { pathOf, searchTree } from '~/stores/Contract/contractTrees';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 

@@ -3,7 +3,7 @@ import type { PagedListStore } from '~/framework/PagedListStore';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import type { SubjectSelectParams } from '~/screens/Material/shared/pickerParams';
-import type { ContractMaterialLine } from '~/services/contract';
+import type { ContractMaterialLine } from '~/services/Contract/contract';
 import { darkOptions, lightOptions } from '~/theme/headers';
 import type { LineTicks } from './ticks';
 

@@ -1,5 +1,5 @@
 import { TickList } from '~/framework/TickList';
-import type { ContractMaterialLine } from '~/services/contract';
+import type { ContractMaterialLine } from '~/services/Contract/contract';
 
 export type LineTicks = TickList<ContractMaterialLine>;
 

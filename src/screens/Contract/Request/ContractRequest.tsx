@@ -15,7 +15,7 @@ import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
-import { type ContractTerms, contractApprovalKinds } from '~/services/contract';
+import { type ContractTerms, contractApprovalKinds } from '~/services/Contract/contract';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { confirm } from '~/utils/feedback';

@@ -7,9 +7,9 @@ import type {
   DepositLine,
   LeaseLine,
   WorkContentLine,
-} from '~/services/contract';
-import type { CostCategoryLine } from '~/services/invoice';
-import { contractCategories } from '~/services/paymentRequest';
+} from '~/services/Contract/contract';
+import type { CostCategoryLine } from '~/services/Expense/invoice';
+import { contractCategories } from '~/services/Payment/paymentRequest';
 import { decimal, isPositive, sumOf } from '~/utils/amounts';
 import { newLeaseLine } from './fields/leaseLines';
 import { isGiven } from './fields/lines';

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { ApprovalInstance } from '~/services/workflow';
+import type { ApprovalInstance } from '~/services/Approval/approval';
 import { lightOptions } from '~/theme/headers';
 
 export interface ContractRequestRouteParams {

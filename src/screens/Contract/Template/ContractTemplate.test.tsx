@@ -1,6 +1,6 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { phone } from '~/preview/host';
-import { fileTemplates } from '~/stores/contractTrees';
+import { fileTemplates } from '~/stores/Contract/contractTrees';
 import { openAbove } from '~/test/flows';
 import { screen } from '~/test/openModule';
 import { tap } from '~/test/tap';

@@ -3,7 +3,7 @@ import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate, push } from '~/navigation/navigate';
-import { isFolder, type TemplateNode } from '~/stores/contractTrees';
+import { isFolder, type TemplateNode } from '~/stores/Contract/contractTrees';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { TemplateFolder } from './TemplateFolder';

@@ -6,8 +6,8 @@ import { DataList } from '~/components/lists/DataList';
 import { fileIcon } from '~/components/media/fileIcon';
 import { Text } from '~/components/text/Text';
 import { navigate, push } from '~/navigation/navigate';
-import type { TemplateFile } from '~/services/contract';
-import { isFolder, type TemplateNode } from '~/stores/contractTrees';
+import type { TemplateFile } from '~/services/Contract/contract';
+import { isFolder, type TemplateNode } from '~/stores/Contract/contractTrees';
 import { dividerColor, grayTextColor, primaryColor, warningColor, whiteColor } from '~/theme/colors';
 
 interface TemplateFolderProps {

@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { TemplateFile } from '~/services/contract';
-import type { TemplateNode } from '~/stores/contractTrees';
+import type { TemplateFile } from '~/services/Contract/contract';
+import type { TemplateNode } from '~/stores/Contract/contractTrees';
 import { darkOptions } from '~/theme/headers';
 
 export interface ContractTemplateRouteParams {

@@ -3,7 +3,7 @@ import { PrimaryBox } from '~/components/layout/PrimaryBox';
 import { DataTable } from '~/components/table/DataTable';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { BoardProjectRow } from '~/services/companyBoard';
+import type { BoardProjectRow } from '~/services/DataCenter/companyBoard';
 import { statusBarBlueColor } from '~/theme/colors';
 import { columnsConstructionProject, createColumn } from './boardColumns';
 

@@ -6,7 +6,7 @@ import { hostModule } from '~/native/host';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { LoadedPart } from '~/screens/DataCenter/shared/LoadedPart';
-import type { BoardProjectRow } from '~/services/companyBoard';
+import type { BoardProjectRow } from '~/services/DataCenter/companyBoard';
 import { useStores } from '~/stores/useStores';
 import { escapeValue, uriPrefix } from '~/utils/links';
 import { BoardHeading, BoardPage } from './BoardPage';

@@ -5,7 +5,7 @@ import { Row } from '~/components/layout/Row';
 import { DataTable } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
 import { LoadedPart } from '~/screens/DataCenter/shared/LoadedPart';
-import type { OperatingStatistics } from '~/services/companyBoard';
+import type { OperatingStatistics } from '~/services/DataCenter/companyBoard';
 import { whiteColor } from '~/theme/colors';
 import { columnsCostSummary, columnsIncomeSummary } from './boardColumns';
 

@@ -13,7 +13,7 @@ import { DataTable } from '~/components/table/DataTable';
 import { failureOf } from '~/framework/loading';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { WorkType } from '~/services/companyBoard';
+import type { WorkType } from '~/services/DataCenter/companyBoard';
 import { useStores } from '~/stores/useStores';
 import { statusBarBlueColor, whiteColor } from '~/theme/colors';
 import { columnsWaitWork } from './boardColumns';

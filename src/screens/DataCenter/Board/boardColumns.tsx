@@ -7,7 +7,7 @@ import type {
   DynamicRow,
   IncomeSummaryRow,
   WaitWorkRow,
-} from '~/services/companyBoard';
+} from '~/services/DataCenter/companyBoard';
 import { excessColor, grayTextColor } from '~/theme/colors';
 import { CompareNum } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';

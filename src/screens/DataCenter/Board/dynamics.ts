@@ -1,5 +1,5 @@
 import { push } from '~/navigation/navigate';
-import type { DynamicRow } from '~/services/companyBoard';
+import type { DynamicRow } from '~/services/DataCenter/companyBoard';
 import { Toast } from '~/utils/feedback';
 
 /** The list behind each kind of business record, of that project. */

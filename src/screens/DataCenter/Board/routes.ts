@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { ConstructionProjects } from '~/services/companyBoard';
+import type { ConstructionProjects } from '~/services/DataCenter/companyBoard';
 import { darkOptions } from '~/theme/headers';
 
 interface BoardParams {

@@ -12,7 +12,7 @@ import { useStable } from '~/components/hooks/useStable';
 import { useTurnedScreen } from '~/components/hooks/useTurnedScreen';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { OperatingStatistics } from '~/services/companyBoard';
+import type { OperatingStatistics } from '~/services/DataCenter/companyBoard';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';

@@ -21,8 +21,8 @@ import {
   getCountBars as getMaterialCounts,
   getPointTexts,
 } from '~/screens/Material/Board/shared/figures';
-import type { MaterialBoardData } from '~/services/materialBoard';
-import type { ProjectSummary } from '~/services/workbench';
+import type { MaterialBoardData } from '~/services/Material/materialBoard';
+import type { ProjectSummary } from '~/services/Workbench/workbench';
 import { useStores } from '~/stores/useStores';
 import {
   grayColor,

@@ -1,4 +1,4 @@
-import type { HealthProjectRecord } from '~/services/workbench';
+import type { HealthProjectRecord } from '~/services/Workbench/workbench';
 
 export interface MenuOption {
   /** A text stands for no filter. */

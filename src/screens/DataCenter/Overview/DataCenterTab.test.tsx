@@ -1,6 +1,6 @@
 import { RefreshControl } from 'react-native';
 import { largeCompany } from '~/preview/service/data/people';
-import type { ProjectOption } from '~/services/home';
+import type { ProjectOption } from '~/services/Workbench/home';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';

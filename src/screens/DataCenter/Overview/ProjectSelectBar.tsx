@@ -5,7 +5,7 @@ import { Chevron } from '~/components/layout/Chevron';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { ProjectSelectModal } from '~/screens/DataCenter/shared/ProjectSelectModal';
-import type { ProjectOption } from '~/services/home';
+import type { ProjectOption } from '~/services/Workbench/home';
 import { useStores } from '~/stores/useStores';
 import { primaryColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';

@@ -7,8 +7,8 @@ import type {
   OverviewContractRow,
   OverviewMaterialRow,
   PatrolRow,
-} from '~/services/projectData';
-import type { SettlementSheet } from '~/services/settlement';
+} from '~/services/DataCenter/projectData';
+import type { SettlementSheet } from '~/services/Payment/settlement';
 import { dangerColor, normalColor } from '~/theme/colors';
 import { formatNumber } from '~/utils/number';
 

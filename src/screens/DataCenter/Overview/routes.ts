@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { OverviewContractRow } from '~/services/projectData';
+import type { OverviewContractRow } from '~/services/DataCenter/projectData';
 import { lightOptions } from '~/theme/headers';
 import type { MaterialCategory, MaterialStatus } from './materialCategories';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ProjectOption } from '~/services/home';
+import type { ProjectOption } from '~/services/Workbench/home';
 import { useStores } from '~/stores/useStores';
 
 /**

@@ -7,7 +7,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ContractInvoice } from '~/services/projectData';
+import type { ContractInvoice } from '~/services/DataCenter/projectData';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, linkColor, primaryColor, whiteColor } from '~/theme/colors';
 import { findLabel } from '~/utils/labels';

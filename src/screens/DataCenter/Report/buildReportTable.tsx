@@ -5,7 +5,7 @@ import { AutoFitText } from '~/components/text/AutoFitText';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { RouteName } from '~/navigation/RouteParams';
-import type { ReportCell, ReportDefinition } from '~/services/report';
+import type { ReportCell, ReportDefinition } from '~/services/DataCenter/report';
 import { dangerColor, primaryColor } from '~/theme/colors';
 import { Toast } from '~/utils/feedback';
 import { parseLink } from '~/utils/links';

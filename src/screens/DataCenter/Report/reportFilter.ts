@@ -1,4 +1,4 @@
-import type { ReportSearchComponent } from '~/services/report';
+import type { ReportSearchComponent } from '~/services/DataCenter/report';
 
 export type FilterField = ReportSearchComponent & { key: string };
 

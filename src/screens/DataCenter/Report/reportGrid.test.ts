@@ -1,4 +1,4 @@
-import type { ReportCell, ReportRow } from '~/services/report';
+import type { ReportCell, ReportRow } from '~/services/DataCenter/report';
 import { bodyRows, COVERED, type HeaderColumn, headerColumns, textOf } from './reportGrid';
 
 const cell = (data: string, more?: ReportCell): ReportCell => ({ data, ...more });

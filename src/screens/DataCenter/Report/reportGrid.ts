@@ -1,4 +1,4 @@
-import type { ReportCell, ReportRow } from '~/services/report';
+import type { ReportCell, ReportRow } from '~/services/DataCenter/report';
 
 /** A place that a cell above reaches over; undefined where the service sent too few cells. */
 export const COVERED = Symbol('covered');

@@ -10,7 +10,7 @@ import { DialogLayer } from '~/components/dialogs/DialogLayer';
 import { DataList } from '~/components/lists/DataList';
 import { SearchInput } from '~/components/search/SearchInput';
 import { Text } from '~/components/text/Text';
-import type { ProjectOption } from '~/services/home';
+import type { ProjectOption } from '~/services/Workbench/home';
 import { grayTextColor, newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 import { ManagementTypeTag } from './ManagementTypeTag';
 

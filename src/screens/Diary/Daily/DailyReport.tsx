@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { ProjectDailyReport } from '~/services/projectDaily';
+import type { ProjectDailyReport } from '~/services/Diary/projectDaily';
 import { containerBackgroundColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 

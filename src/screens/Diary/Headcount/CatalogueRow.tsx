@@ -4,7 +4,7 @@ import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { Text } from '~/components/text/Text';
-import type { WorkerMachineItem } from '~/services/headcount';
+import type { WorkerMachineItem } from '~/services/Diary/headcount';
 import { dividerColor, grayColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 

@@ -7,7 +7,7 @@ import { RefreshList } from '~/components/lists/RefreshList';
 import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
-import type { HeadcountRecord } from '~/services/headcount';
+import type { HeadcountRecord } from '~/services/Diary/headcount';
 import { useStores } from '~/stores/useStores';
 import { noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

@@ -1,8 +1,8 @@
 import { action, computed, observable, observableRef, runInAction } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
-import type { PlanActualRow } from '~/services/diary';
-import type { CountedPart } from '~/services/headcount';
+import type { PlanActualRow } from '~/services/Diary/diary';
+import type { CountedPart } from '~/services/Diary/headcount';
 import type { RootStore } from '~/stores/RootStore';
 import { sumOf } from '~/utils/amounts';
 import type { CountKind } from './countKinds';

@@ -9,7 +9,7 @@ import { useStable } from '~/components/hooks/useStable';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { PlanActualRow } from '~/services/diary';
+import type { PlanActualRow } from '~/services/Diary/diary';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 import { quietly } from '~/utils/quietly';

@@ -9,7 +9,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { ProblemStatusTag } from '~/screens/Diary/shared/ProblemStatusTag';
-import type { PlanActualRow } from '~/services/diary';
+import type { PlanActualRow } from '~/services/Diary/diary';
 import { touchSize } from '~/theme/sizes';
 import { Amount, AmountCell, FIXED_COLOR } from './AmountCell';
 import type { AmountField, CountLine, CountSheet } from './CountSheet';

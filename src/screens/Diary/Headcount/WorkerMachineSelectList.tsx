@@ -14,7 +14,7 @@ import { SearchInput } from '~/components/search/SearchInput';
 import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { WorkerMachineItem } from '~/services/headcount';
+import type { WorkerMachineItem } from '~/services/Diary/headcount';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

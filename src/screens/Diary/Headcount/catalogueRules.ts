@@ -1,4 +1,4 @@
-import type { WorkerMachineItem } from '~/services/headcount';
+import type { WorkerMachineItem } from '~/services/Diary/headcount';
 import { isCounted, itemOf } from './countRules';
 
 /** The rows of a form as entries of the catalogue: what they count has the id there that is their `originalId`. */

@@ -1,5 +1,5 @@
-import type { PlanActualRow } from '~/services/diary';
-import type { CountedPart } from '~/services/headcount';
+import type { PlanActualRow } from '~/services/Diary/diary';
+import type { CountedPart } from '~/services/Diary/headcount';
 import { COUNT_WORKER_MACHINE_DRAFT, getItem, setItem } from '~/utils/storage';
 import { countedPart } from './countRules';
 

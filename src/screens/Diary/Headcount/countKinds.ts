@@ -1,5 +1,5 @@
-import type { CatalogueAnswer, WorkerMachineItem } from '~/services/headcount';
-import type { DiaryStore } from '~/stores/DiaryStore';
+import type { CatalogueAnswer, WorkerMachineItem } from '~/services/Diary/headcount';
+import type { DiaryStore } from '~/stores/Diary/DiaryStore';
 
 /** What a diary counts: people by their work types, or machines. */
 export type ListType = 'worker' | 'machine';

@@ -1,4 +1,4 @@
-import type { PlanActualRow } from '~/services/diary';
+import type { PlanActualRow } from '~/services/Diary/diary';
 import { faultOfHeadcount, givenFirst, inTemplateOrder, placedAt, toCount } from './countRules';
 
 const row = (originalId: string, planAmount?: string | number | null, actualAmount?: string | number | null) => ({

@@ -1,4 +1,4 @@
-import type { PlanActualRow } from '~/services/diary';
+import type { PlanActualRow } from '~/services/Diary/diary';
 import {
   faultOfProblems,
   nextQuestion,

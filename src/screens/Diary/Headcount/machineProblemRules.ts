@@ -1,6 +1,6 @@
 import { differenceOf } from '~/screens/Diary/shared/planActualRows';
 import { getStatusText } from '~/screens/Diary/shared/statusLabels';
-import type { PlanActualRow } from '~/services/diary';
+import type { PlanActualRow } from '~/services/Diary/diary';
 import { grayTextColor, primaryColor } from '~/theme/colors';
 import { isCounted } from './countRules';
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { PlanActualRow } from '~/services/diary';
+import type { PlanActualRow } from '~/services/Diary/diary';
 import { darkOptions, lightOptions } from '~/theme/headers';
 import { countKindOf, type ListType } from './countKinds';
 

@@ -5,7 +5,7 @@ import { AttachmentList } from '~/components/media/AttachmentList';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ConstructionLogEntry } from '~/services/constructionLog';
+import type { ConstructionLogEntry } from '~/services/Diary/constructionLog';
 import { useStores } from '~/stores/useStores';
 import { blackColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

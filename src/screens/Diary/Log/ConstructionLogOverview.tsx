@@ -4,7 +4,7 @@ import { TabView } from '~/components/layout/TabView';
 import type { RowInfo } from '~/components/lists/DataListRow';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
-import type { ConstructionLogOverviewItem } from '~/services/constructionLog';
+import type { ConstructionLogOverviewItem } from '~/services/Diary/constructionLog';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { LogProjectRow } from './LogProjectRow';

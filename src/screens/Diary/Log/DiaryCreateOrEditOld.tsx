@@ -8,7 +8,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { useSaidHere } from '~/components/states/useSaidHere';
 import { failureOf } from '~/framework/loading';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ConstructionLogEntry, SiteWeather } from '~/services/constructionLog';
+import type { ConstructionLogEntry, SiteWeather } from '~/services/Diary/constructionLog';
 import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
 import { LogForm } from './LogForm';

@@ -7,7 +7,7 @@ import { Row } from '~/components/layout/Row';
 import { ImageUploader } from '~/components/media/ImageUploader';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
-import type { ConstructionLogEntry } from '~/services/constructionLog';
+import type { ConstructionLogEntry } from '~/services/Diary/constructionLog';
 import { noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Dot } from './LogMonthGrid';

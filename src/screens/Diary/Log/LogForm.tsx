@@ -8,7 +8,7 @@ import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ConstructionLogEntry, SiteWeather } from '~/services/constructionLog';
+import type { ConstructionLogEntry, SiteWeather } from '~/services/Diary/constructionLog';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor } from '~/theme/colors';
 import { dayOf, logFields, startOf } from './logForm';

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { MonthGrid, WeekDayNames } from '~/components/pickers/MonthGrid';
 import { Text } from '~/components/text/Text';
-import type { ConstructionLogDay } from '~/services/constructionLog';
+import type { ConstructionLogDay } from '~/services/Diary/constructionLog';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { dayLook, legend } from './logDays';

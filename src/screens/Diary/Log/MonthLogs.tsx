@@ -9,7 +9,7 @@ import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { EvaluationTag } from '~/screens/Diary/shared/EvaluationTag';
-import type { ConstructionLogEntry } from '~/services/constructionLog';
+import type { ConstructionLogEntry } from '~/services/Diary/constructionLog';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -4,7 +4,7 @@ import SelectField from '~/components/form/fields/SelectField';
 import TextareaField from '~/components/form/fields/TextareaField';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { ImageUploader } from '~/components/media/ImageUploader';
-import type { ConstructionLogEntry, SiteWeather } from '~/services/constructionLog';
+import type { ConstructionLogEntry, SiteWeather } from '~/services/Diary/constructionLog';
 import { getWeekDay } from '~/utils/calendar';
 import DiaryEvaluationField from './DiaryEvaluationField';
 import { DiaryEvaluationEnum, weatherOptions, windPowerOptions } from './logOptions';

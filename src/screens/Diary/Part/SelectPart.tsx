@@ -11,7 +11,7 @@ import { Text } from '~/components/text/Text';
 import { failureOf } from '~/framework/loading';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ConstructionPart } from '~/services/diary';
+import type { ConstructionPart } from '~/services/Diary/diary';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

@@ -7,7 +7,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { DiaryProblemList } from '~/screens/Diary/shared/DiaryProblemList';
 import { PersonnelDetailDialog } from '~/screens/Diary/shared/PersonnelDetailDialog';
-import type { DiaryDaySummary, PlanActualRow } from '~/services/diary';
+import type { DiaryDaySummary, PlanActualRow } from '~/services/Diary/diary';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
 import { DiaryContentBlock } from './DiaryContentBlock';

@@ -9,7 +9,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { DiaryProblemList } from '~/screens/Diary/shared/DiaryProblemList';
 import { EmptyHint } from '~/screens/Diary/shared/EmptyHint';
 import { AttendanceLines, detailTitle } from '~/screens/Diary/shared/PersonnelDetailDialog';
-import type { DiaryContentItem, PlanActualChange, PlanActualRow } from '~/services/diary';
+import type { DiaryContentItem, PlanActualChange, PlanActualRow } from '~/services/Diary/diary';
 import { useStores } from '~/stores/useStores';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { DiaryContentBlock } from './DiaryContentBlock';

@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 import { openRoute } from '~/navigation/navigate';
+import { summaryIdOf } from '~/preview/service/Diary/diary';
 import { daysAgo } from '~/preview/service/data/dates';
-import { summaryIdOf } from '~/preview/service/diary';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';

@@ -3,7 +3,7 @@ import { Row } from '~/components/layout/Row';
 import { AmountSummary } from '~/screens/Diary/shared/AmountSummary';
 import { EmptyHint } from '~/screens/Diary/shared/EmptyHint';
 import { PlanActualTable } from '~/screens/Diary/shared/PlanActualTable';
-import type { PlanActualRow, PlanActualTotals } from '~/services/diary';
+import type { PlanActualRow, PlanActualTotals } from '~/services/Diary/diary';
 import { spaces } from '~/theme/sizes';
 import { SummaryTitle } from './SummaryTitle';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useRunning } from '~/components/hooks/useRunning';
-import type { PlanActualRow } from '~/services/diary';
+import type { PlanActualRow } from '~/services/Diary/diary';
 
 /**
  * What is asked about a tapped row of a record, with the row; `show` asks about another, or closes the answer.

@@ -16,7 +16,7 @@ import { navigate } from '~/navigation/navigate';
 import { EmptyHint } from '~/screens/Diary/shared/EmptyHint';
 import { ProblemCounts } from '~/screens/Diary/shared/ProblemCounts';
 import { RoundedCard } from '~/screens/Diary/shared/RoundedCard';
-import type { DiaryDayOverview, SubmittedDiary } from '~/services/diary';
+import type { DiaryDayOverview, SubmittedDiary } from '~/services/Diary/diary';
 import { noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 

@@ -3,7 +3,7 @@ import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FieldRow, type FieldRowProps } from '~/components/form/FieldRow';
 import type { FieldComponentProps } from '~/components/form/types';
 import { ImageUploader } from '~/components/media/ImageUploader';
-import type { DiaryContent } from '~/services/diary';
+import type { DiaryContent } from '~/services/Diary/diary';
 import { placeholderTextColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 

@@ -9,7 +9,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { failureOf } from '~/framework/loading';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { DiaryEntry } from '~/services/diary';
+import type { DiaryEntry } from '~/services/Diary/diary';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor } from '~/theme/colors';
 import { getToday } from '~/utils/date';

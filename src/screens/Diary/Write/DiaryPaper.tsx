@@ -9,7 +9,7 @@ import { DiaryProblemList } from '~/screens/Diary/shared/DiaryProblemList';
 import { EvaluationTag } from '~/screens/Diary/shared/EvaluationTag';
 import { SectionTitle } from '~/screens/Diary/shared/SectionTitle';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
-import type { DiaryEntry } from '~/services/diary';
+import type { DiaryEntry } from '~/services/Diary/diary';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { MachineryProblemsTable, WorkerProblemsTable } from './PlanActualField';
 

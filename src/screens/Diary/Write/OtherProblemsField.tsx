@@ -10,7 +10,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate, push } from '~/navigation/navigate';
 import { sectionsOf } from '~/screens/Diary/shared/problemSections';
-import type { SiteProblem } from '~/services/diary';
+import type { SiteProblem } from '~/services/Diary/diary';
 import { useStores } from '~/stores/useStores';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { confirm, refuse } from '~/utils/feedback';

@@ -12,7 +12,7 @@ import { EmptyHint } from '~/screens/Diary/shared/EmptyHint';
 import { PersonnelDetailDialog, type ShownDetail } from '~/screens/Diary/shared/PersonnelDetailDialog';
 import { PlanActualTable } from '~/screens/Diary/shared/PlanActualTable';
 import { differenceOf, getDiffInfo, totalOf } from '~/screens/Diary/shared/planActualRows';
-import type { PlanActualRow } from '~/services/diary';
+import type { PlanActualRow } from '~/services/Diary/diary';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

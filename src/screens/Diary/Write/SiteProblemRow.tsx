@@ -5,7 +5,7 @@ import { Text } from '~/components/text/Text';
 import { ProblemFacts } from '~/screens/Diary/shared/ProblemFacts';
 import { typeTextMap } from '~/screens/Diary/shared/problemTypes';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
-import type { SiteProblem } from '~/services/diary';
+import type { SiteProblem } from '~/services/Diary/diary';
 import { dividerColor, grayTextColor, normalColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { isSynchronised, synchronisedColor } from './diaryRules';

@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { PopoverBubble } from '~/components/dialogs/PopoverBubble';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { DiaryDayOverview } from '~/services/diary';
+import type { DiaryDayOverview } from '~/services/Diary/diary';
 import { dividerColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { DiaryProblemCard } from '~/screens/Diary/shared/DiaryProblemCard';
-import type { SiteProblem } from '~/services/diary';
+import type { SiteProblem } from '~/services/Diary/diary';
 import { dividerColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 

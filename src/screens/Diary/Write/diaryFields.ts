@@ -1,7 +1,7 @@
 import type { FormFieldSchema } from '~/components/form/types';
 import ConstructionPartField from '~/screens/Diary/shared/ConstructionPartField';
 import DiaryHeadField from '~/screens/Diary/shared/DiaryHeadField';
-import type { DiaryContent, DiaryHeadInfo } from '~/services/diary';
+import type { DiaryContent, DiaryHeadInfo } from '~/services/Diary/diary';
 import DiaryContentField from './DiaryContentField';
 import { OtherProblemsField } from './OtherProblemsField';
 import { MachineryProblemsTable, WorkerProblemsTable } from './PlanActualField';

@@ -1,6 +1,6 @@
 import type { FormValues } from '~/components/form/types';
 import { picturesOf } from '~/screens/Safety/shared/pictures';
-import type { DiaryEntry, DiaryHeadInfo, PlanActualRow, SentDiaryEntry, SiteProblem } from '~/services/diary';
+import type { DiaryEntry, DiaryHeadInfo, PlanActualRow, SentDiaryEntry, SiteProblem } from '~/services/Diary/diary';
 import { overlaid } from '~/utils/objects';
 import { numbered, withProblem } from './problemRules';
 

@@ -1,7 +1,7 @@
 import type { FormValues } from '~/components/form/types';
 import { picturesOf } from '~/screens/Safety/shared/pictures';
 import { rectifierOf } from '~/screens/Safety/shared/problemRules';
-import type { SiteProblem } from '~/services/diary';
+import type { SiteProblem } from '~/services/Diary/diary';
 
 /** Tells the problems of one diary apart: by the order that one comes from, by its saved record, or by its number. */
 export const identityOf = ({ sourceId, itemId, idx }: SiteProblem) =>

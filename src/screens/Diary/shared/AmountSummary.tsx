@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { Amount } from '~/services/diary';
+import type { Amount } from '~/services/Diary/diary';
 import { dangerColor, grayTextColor } from '~/theme/colors';
 
 interface AmountSummaryProps {

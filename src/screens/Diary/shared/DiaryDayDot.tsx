@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { DiaryDayMark } from '~/services/diary';
+import type { DiaryDayMark } from '~/services/Diary/diary';
 
 /** Under a day with diaries: red while one is missing. */
 export const DiaryDayDot = ({ status }: Pick<DiaryDayMark, 'status'>) =>

@@ -7,7 +7,7 @@ import type { FieldComponentProps } from '~/components/form/types';
 import { Row } from '~/components/layout/Row';
 import { FormatDate } from '~/components/text/FormatDate';
 import { Text } from '~/components/text/Text';
-import type { DiaryHeadInfo } from '~/services/diary';
+import type { DiaryHeadInfo } from '~/services/Diary/diary';
 import { dangerColor, noteColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { DiaryCalendarPicker } from './DiaryCalendarPicker';

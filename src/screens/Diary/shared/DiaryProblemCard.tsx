@@ -5,7 +5,7 @@ import { ImageView } from '~/components/media/ImageView';
 import { ExpandableText } from '~/components/text/ExpandableText';
 import { Text } from '~/components/text/Text';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
-import type { SiteProblem } from '~/services/diary';
+import type { SiteProblem } from '~/services/Diary/diary';
 import { grayTextColor, normalColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FieldRow } from '~/components/form/FieldRow';
 import { navigate } from '~/navigation/navigate';
-import type { SiteProblem } from '~/services/diary';
+import type { SiteProblem } from '~/services/Diary/diary';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { DiaryProblemCard } from './DiaryProblemCard';

@@ -2,7 +2,7 @@ import { type ColorValue, ScrollView, StyleSheet, View } from 'react-native';
 import { DetailDialog } from '~/components/dialogs/DetailDialog';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { Amount, PlanActualDetail } from '~/services/diary';
+import type { Amount, PlanActualDetail } from '~/services/Diary/diary';
 import { noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

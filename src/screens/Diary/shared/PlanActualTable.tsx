@@ -3,7 +3,7 @@ import { DataTable } from '~/components/table/DataTable';
 import { CELL_EDGE } from '~/components/table/figures';
 import type { OnRow, TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { PlanActualRow } from '~/services/diary';
+import type { PlanActualRow } from '~/services/Diary/diary';
 import { primaryColor } from '~/theme/colors';
 import {
   type DifferenceLook,

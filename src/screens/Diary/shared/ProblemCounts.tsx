@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { ProblemCounts as Counts } from '~/services/diary';
+import type { ProblemCounts as Counts } from '~/services/Diary/diary';
 
 interface ProblemCountsProps {
   counts?: Counts | null;

@@ -1,4 +1,4 @@
-import type { Amount, PlanActualRow } from '~/services/diary';
+import type { Amount, PlanActualRow } from '~/services/Diary/diary';
 import { groupBy } from '~/utils/ArrayHelper';
 import { decimal, isMissing, sumOf } from '~/utils/amounts';
 

@@ -1,4 +1,4 @@
-import type { SiteProblem } from '~/services/diary';
+import type { SiteProblem } from '~/services/Diary/diary';
 
 const kindsFromTop = (problems: readonly SiteProblem[]) =>
   [...problems].sort((one, other) => (other.type ?? 0) - (one.type ?? 0));

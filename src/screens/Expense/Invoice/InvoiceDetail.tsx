@@ -9,7 +9,7 @@ import { failureOf } from '~/framework/loading';
 import { navigate, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { AbortReasonModal } from '~/screens/Procurement/Waiting/shared/AbortReasonModal';
-import { InvoiceStatus } from '~/services/invoice';
+import { InvoiceStatus } from '~/services/Expense/invoice';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { Toast } from '~/utils/feedback';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SendForApproval } from '~/screens/Approval/shared/SendForApproval';
-import { ApprovalSuitType } from '~/services/workflow';
+import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { projectOf } from './invoiceRules';
 import InvoiceCommitView from './shared/InvoiceCommitView';

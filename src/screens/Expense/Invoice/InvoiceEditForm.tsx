@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { BorderedFrame } from '~/components/layout/Frames';
-import type { InvoiceRecord } from '~/services/invoice';
+import type { InvoiceRecord } from '~/services/Expense/invoice';
 import { spaces } from '~/theme/sizes';
 import { InvoiceStepHeader } from './InvoiceStepHeader';
 import { invoiceFields } from './invoiceFields';

@@ -14,7 +14,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { failureOf } from '~/framework/loading';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { InvoiceRecord } from '~/services/invoice';
+import type { InvoiceRecord } from '~/services/Expense/invoice';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { getToday } from '~/utils/date';

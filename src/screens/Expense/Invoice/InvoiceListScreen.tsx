@@ -8,7 +8,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { SavedInvoice } from '~/services/invoice';
+import type { SavedInvoice } from '~/services/Expense/invoice';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import { InvoiceStatus } from '~/services/invoice';
+import { InvoiceStatus } from '~/services/Expense/invoice';
 import { brightBlueColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

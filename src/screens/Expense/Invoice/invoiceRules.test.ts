@@ -1,4 +1,4 @@
-import type { InvoiceRecord } from '~/services/invoice';
+import type { InvoiceRecord } from '~/services/Expense/invoice';
 import { actionsOf, buildInvoice, checkInvoice, fromRecognition } from './invoiceRules';
 
 const line = (billingAmount: string, taxRate = '') => ({ name: '钢筋', billingAmount, taxRate });

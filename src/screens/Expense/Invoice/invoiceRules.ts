@@ -1,4 +1,4 @@
-import { type InvoiceRecord, InvoiceStatus, type RecognisedInvoice } from '~/services/invoice';
+import { type InvoiceRecord, InvoiceStatus, type RecognisedInvoice } from '~/services/Expense/invoice';
 import { decimal, sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
 import { changeInvoiceFormItemList, sentAmount } from './shared/invoiceItems';

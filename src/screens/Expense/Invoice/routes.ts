@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { InvoiceRecord } from '~/services/invoice';
+import type { InvoiceRecord } from '~/services/Expense/invoice';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 interface Entrance {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { failureOf } from '~/framework/loading';
-import type { InvoiceRecord } from '~/services/invoice';
+import type { InvoiceRecord } from '~/services/Expense/invoice';
 import { useStores } from '~/stores/useStores';
 import type { InvoiceProject } from './invoiceRules';
 

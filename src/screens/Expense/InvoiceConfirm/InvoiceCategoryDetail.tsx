@@ -11,7 +11,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { CostCategoryLine } from '~/services/invoice';
+import type { CostCategoryLine } from '~/services/Expense/invoice';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';

@@ -13,7 +13,7 @@ import type {
   InvoiceItem,
   InvoiceRecord,
   RecognisedInvoice,
-} from '~/services/invoice';
+} from '~/services/Expense/invoice';
 import { decimal } from '~/utils/amounts';
 import { getFileSuffix, PIC_SUFFIX } from '~/utils/files';
 import { balanced } from './split';

@@ -1,4 +1,4 @@
-import type { CostCategoryLine } from '~/services/invoice';
+import type { CostCategoryLine } from '~/services/Expense/invoice';
 import { decimal, sumOf } from '~/utils/amounts';
 
 type Lines = readonly CostCategoryLine[];

@@ -5,7 +5,7 @@ import { useSaving } from '~/components/hooks/useSaving';
 import { takeInvoicePhotos } from '~/components/media/picking';
 import { isEmptyRecord } from '~/components/states/LoadState';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
-import { INVOICE_EXISTS, type InvoiceRecord } from '~/services/invoice';
+import { INVOICE_EXISTS, type InvoiceRecord } from '~/services/Expense/invoice';
 import { useStores } from '~/stores/useStores';
 import { RequestError, unlessExpected } from '~/utils/ApiClient';
 import { confirm, feedback } from '~/utils/feedback';

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { Row } from '~/components/layout/Row';
 import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
-import type { InvoiceRecord } from '~/services/invoice';
+import type { InvoiceRecord } from '~/services/Expense/invoice';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
 

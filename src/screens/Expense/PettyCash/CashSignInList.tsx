@@ -5,7 +5,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { CashUseRecord } from '~/services/cashUse';
+import type { CashUseRecord } from '~/services/Expense/pettyCash';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, successColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';

@@ -15,7 +15,7 @@ import { Text } from '~/components/text/Text';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
-import { ApprovalSuitType } from '~/services/workflow';
+import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -2,7 +2,7 @@ import equal from 'fast-deep-equal';
 import { useRef } from 'react';
 import { failureOf } from '~/framework/loading';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
-import type { ApprovalFlowNode, ApproverRequest } from '~/services/workflow';
+import type { ApprovalFlowNode, ApproverRequest } from '~/services/Approval/approval';
 import { plainCopy } from '~/utils/plainCopy';
 
 type Nodes = readonly ApprovalFlowNode[];

@@ -1,6 +1,6 @@
 import { currentNavigator, navigate } from '~/navigation/navigate';
 import { daysAgo } from '~/preview/service/data/dates';
-import type { InvoiceRow, PurchaseDocument } from '~/services/approval';
+import type { InvoiceRow, PurchaseDocument } from '~/services/Expense/reimbursement';
 import { act, fireEventAsync, openModule, screen } from '~/test/openModule';
 import { tap } from '~/test/tap';
 

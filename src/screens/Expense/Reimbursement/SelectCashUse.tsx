@@ -4,7 +4,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { CashUseRecord } from '~/services/cashUse';
+import type { CashUseRecord } from '~/services/Expense/pettyCash';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { checkColumn } from './columns';

@@ -9,7 +9,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { InvoiceRow } from '~/services/approval';
+import type { InvoiceRow } from '~/services/Expense/reimbursement';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';

@@ -15,7 +15,7 @@ import { failureOf } from '~/framework/loading';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { PurchaseDocument } from '~/services/approval';
+import type { PurchaseDocument } from '~/services/Expense/reimbursement';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

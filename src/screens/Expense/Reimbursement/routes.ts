@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { InvoiceRow, PurchaseDocument } from '~/services/approval';
+import type { InvoiceRow, PurchaseDocument } from '~/services/Expense/reimbursement';
 import { lightOptions } from '~/theme/headers';
 import type { ReimburseDetailRow } from './shared/reimbursements';
 

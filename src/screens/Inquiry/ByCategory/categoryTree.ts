@@ -1,4 +1,4 @@
-import type { InquiryCategoryNode } from '~/services/enquiry';
+import type { InquiryCategoryNode } from '~/services/Inquiry/enquiry';
 
 type Tree = readonly InquiryCategoryNode[];
 

@@ -4,7 +4,7 @@ import { currentNavigator, push } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { purchasePlans } from '~/preview/service/data/purchaseOrders';
 import { answer } from '~/preview/service/data/quotes';
-import { pricingSheets } from '~/preview/service/orderEnquiry';
+import { pricingSheets } from '~/preview/service/Inquiry/orderEnquiry';
 import { flowNode } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';

@@ -10,7 +10,7 @@ import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { backTo, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { statusBarBlueColor } from '~/theme/colors';
 import { refuse } from '~/utils/feedback';

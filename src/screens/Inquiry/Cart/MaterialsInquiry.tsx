@@ -10,7 +10,7 @@ import { TabView } from '~/components/layout/TabView';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

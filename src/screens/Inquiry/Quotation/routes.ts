@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { QuotedMaterial, QuoteSubjectRow } from '~/services/procurement';
-import type { SupplierChoice } from '~/stores/QuotationStore';
+import type { QuotedMaterial, QuoteSubjectRow } from '~/services/Procurement/procurement';
+import type { SupplierChoice } from '~/stores/Inquiry/QuotationStore';
 import { lightOptions } from '~/theme/headers';
 
 export interface QuotationRouteParams {

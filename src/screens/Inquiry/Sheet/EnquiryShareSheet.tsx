@@ -1,4 +1,4 @@
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { EnquiryLinkSheet } from './shared/EnquiryLinkSheet';
 

@@ -7,7 +7,7 @@ import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
 import { ValueCell } from '~/screens/Material/shared/formCells';
 import MaterialDetailTable from '~/screens/Procurement/shared/MaterialDetailTable';
 import { PlanLink } from '~/screens/Procurement/shared/PlanLink';
-import type { EnquirySheet } from '~/services/enquiry';
+import type { EnquirySheet } from '~/services/Inquiry/enquiry';
 import { spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
 import { BlankContactRow } from './shared/BlankContactRow';

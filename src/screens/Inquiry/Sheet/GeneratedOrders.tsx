@@ -3,7 +3,7 @@ import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitl
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { ProcurementListRow } from '~/screens/Procurement/Order/shared/ProcurementListRow';
 import { procStatusConfig } from '~/screens/Procurement/Order/shared/statuses';
-import type { PurchaseOrder } from '~/services/purchaseOrder';
+import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { grayTextColor } from '~/theme/colors';
 
 interface GeneratedOrdersProps {

@@ -1,6 +1,6 @@
 import { isStatus } from '~/screens/Procurement/Order/shared/statuses';
-import type { QuoteMaterialRow } from '~/services/enquiry';
-import type { PurchaseOrder } from '~/services/purchaseOrder';
+import type { QuoteMaterialRow } from '~/services/Inquiry/enquiry';
+import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { confirm } from '~/utils/feedback';
 import { isSet } from './shared/QuoteSelection';
 

@@ -8,8 +8,8 @@ import {
   placeless,
 } from '~/screens/Procurement/Order/shared/documentRules';
 import { hasTaxRate } from '~/screens/Procurement/Order/shared/vocabulary';
-import type { EnquirySheet, SupplierQuote } from '~/services/enquiry';
-import type { MaterialRow } from '~/services/material';
+import type { EnquirySheet, SupplierQuote } from '~/services/Inquiry/enquiry';
+import type { MaterialRow } from '~/services/Material/material';
 import { formatDate } from '~/utils/date';
 import { plainCopy } from '~/utils/plainCopy';
 

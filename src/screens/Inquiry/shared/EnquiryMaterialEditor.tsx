@@ -13,7 +13,7 @@ import { ColumnTitle } from '~/screens/Material/shared/ColumnTitle';
 import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
 import { withRow } from '~/screens/Material/shared/rows';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { calcTotal, clearNoNumDot, sumOf } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { DailyLeaseSheet } from '~/services/machineTeam';
+import type { DailyLeaseSheet } from '~/services/Machinery/machinery';
 import { useStores } from '~/stores/useStores';
 import { noteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';

@@ -3,7 +3,7 @@ import { SheetMachineRow, SheetRadioRow, SheetSupplierRow } from '~/screens/Mach
 import { SheetPhotoTextRow } from '~/screens/Machinery/shared/SheetPhotoRows';
 import type { SheetValue } from '~/screens/Machinery/shared/SheetRows';
 import { SheetDualInputRow, SheetGrid, SheetInputRow } from '~/screens/Machinery/shared/SheetRows';
-import type { DailyLeaseSheet, Figure, PickedMachine } from '~/services/machineTeam';
+import type { DailyLeaseSheet, Figure, PickedMachine } from '~/services/Machinery/machinery';
 import { useStores } from '~/stores/useStores';
 import { ungrouped } from '~/utils/number';
 import { dailyTypes, settled } from './rules';

@@ -16,8 +16,8 @@ import { LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { failureOf } from '~/framework/loading';
-import type { DaySheet, RegisterDayRecord } from '~/services/machineTeam';
-import type { DayRegister, SheetEntry } from '~/stores/DayRegister';
+import type { DaySheet, RegisterDayRecord } from '~/services/Machinery/machinery';
+import type { DayRegister, SheetEntry } from '~/stores/Machinery/DayRegister';
 import { newBackgroundColor, noteColor, whiteColor } from '~/theme/colors';
 import { quietly } from '~/utils/quietly';
 

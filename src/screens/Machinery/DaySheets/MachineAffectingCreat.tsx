@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { MachineSheetRows } from '~/screens/Machinery/shared/MachineSheetRows';
-import type { MachineRegisterSheet } from '~/services/machineTeam';
+import type { MachineRegisterSheet } from '~/services/Machinery/machinery';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';

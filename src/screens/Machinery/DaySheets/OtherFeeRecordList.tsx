@@ -1,5 +1,5 @@
 import type { TableColumn } from '~/components/table/tableProps';
-import type { OtherFeeSheet } from '~/services/machineTeam';
+import type { OtherFeeSheet } from '~/services/Machinery/machinery';
 import { useStores } from '~/stores/useStores';
 import { dateColumn, dateFilter, figureColumn, RecordTable, supplierFilter, textColumn } from './RecordTable';
 import { extraFeesOf } from './rules';

@@ -2,7 +2,7 @@ import { SheetOtherItemsRow } from '~/screens/Machinery/shared/OtherItemsEditor'
 import { SheetDateRangeRow, SheetSupplierRow } from '~/screens/Machinery/shared/SheetChoiceRows';
 import { SheetPhotoTextRow } from '~/screens/Machinery/shared/SheetPhotoRows';
 import { SheetDualInputRow, SheetGrid, SheetInputRow } from '~/screens/Machinery/shared/SheetRows';
-import type { OtherFeeSheet } from '~/services/machineTeam';
+import type { OtherFeeSheet } from '~/services/Machinery/machinery';
 import { feeTotal } from './rules';
 import type { RowsProps } from './SheetCard';
 

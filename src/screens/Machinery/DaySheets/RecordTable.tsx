@@ -7,7 +7,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { navigate } from '~/navigation/navigate';
-import type { DaySheet } from '~/services/machineTeam';
+import type { DaySheet } from '~/services/Machinery/machinery';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';
 

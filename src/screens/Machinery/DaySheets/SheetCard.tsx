@@ -13,7 +13,7 @@ import { useRunning } from '~/components/hooks/useRunning';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { hostModule } from '~/native/host';
 import { useCompanyName } from '~/screens/Machinery/shared/useCompanyName';
-import type { DaySheet } from '~/services/machineTeam';
+import type { DaySheet } from '~/services/Machinery/machinery';
 import { normalColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';

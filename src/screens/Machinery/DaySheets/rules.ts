@@ -1,5 +1,11 @@
 import { isGiven, leadingNumber, workloadOf } from '~/screens/Machinery/shared/sheetRules';
-import type { DailyLeaseSheet, DaySheet, Figure, MachineRegisterSheet, OtherFeeSheet } from '~/services/machineTeam';
+import type {
+  DailyLeaseSheet,
+  DaySheet,
+  Figure,
+  MachineRegisterSheet,
+  OtherFeeSheet,
+} from '~/services/Machinery/machinery';
 import { decimal, isMissing, sumOf } from '~/utils/amounts';
 
 export const dailyTypes = [

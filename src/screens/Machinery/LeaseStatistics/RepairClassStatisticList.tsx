@@ -7,7 +7,7 @@ import { Text } from '~/components/text/Text';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { daysFilter } from '~/screens/Machinery/ScaffoldLease/shared/filters';
-import type { RepairCount, RepairedItem } from '~/services/leaseStatistics';
+import type { RepairCount, RepairedItem } from '~/services/Machinery/leaseStatistics';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';

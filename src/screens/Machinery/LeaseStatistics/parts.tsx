@@ -12,7 +12,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn, TableProps } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -6,7 +6,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { daysFilter, lessorFilter } from '~/screens/Machinery/ScaffoldLease/shared/filters';
-import type { MachineWorkloadStat, OtherLeaseStatRow, ScaffoldStatRow } from '~/services/leaseStatistics';
+import type { MachineWorkloadStat, OtherLeaseStatRow, ScaffoldStatRow } from '~/services/Machinery/leaseStatistics';
 import { useStores } from '~/stores/useStores';
 import { touchSize } from '~/theme/sizes';
 import { groupBy } from '~/utils/ArrayHelper';

@@ -9,7 +9,7 @@ import { Text } from '~/components/text/Text';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { PickedMachine } from '~/services/machineTeam';
+import type { PickedMachine } from '~/services/Machinery/machinery';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

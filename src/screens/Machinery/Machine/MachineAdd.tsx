@@ -8,7 +8,7 @@ import { FormScrollView } from '~/components/layout/FormScrollView';
 
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SheetGrid, SheetInputRow } from '~/screens/Machinery/shared/SheetRows';
-import type { PickedMachine } from '~/services/machineTeam';
+import type { PickedMachine } from '~/services/Machinery/machinery';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -11,7 +11,7 @@ import { DataTable } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { isGiven } from '~/screens/Machinery/shared/sheetRules';
-import type { Figure, MachineStat, MachineStatRow, MachineStatTable } from '~/services/machineTeam';
+import type { Figure, MachineStat, MachineStatRow, MachineStatTable } from '~/services/Machinery/machinery';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -15,7 +15,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SheetPhotoTextRow } from '~/screens/Machinery/shared/SheetPhotoRows';
 import { SheetGrid, SheetSelectRow } from '~/screens/Machinery/shared/SheetRows';
-import type { DaySheet, PickedMachine } from '~/services/machineTeam';
+import type { DaySheet, PickedMachine } from '~/services/Machinery/machinery';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { SheetGrid, SheetInputRow, SheetLine, SheetSelectRow } from '~/screens/Machinery/shared/SheetRows';
-import type { PickedMachine } from '~/services/machineTeam';
+import type { PickedMachine } from '~/services/Machinery/machinery';
 import { dangerColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { periodsText, type WorkTimes } from './dayParts';

@@ -4,7 +4,7 @@ import type { EditorProps, FieldItem } from '~/components/filter/fields';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchInput } from '~/components/search/SearchInput';
 import { Text } from '~/components/text/Text';
-import type { MachineStat } from '~/services/machineTeam';
+import type { MachineStat } from '~/services/Machinery/machinery';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

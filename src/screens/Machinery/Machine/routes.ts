@@ -1,7 +1,7 @@
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { PickedMachine } from '~/services/machineTeam';
+import type { PickedMachine } from '~/services/Machinery/machinery';
 import type { WorkTimes } from './dayParts';
 
 export interface MachineryRouteParams {

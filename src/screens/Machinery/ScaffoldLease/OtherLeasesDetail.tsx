@@ -8,7 +8,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ExtraFeesRow } from '~/screens/Receiving/shared/ExtraFeesRow';
-import type { ScaffoldLeaseDoc } from '~/services/lease';
+import type { ScaffoldLeaseDoc } from '~/services/Machinery/lease';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

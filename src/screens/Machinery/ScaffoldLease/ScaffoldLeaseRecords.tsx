@@ -4,7 +4,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { navigate } from '~/navigation/navigate';
-import type { ScaffoldLeaseDoc } from '~/services/lease';
+import type { ScaffoldLeaseDoc } from '~/services/Machinery/lease';
 import { useStores } from '~/stores/useStores';
 import { formatDate } from '~/utils/date';
 import { quietly } from '~/utils/quietly';

@@ -1,6 +1,6 @@
 import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
-import type { ScaffoldLeaseDoc } from '~/services/lease';
-import type { MaterialSelectTabKey } from '~/services/material';
+import type { ScaffoldLeaseDoc } from '~/services/Machinery/lease';
+import type { MaterialSelectTabKey } from '~/services/Material/material';
 
 export type Kind = '1' | '2' | '3';
 

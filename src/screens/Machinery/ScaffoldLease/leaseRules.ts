@@ -1,7 +1,7 @@
 import type { FormValues } from '~/components/form/types';
 import { isEmpty } from '~/screens/Material/shared/rows';
-import type { ScaffoldLeaseDoc } from '~/services/lease';
-import type { MaterialRow } from '~/services/material';
+import type { ScaffoldLeaseDoc } from '~/services/Machinery/lease';
+import type { MaterialRow } from '~/services/Material/material';
 import { CompareNum } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
 import type { Kind } from './kinds';

@@ -1,7 +1,7 @@
 import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
 import { pickerType } from '~/components/pickers/picker';
-import type { MachineRegisterSheet, PickedMachine, Workload } from '~/services/machineTeam';
+import type { MachineRegisterSheet, PickedMachine, Workload } from '~/services/Machinery/machinery';
 import { confirm } from '~/utils/feedback';
 import { SheetOtherItemsRow } from './OtherItemsEditor';
 import { SheetMachineRow, SheetSupplierRow } from './SheetChoiceRows';

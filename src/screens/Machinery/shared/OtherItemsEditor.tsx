@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { LinesSheet } from '~/components/dialogs/LinesSheet';
 import InputRow from '~/components/form/fields/InputRow';
 import { Text } from '~/components/text/Text';
-import type { OtherItem } from '~/services/machineTeam';
+import type { OtherItem } from '~/services/Machinery/machinery';
 import { noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { SheetLine } from './SheetRows';

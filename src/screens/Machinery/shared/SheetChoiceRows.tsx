@@ -7,7 +7,7 @@ import { Text } from '~/components/text/Text';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { navigate } from '~/navigation/navigate';
 import type { RouteName } from '~/navigation/RouteParams';
-import type { DaySheet, PickedMachine } from '~/services/machineTeam';
+import type { DaySheet, PickedMachine } from '~/services/Machinery/machinery';
 import { dangerColor, grayColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate, getToday } from '~/utils/date';

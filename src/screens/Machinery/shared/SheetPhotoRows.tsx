@@ -4,7 +4,7 @@ import { AppTextInput } from '~/components/controls/AppTextInput';
 import type { PictureUploadFieldProps } from '~/components/form/fields/PictureUploadField';
 import PictureUploadField from '~/components/form/fields/PictureUploadField';
 import { Text } from '~/components/text/Text';
-import type { MachineRegisterSheet, SheetPicture } from '~/services/machineTeam';
+import type { MachineRegisterSheet, SheetPicture } from '~/services/Machinery/machinery';
 import type { UploadedFile } from '~/utils/files';
 import { addressOf } from '~/utils/files';
 import { rowStyles } from './rowStyles';

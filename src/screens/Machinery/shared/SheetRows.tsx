@@ -6,7 +6,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FieldHint } from '~/components/form/FieldHint';
 import { Text } from '~/components/text/Text';
-import type { DaySheet, Figure } from '~/services/machineTeam';
+import type { DaySheet, Figure } from '~/services/Machinery/machinery';
 import { dangerColor, grayColor, grayTextColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';

@@ -12,7 +12,7 @@ import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { ImageGrid } from '~/components/media/ImageGrid';
 import { pickerTime } from '~/components/pickers/picker';
 import { Text } from '~/components/text/Text';
-import type { WorkSchedule } from '~/services/machineTeam';
+import type { WorkSchedule } from '~/services/Machinery/machinery';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, dividerColor, grayTextColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

@@ -1,4 +1,10 @@
-import type { Figure, MachineRegisterSheet, PickedMachine, Workload, WorkSchedule } from '~/services/machineTeam';
+import type {
+  Figure,
+  MachineRegisterSheet,
+  PickedMachine,
+  Workload,
+  WorkSchedule,
+} from '~/services/Machinery/machinery';
 import { decimal, sumOf } from '~/utils/amounts';
 import { ungrouped } from '~/utils/number';
 

@@ -3,7 +3,7 @@ import { useHasBeen } from '~/components/hooks/useHasBeen';
 import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
-import type { BoardMaterialRow } from '~/services/materialBoard';
+import type { BoardMaterialRow } from '~/services/Material/materialBoard';
 import { useStores } from '~/stores/useStores';
 import { BoardMaterialNameCell, PricePairCell, QuantityPairCell, StackedColumnTitle, tableLook } from './cells';
 

@@ -1,7 +1,7 @@
 import Circle from 'lucide-react-native/icons/circle';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { NamedMaterial } from '~/services/materialBoard';
+import type { NamedMaterial } from '~/services/Material/materialBoard';
 import { dividerColor, grayColor, primaryColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { MaterialFacts } from './MaterialFacts';

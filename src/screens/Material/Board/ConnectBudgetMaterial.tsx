@@ -18,7 +18,7 @@ import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { BUDGET_TYPE_MATERIAL } from '~/screens/Material/shared/MaterialTableConfig';
-import type { BudgetOnlineRow } from '~/services/materialBoard';
+import type { BudgetOnlineRow } from '~/services/Material/materialBoard';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, primaryColor, statusBarBlueColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -4,7 +4,7 @@ import { CancelConfirmBar } from '~/components/controls/CancelConfirmBar';
 import { DialogLayer } from '~/components/dialogs/DialogLayer';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { NamedMaterial, OutBudgetMaterialRow } from '~/services/materialBoard';
+import type { NamedMaterial, OutBudgetMaterialRow } from '~/services/Material/materialBoard';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { MaterialFacts } from './MaterialFacts';

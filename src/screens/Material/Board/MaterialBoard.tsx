@@ -9,7 +9,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
 import { failureOf } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
-import type { MaterialBoardData } from '~/services/materialBoard';
+import type { MaterialBoardData } from '~/services/Material/materialBoard';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, statusBarBlueColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

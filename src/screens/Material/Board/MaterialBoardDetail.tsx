@@ -12,7 +12,7 @@ import { ColorLabelTag } from '~/components/text/ColorLabelTag';
 import { Text } from '~/components/text/Text';
 import { failureOf } from '~/framework/loading';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { PageTypeEnum } from '~/services/materialBoard';
+import { PageTypeEnum } from '~/services/Material/materialBoard';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, normalColor, statusBarBlueColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { NamedMaterial } from '~/services/materialBoard';
+import type { NamedMaterial } from '~/services/Material/materialBoard';
 
 /** The three things by which two materials are the same. */
 export const MaterialFacts = ({ name, specificationType, unit }: NamedMaterial) => (

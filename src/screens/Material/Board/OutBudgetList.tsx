@@ -7,7 +7,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { navigate } from '~/navigation/navigate';
-import type { OutBudgetMaterialRow } from '~/services/materialBoard';
+import type { OutBudgetMaterialRow } from '~/services/Material/materialBoard';
 import { alertColor, tableLook } from './cells';
 import { LinkDetailDialog } from './LinkDetailDialog';
 import { MaterialFacts } from './MaterialFacts';

@@ -8,7 +8,7 @@ import { ThinLine } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { MaterialBoardData } from '~/services/materialBoard';
+import type { MaterialBoardData } from '~/services/Material/materialBoard';
 import { grayTextColor, primaryColor, warningColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { exceeds, getPointTexts } from './shared/figures';

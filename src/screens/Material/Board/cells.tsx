@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { ColorLabelTag } from '~/components/text/ColorLabelTag';
 import { Text } from '~/components/text/Text';
-import type { BoardMaterialRow } from '~/services/materialBoard';
+import type { BoardMaterialRow } from '~/services/Material/materialBoard';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { OutBudgetMaterialRow } from '~/services/materialBoard';
+import type { OutBudgetMaterialRow } from '~/services/Material/materialBoard';
 import { darkOptions } from '~/theme/headers';
 
 interface ListParams {

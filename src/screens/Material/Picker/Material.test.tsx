@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { currentNavigator, navigate, push } from '~/navigation/navigate';
 import type { MaterialCommonSelectParams, MaterialSelectParams } from '~/screens/Material/shared/pickerParams';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { write } from '~/test/fill';
 import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
 import { holdAnswers } from '~/test/requests';

@@ -4,7 +4,7 @@ import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { PurchasePlanChoice } from '~/screens/Material/shared/pickerParams';
-import { MaterialSelectedStore } from '~/stores/MaterialSelectedStore';
+import { MaterialSelectedStore } from '~/stores/Material/MaterialSelectedStore';
 import { useStores } from '~/stores/useStores';
 import { plainCopy } from '~/utils/plainCopy';
 import { quietly } from '~/utils/quietly';

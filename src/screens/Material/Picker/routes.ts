@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import type { MaterialCommonSelectParams, MaterialSelectParams } from '~/screens/Material/shared/pickerParams';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 export interface MaterialRouteParams {

@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { ColorLabelTag } from '~/components/text/ColorLabelTag';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { grayColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { MaterialDeleteModal } from './MaterialDeleteModal';

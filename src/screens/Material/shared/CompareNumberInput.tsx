@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dangerColor, grayTextColor } from '~/theme/colors';
 import { clearNoNumDot } from '~/utils/amounts';
 import { CellInput } from './CellInput';

@@ -7,7 +7,7 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import { useStable } from '~/components/hooks/useStable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { confirm } from '~/utils/feedback';
 import { getSubject, SubjectCell, tableCells, tableDetailCells } from './cells/tableCells';
 import { getTableColumns, type MaterialTableColumn } from './columns';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageStrip } from '~/components/media/ImageStrip';
 import { ColorLabelTag } from '~/components/text/ColorLabelTag';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { primaryColor, successColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { MaterialNameView } from './MaterialNameView';

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { Row } from '~/components/layout/Row';
 import { ColorLabelTag } from '~/components/text/ColorLabelTag';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dangerColor, grayColor, grayTextColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { isOutside } from './rows';

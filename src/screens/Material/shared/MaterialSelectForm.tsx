@@ -6,7 +6,7 @@ import type { FieldComponentProps } from '~/components/form/types';
 import { useStable } from '~/components/hooks/useStable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { noteColor } from '~/theme/colors';
 import { calcListTotal } from '~/utils/amounts';
 import { MaterialCellRegistry } from './cells/MaterialCellRegistry';

@@ -9,7 +9,7 @@ import { keyOf } from '~/components/table/tableLayout';
 import type { RowKey } from '~/components/table/tableProps';
 import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';

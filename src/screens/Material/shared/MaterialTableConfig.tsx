@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { FormValues } from '~/components/form/types';
 import { FormatNumber } from '~/components/text/FormatNumber';
-import { MaterialBusinessType } from '~/services/material';
+import { MaterialBusinessType } from '~/services/Material/material';
 import type { MaterialTableColumn } from './columns';
 import type { CompareItem } from './compare';
 import type { EditableRowOptions } from './rowModel/EditableRowList';

@@ -5,7 +5,7 @@ import type { FieldComponentProps, FieldValue } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useStable } from '~/components/hooks/useStable';
 import type { TableColumn } from '~/components/table/tableProps';
-import { MaterialBusinessType, type MaterialRow } from '~/services/material';
+import { MaterialBusinessType, type MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { calcListTotal } from '~/utils/amounts';
 import { confirm, Toast } from '~/utils/feedback';

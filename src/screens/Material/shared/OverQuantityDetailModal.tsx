@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { LabelValueModal } from '~/components/dialogs/LabelValueModal';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 
 interface OverQuantityDetailModalProps {
   visible: boolean;

@@ -1,7 +1,7 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { grayTextColor } from '~/theme/colors';
 import { isEmpty } from './rows';
 

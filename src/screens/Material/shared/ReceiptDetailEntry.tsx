@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { primaryColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { type ReceiptCount, ReceiptDetailEditor } from './sheets/ReceiptDetailEditor';

@@ -3,7 +3,7 @@ import type { FormRowProps } from '~/components/form/FormRow';
 import type { FieldComponentProps, FormValues } from '~/components/form/types';
 import { useStable } from '~/components/hooks/useStable';
 import type { TableColumn } from '~/components/table/tableProps';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { calcListTotal, priceFixed } from '~/utils/amounts';
 import { confirm } from '~/utils/feedback';
 import { tableCells } from './cells/tableCells';

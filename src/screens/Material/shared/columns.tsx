@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { FieldOptions, FieldValue, FormFieldSchema, FormValues } from '~/components/form/types';
 import type { TableColumn } from '~/components/table/tableProps';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { ColumnTitle } from './ColumnTitle';
 
 /** What every cell gets besides the settings of its column. */

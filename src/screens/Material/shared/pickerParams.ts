@@ -1,5 +1,5 @@
-import type { CostSubject } from '~/services/invoice';
-import type { MaterialRow, MaterialSelectTabKey } from '~/services/material';
+import type { CostSubject } from '~/services/Expense/invoice';
+import type { MaterialRow, MaterialSelectTabKey } from '~/services/Material/material';
 
 /** How a form opens the picker that offers several sources of materials. */
 export interface MaterialSelectParams {

@@ -1,4 +1,4 @@
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { calcTotal } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 import type { MaterialTableColumn } from './columns';

@@ -2,7 +2,7 @@ import { memo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Popover } from '~/components/dialogs/Popover';
 import { Text } from '~/components/text/Text';
-import type { AuthorityNode } from '~/services/authority';
+import type { AuthorityNode } from '~/services/Organization/authority';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { AuthorityTile } from './AuthorityTile';

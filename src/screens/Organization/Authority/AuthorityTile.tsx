@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, type View, type ViewStyle } from 'react-native';
 import check from '~/assets/ic_select_rightTop.png';
 import { Text } from '~/components/text/Text';
-import type { AuthorityNode } from '~/services/authority';
+import type { AuthorityNode } from '~/services/Organization/authority';
 import { AuthorityIconTile, type Tone } from './AuthorityIconTile';
 
 interface AuthorityTileProps {

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { type ReactElement, useCallback } from 'react';
 import { DataList } from '~/components/lists/DataList';
 import { EmptyView } from '~/components/states/EmptyView';
-import type { AuthorityNode } from '~/services/authority';
-import type { AuthorityStore } from '~/stores/AuthorityStore';
+import type { AuthorityNode } from '~/services/Organization/authority';
+import type { AuthorityStore } from '~/stores/Organization/AuthorityStore';
 import { AuthorityGroupBlock } from './AuthorityGroupBlock';
 
 interface AuthorityTreeProps {

@@ -11,7 +11,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { type HeldPost, postIdOf } from '~/stores/PermissionManagerStore';
+import { type HeldPost, postIdOf } from '~/stores/Organization/PermissionManagerStore';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

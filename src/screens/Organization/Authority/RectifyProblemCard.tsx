@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native'
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { RectifyStatusTag } from '~/screens/Safety/shared/RectifyStatusTag';
-import type { OverdueRectification } from '~/services/authority';
+import type { OverdueRectification } from '~/services/Organization/authority';
 import { dividerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

@@ -1,6 +1,6 @@
 import { currentNavigator } from '~/navigation/navigate';
-import { usageOf } from '~/preview/service/usage';
-import type { UsageMember } from '~/services/authority';
+import { usageOf } from '~/preview/service/Organization/usage';
+import type { UsageMember } from '~/services/Organization/authority';
 import { act, fireEventAsync, openAlone, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { UsagePositionCard } from './UsagePositionCard';

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { UsageMember } from '~/services/authority';
+import type { UsageMember } from '~/services/Organization/authority';
 import { dangerColor, dividerColor, grayColor, noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatSpecialDate } from '~/utils/date';

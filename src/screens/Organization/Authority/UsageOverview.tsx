@@ -5,7 +5,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { EmptyView } from '~/components/states/EmptyView';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
-import type { UsagePosition } from '~/services/authority';
+import type { UsagePosition } from '~/services/Organization/authority';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { UsagePositionCard } from './UsagePositionCard';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldRow, type FieldRowProps } from '~/components/form/FieldRow';
-import type { UsageMember } from '~/services/authority';
+import type { UsageMember } from '~/services/Organization/authority';
 import { UnfoldRow } from './UnfoldRow';
 import { UsageMemberRow } from './UsageMemberRow';
 

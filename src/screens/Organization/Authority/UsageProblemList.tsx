@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Divider } from '~/components/layout/Dividers';
 import { Text } from '~/components/text/Text';
-import type { OverdueRectification, OverdueTodo } from '~/services/authority';
+import type { OverdueRectification, OverdueTodo } from '~/services/Organization/authority';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -1,8 +1,8 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { UsageMember } from '~/services/authority';
-import type { PostAssignment } from '~/services/position';
-import type { HeldPost } from '~/stores/PermissionManagerStore';
+import type { UsageMember } from '~/services/Organization/authority';
+import type { PostAssignment } from '~/services/Organization/position';
+import type { HeldPost } from '~/stores/Organization/PermissionManagerStore';
 import { lightOptions } from '~/theme/headers';
 
 /** Without a project the current one is meant. */

@@ -6,7 +6,7 @@ import unticked from '~/assets/ic_problem_unselect.png';
 import { Avatar } from '~/components/media/Avatar';
 import { HighlightText } from '~/components/text/HighlightText';
 import { Text } from '~/components/text/Text';
-import type { OrganizationMember } from '~/services/organization';
+import type { OrganizationMember } from '~/services/Organization/organization';
 import { noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { OrganizationMember, OrganizationQuery } from '~/services/organization';
-import type { OrganizationStore } from '~/stores/OrganizationStore';
+import type { OrganizationMember, OrganizationQuery } from '~/services/Organization/organization';
+import type { OrganizationStore } from '~/stores/Organization/OrganizationStore';
 import { lightOptions } from '~/theme/headers';
 import type { PickedPerson } from './Organization';
 

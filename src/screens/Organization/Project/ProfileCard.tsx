@@ -3,7 +3,7 @@ import { Spacer } from '~/components/layout/Dividers';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { handlePreviewImage } from '~/components/media/previews';
 import { Text } from '~/components/text/Text';
-import type { ProjectProfile } from '~/services/project';
+import type { ProjectProfile } from '~/services/Organization/project';
 import { grayTextColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

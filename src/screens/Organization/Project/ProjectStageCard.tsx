@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { ProjectStageItem } from '~/services/project';
+import type { ProjectStageItem } from '~/services/Organization/project';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { stages } from './stages';

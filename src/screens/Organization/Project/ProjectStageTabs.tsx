@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { TabView } from '~/components/layout/TabView';
-import type { ProjectStage } from '~/services/project';
+import type { ProjectStage } from '~/services/Organization/project';
 import { brightBlueColor, normalColor, whiteColor } from '~/theme/colors';
 import { ProjectTabList } from './ProjectTabList';
 import { stages } from './stages';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { DataList } from '~/components/lists/DataList';
 import { LoadState } from '~/components/states/LoadState';
-import type { ProjectStage } from '~/services/project';
+import type { ProjectStage } from '~/services/Organization/project';
 import { useStores } from '~/stores/useStores';
 import { dividerColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

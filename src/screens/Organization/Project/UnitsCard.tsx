@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spacer } from '~/components/layout/Dividers';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { Text } from '~/components/text/Text';
-import type { ProjectProfile } from '~/services/project';
+import type { ProjectProfile } from '~/services/Organization/project';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -1,7 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CirclePause from 'lucide-react-native/icons/circle-pause';
 import ClipboardList from 'lucide-react-native/icons/clipboard-list';
-import type { ProjectStage } from '~/services/project';
+import type { ProjectStage } from '~/services/Organization/project';
 import { brightBlueColor } from '~/theme/colors';
 
 interface Stage {

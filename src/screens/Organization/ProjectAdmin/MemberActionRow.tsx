@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useRunning } from '~/components/hooks/useRunning';
 import { Text } from '~/components/text/Text';
-import { ADMIN, MAIN_ADMIN, type ProjectMember } from '~/services/projectAdmin';
+import { ADMIN, MAIN_ADMIN, type ProjectMember } from '~/services/Organization/projectAdmin';
 import { primaryColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { MemberRow } from './MemberRow';

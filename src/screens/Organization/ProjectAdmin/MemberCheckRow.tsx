@@ -1,7 +1,7 @@
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 import ticked from '~/assets/ic_problem_select.png';
 import unticked from '~/assets/ic_problem_unselect.png';
-import type { ProjectMember } from '~/services/projectAdmin';
+import type { ProjectMember } from '~/services/Organization/projectAdmin';
 import { MemberRow } from './MemberRow';
 
 interface MemberCheckRowProps {

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RefreshList, type RefreshListProps } from '~/components/lists/RefreshList';
 import { SearchInput } from '~/components/search/SearchInput';
-import type { ProjectMember } from '~/services/projectAdmin';
+import type { ProjectMember } from '~/services/Organization/projectAdmin';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 

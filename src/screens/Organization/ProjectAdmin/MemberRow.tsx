@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import { ADMIN, MAIN_ADMIN, type ProjectMember } from '~/services/projectAdmin';
+import { ADMIN, MAIN_ADMIN, type ProjectMember } from '~/services/Organization/projectAdmin';
 import { dividerColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { RoleTag } from './RoleTag';

@@ -3,7 +3,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { NoContentView } from '~/components/states/NoContentView';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { PendingMember } from '~/services/projectAdmin';
+import type { PendingMember } from '~/services/Organization/projectAdmin';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor } from '~/theme/colors';
 import { PendingMemberCard } from './PendingMemberCard';

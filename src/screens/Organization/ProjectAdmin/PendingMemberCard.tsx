@@ -6,7 +6,7 @@ import { Divider, SectionGap, Spacer } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import { INVITATION_PASSED, INVITATION_REJECTED, type PendingMember } from '~/services/projectAdmin';
+import { INVITATION_PASSED, INVITATION_REJECTED, type PendingMember } from '~/services/Organization/projectAdmin';
 import { dangerColor, grayTextColor, normalColor, primaryColor, successColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

@@ -5,7 +5,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { ADMIN, ORDINARY_MEMBER, type ProjectMember } from '~/services/projectAdmin';
+import { ADMIN, ORDINARY_MEMBER, type ProjectMember } from '~/services/Organization/projectAdmin';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
 import { InviteMemberRow } from './InviteMemberRow';

@@ -19,7 +19,7 @@ import { isAndroid, isIOS } from '~/native/platform';
 import { isFirstScreen, leaveGuards, onBack, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useInvitationScan } from '~/screens/Common/Scanner/shared/useInvitationScan';
-import type { ProjectBrief } from '~/services/projectAdmin';
+import type { ProjectBrief } from '~/services/Organization/projectAdmin';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

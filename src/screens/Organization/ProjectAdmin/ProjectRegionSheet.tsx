@@ -7,7 +7,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
-import type { Region } from '~/services/region';
+import type { Region } from '~/services/Organization/region';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

@@ -8,7 +8,7 @@ import { Divider, SectionGap } from '~/components/layout/Dividers';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { AdminProjectItem } from '~/services/projectAdmin';
+import type { AdminProjectItem } from '~/services/Organization/projectAdmin';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -4,7 +4,7 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { MAIN_ADMIN, type ProjectMember } from '~/services/projectAdmin';
+import { MAIN_ADMIN, type ProjectMember } from '~/services/Organization/projectAdmin';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { MemberCheckRow } from './MemberCheckRow';

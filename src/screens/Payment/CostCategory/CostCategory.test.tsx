@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import CostCategoryField, { type CostCategoryFieldProps } from '~/components/form/business/CostCategoryField';
-import type { CostCategoryLine } from '~/services/invoice';
+import type { CostCategoryLine } from '~/services/Expense/invoice';
 import { act, fireEvent, fireEventAsync, getRootStore, openAlone, screen, waitFor } from '~/test/openModule';
 import { tap } from '~/test/tap';
 

@@ -11,7 +11,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { CostCategoryLine } from '~/services/invoice';
+import type { CostCategoryLine } from '~/services/Expense/invoice';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { CostCategoryLine, CostSubject } from '~/services/invoice';
+import type { CostCategoryLine, CostSubject } from '~/services/Expense/invoice';
 import { lightOptions } from '~/theme/headers';
 
 export interface CostCategoryRouteParams {

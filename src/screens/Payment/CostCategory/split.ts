@@ -1,4 +1,4 @@
-import type { CostCategoryLine } from '~/services/invoice';
+import type { CostCategoryLine } from '~/services/Expense/invoice';
 import { CompareNum, calcListTotal } from '~/utils/amounts';
 
 const isEmpty = ({ amount }: CostCategoryLine) => amount === undefined || amount === null || amount === '';

@@ -3,7 +3,7 @@ import { LabelValueModal } from '~/components/dialogs/LabelValueModal';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { PlanAmountLog } from '~/services/paymentPlan';
+import type { PlanAmountLog } from '~/services/Payment/paymentPlan';
 import { amountColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { quietTable } from './shared/BluePage';

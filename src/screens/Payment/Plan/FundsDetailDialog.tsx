@@ -6,7 +6,7 @@ import type { Loaded } from '~/components/hooks/useLoaded';
 import { DashLine } from '~/components/layout/Dividers';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
-import type { PaymentPlanFunds } from '~/services/paymentPlan';
+import type { PaymentPlanFunds } from '~/services/Payment/paymentPlan';
 import { amountColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { DINProMediumFont, fontSizes, spaces } from '~/theme/sizes';
 import { PlanInfoRow } from './PlanInfoRow';

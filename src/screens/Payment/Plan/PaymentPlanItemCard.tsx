@@ -7,7 +7,7 @@ import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { PaymentPlanItem, PlanAmountLog } from '~/services/paymentPlan';
+import type { PaymentPlanItem, PlanAmountLog } from '~/services/Payment/paymentPlan';
 import { dividerColor, grayColor, grayTextColor, linkColor, warningColor } from '~/theme/colors';
 import { DINProMediumFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import type { PlanEdits } from './PlanEdits';

@@ -12,7 +12,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { PaymentPlanItemInfo, PlanAmountLog } from '~/services/paymentPlan';
+import type { PaymentPlanItemInfo, PlanAmountLog } from '~/services/Payment/paymentPlan';
 import { useStores } from '~/stores/useStores';
 import { amountColor, dividerColor, linkColor } from '~/theme/colors';
 import { DINProMediumFont, fontSizes, spaces } from '~/theme/sizes';

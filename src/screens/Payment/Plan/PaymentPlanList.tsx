@@ -10,7 +10,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import type { LoadingFlag } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
-import type { PaymentPlan } from '~/services/paymentPlan';
+import type { PaymentPlan } from '~/services/Payment/paymentPlan';
 import { useStores } from '~/stores/useStores';
 import { amountColor, containerBackgroundColor, grayTextColor } from '~/theme/colors';
 import { DINProMediumFont, fontSizes, spaces } from '~/theme/sizes';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { PaymentPlanItem } from '~/services/paymentPlan';
+import type { PaymentPlanItem } from '~/services/Payment/paymentPlan';
 import { amountColor, excessColor, whiteColor } from '~/theme/colors';
 import { DINProMediumFont, spaces } from '~/theme/sizes';
 import type { PlanEdits } from './PlanEdits';

@@ -1,5 +1,5 @@
 import { action, computed, observable } from 'mobx';
-import type { PaymentPlanItem, PlanItemChange } from '~/services/paymentPlan';
+import type { PaymentPlanItem, PlanItemChange } from '~/services/Payment/paymentPlan';
 import { decimal, sumOf } from '~/utils/amounts';
 
 interface Edit {

@@ -7,7 +7,7 @@ import { Row } from '~/components/layout/Row';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { failureOf } from '~/framework/loading';
-import type { PaymentPlanHeader } from '~/services/paymentPlan';
+import type { PaymentPlanHeader } from '~/services/Payment/paymentPlan';
 import { excessColor, linkColor } from '~/theme/colors';
 import { DINProMediumFont, fontSizes, spaces } from '~/theme/sizes';
 import type { PlanEdits } from './PlanEdits';

@@ -11,7 +11,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SearchHistory } from '~/screens/Common/Search/shared/SearchHistory';
 import { useSearchScreen } from '~/screens/Common/Search/shared/useSearchScreen';
-import type { PlanAmountLog } from '~/services/paymentPlan';
+import type { PlanAmountLog } from '~/services/Payment/paymentPlan';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor, whiteColor } from '~/theme/colors';
 import { addSearchTerm, readSearchHistory, searchTerms, writeSearchHistory } from '~/utils/searchHistory';

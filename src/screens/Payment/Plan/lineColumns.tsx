@@ -4,7 +4,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { PaymentPlanItem } from '~/services/paymentPlan';
+import type { PaymentPlanItem } from '~/services/Payment/paymentPlan';
 import { grayColor, normalColor, primaryColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { PlanAmountCell } from './PlanAmountCell';

@@ -1,7 +1,7 @@
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { PaymentPlanItem } from '~/services/paymentPlan';
+import type { PaymentPlanItem } from '~/services/Payment/paymentPlan';
 import { darkOptions, type HeaderProps, lightOptions } from '~/theme/headers';
 
 /** On when it is 1; a link brings it as a text. */

@@ -1,4 +1,4 @@
-import type { PaymentPlan, PlanAddCheck } from '~/services/paymentPlan';
+import type { PaymentPlan, PlanAddCheck } from '~/services/Payment/paymentPlan';
 import { regExp } from '~/utils/amounts';
 import type { PlanFlag } from './routes';
 import { dateText } from './shared/figures';

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import type { PagedListStore } from '~/framework/PagedListStore';
-import type { PaymentPlanItem, PlanItemChange } from '~/services/paymentPlan';
+import type { PaymentPlanItem, PlanItemChange } from '~/services/Payment/paymentPlan';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
 import { PlanEdits } from './PlanEdits';

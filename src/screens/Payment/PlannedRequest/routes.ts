@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { SettlementShare, WageSettlementSheet } from '~/services/paymentRequest';
-import type { ApprovalInstance } from '~/services/workflow';
+import type { ApprovalInstance } from '~/services/Approval/approval';
+import type { SettlementShare, WageSettlementSheet } from '~/services/Payment/paymentRequest';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 export interface SheetSelection<Sheet> {

@@ -1,7 +1,7 @@
 import { SectionGap } from '~/components/layout/Dividers';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SendForApproval } from '~/screens/Approval/shared/SendForApproval';
-import { ApprovalSuitType } from '~/services/workflow';
+import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { projectOf } from './form/requestValues';
 import PayRequestInfo from './shared/PayRequestInfo';

@@ -7,7 +7,7 @@ import type {
   PayChoice,
   PayRequest,
   PayScope,
-} from '~/services/paymentRequest';
+} from '~/services/Payment/paymentRequest';
 import { lightOptions } from '~/theme/headers';
 
 export interface PayRequestCreateParams {

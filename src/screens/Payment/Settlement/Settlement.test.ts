@@ -1,4 +1,4 @@
-import type { SettlementLine } from '~/services/settlement';
+import type { SettlementLine } from '~/services/Payment/settlement';
 import { costOf, runAt } from './fields/SettlementMachineField';
 import { columnSetOf, SettlementColumnConfigs } from './shared/SettlementColumnConfigs';
 import { mergeMachines, mergeReceipts } from './summaries';

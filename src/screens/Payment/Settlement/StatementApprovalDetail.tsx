@@ -5,7 +5,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { SettlementListRow } from '~/services/settlement';
+import type { SettlementListRow } from '~/services/Payment/settlement';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { settlementNameColumn } from './shared/settlementNameColumn';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { FormFieldSchema } from '~/components/form/types';
-import type { ApprovalSettlementSheet } from '~/services/settlement';
+import type { ApprovalSettlementSheet } from '~/services/Payment/settlement';
 import { whiteColor } from '~/theme/colors';
 import { SettlementSheetForm } from './shared/SettlementSheetForm';
 

@@ -1,6 +1,10 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { ApprovalSettlementSheet, SettlementContractLine, SettlementListQuery } from '~/services/settlement';
+import type {
+  ApprovalSettlementSheet,
+  SettlementContractLine,
+  SettlementListQuery,
+} from '~/services/Payment/settlement';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 /** The lists behind the figures of a labour or subcontract settlement. */

@@ -1,4 +1,4 @@
-import type { ApprovalSettlementSheet } from '~/services/settlement';
+import type { ApprovalSettlementSheet } from '~/services/Payment/settlement';
 import { compareKeysMerge, groupBy } from '~/utils/ArrayHelper';
 import { asFiles } from './fields/sheetColumns';
 

@@ -6,8 +6,8 @@ import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import type { RowKey } from '~/components/table/tableProps';
 import { CartMaterialItem } from '~/screens/Material/shared/CartMaterialItem';
 import { MaterialCartBar } from '~/screens/Material/shared/MaterialCartBar';
-import type { MaterialRow } from '~/services/material';
-import type { MaterialInfoStore } from '~/stores/MaterialInfoStore';
+import type { MaterialRow } from '~/services/Material/material';
+import type { MaterialInfoStore } from '~/stores/Material/MaterialInfoStore';
 
 export const keyOf = (row: MaterialRow) => (row.materialId ?? row.id) as RowKey;
 

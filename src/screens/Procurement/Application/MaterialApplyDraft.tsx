@@ -5,7 +5,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ApplicationRow } from '~/services/materialApply';
+import type { ApplicationRow } from '~/services/Procurement/materialApply';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';

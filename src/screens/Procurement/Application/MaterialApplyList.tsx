@@ -7,7 +7,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
 import { FilteredTable } from '~/screens/Procurement/Waiting/shared/FilteredTable';
 import { dateFilter, lineColumns, methodFilter, nameFilter } from '~/screens/Procurement/Waiting/shared/lineColumns';
-import type { ApplicationRow } from '~/services/materialApply';
+import type { ApplicationRow } from '~/services/Procurement/materialApply';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor } from '~/theme/colors';
 import { quietly } from '~/utils/quietly';

@@ -20,7 +20,7 @@ import type { PagedListStore } from '~/framework/PagedListStore';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { UnderlineTabs } from '~/screens/Procurement/Order/shared/ListSearchHeader';
-import type { ApplicationMonths, ApplicationRow } from '~/services/materialApply';
+import type { ApplicationMonths, ApplicationRow } from '~/services/Procurement/materialApply';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { pickerDate } from '~/components/pickers/picker';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 
 /** What the service says of the quantities, by `supplierMaterial`. */
 export type Counts = Readonly<Record<string, MaterialRow | undefined>>;

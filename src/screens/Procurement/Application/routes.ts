@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { MaterialRow } from '~/services/material';
-import type { MaterialInfoStore } from '~/stores/MaterialInfoStore';
+import type { MaterialRow } from '~/services/Material/material';
+import type { MaterialInfoStore } from '~/stores/Material/MaterialInfoStore';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 /** Who opened the library. */

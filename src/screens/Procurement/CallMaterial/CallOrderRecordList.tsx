@@ -3,7 +3,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { push } from '~/navigation/navigate';
 import { FilteredTable } from '~/screens/Procurement/Waiting/shared/FilteredTable';
 import { dateFilter } from '~/screens/Procurement/Waiting/shared/lineColumns';
-import type { CallOrder } from '~/services/callMaterial';
+import type { CallOrder } from '~/services/Procurement/callMaterial';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
 import { dayColumn, statusColumn, statusFilter, supplierFilter } from './listParts';

@@ -12,7 +12,7 @@ import { NativeShare } from '~/native/NativeShare';
 import { closeScreen, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import MaterialDetailTable from '~/screens/Procurement/shared/MaterialDetailTable';
-import { MaterialBusinessType } from '~/services/material';
+import { MaterialBusinessType } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

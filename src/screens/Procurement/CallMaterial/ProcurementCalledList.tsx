@@ -4,7 +4,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
 import { FilteredTable } from '~/screens/Procurement/Waiting/shared/FilteredTable';
 import { dateFilter } from '~/screens/Procurement/Waiting/shared/lineColumns';
-import type { CallOrder } from '~/services/callMaterial';
+import type { CallOrder } from '~/services/Procurement/callMaterial';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor } from '~/theme/colors';
 import { quietly } from '~/utils/quietly';

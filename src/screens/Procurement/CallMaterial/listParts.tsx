@@ -1,7 +1,7 @@
 import type { FieldItem } from '~/components/filter/fields';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { CallOrder } from '~/services/callMaterial';
+import type { CallOrder } from '~/services/Procurement/callMaterial';
 import { CallMaterialHelper } from './shared/CallMaterialHelper';
 import { CallMaterialListStatusEnums, findEnumsByStatus, listStatusColors, type StatusTable } from './shared/statuses';
 

@@ -1,5 +1,5 @@
-import type { CallOrder } from '~/services/callMaterial';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
+import type { CallOrder } from '~/services/Procurement/callMaterial';
 import { isPositive } from '~/utils/amounts';
 import { addressOf, type UploadedFile } from '~/utils/files';
 import type { OfProject } from './routes';

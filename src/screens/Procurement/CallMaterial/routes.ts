@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { CallOrder } from '~/services/callMaterial';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
+import type { CallOrder } from '~/services/Procurement/callMaterial';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 /** The current project unless given. */

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
-import { ApprovalSuitType } from '~/services/workflow';
+import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { refuse } from '~/utils/feedback';
 

@@ -3,7 +3,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SendForApproval } from '~/screens/Approval/shared/SendForApproval';
 import CashProcurementView from '~/screens/Approval/Views/shared/CashProcurementView';
 import { PurchaseOrderDetailBlock } from '~/screens/Procurement/shared/PurchaseOrderDetailBlock';
-import { ApprovalSuitType } from '~/services/workflow';
+import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { isCashOrder, projectOf } from './orders';
 

@@ -4,8 +4,8 @@ import { toEditorField } from '~/screens/Material/shared/columns';
 import { namedRows, pickMembers, withAmount } from '~/screens/Material/shared/rows';
 import { deliveryLabels } from '~/screens/Procurement/CallMaterial/shared/delivery';
 import { firstProblem } from '~/screens/Procurement/Order/shared/documentRules';
-import type { CashPurchaseOrder } from '~/services/callMaterial';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
+import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
 import { isMissing, isPositive } from '~/utils/amounts';
 
 export const SettlementType = [

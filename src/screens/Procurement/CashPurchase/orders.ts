@@ -1,5 +1,5 @@
-import type { CashPurchaseOrder } from '~/services/callMaterial';
-import type { FlowProject } from '~/stores/ProjectFlowStore';
+import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
+import type { FlowProject } from '~/stores/DataCenter/ProjectFlowStore';
 import type { SubmittedOrder } from './routes';
 
 export const isCashOrder = (order: SubmittedOrder): order is CashPurchaseOrder =>

@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { CashPurchaseOrder } from '~/services/callMaterial';
-import type { PurchaseOrder } from '~/services/purchaseOrder';
+import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
+import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { type HeaderProps, lightOptions } from '~/theme/headers';
 
 /** Approvals and reimbursements are started alike for both kinds of order. */

@@ -4,7 +4,7 @@ import { ActionBar } from '~/components/controls/ActionBar';
 import { MoreActionSheet } from '~/components/dialogs/MoreActionSheet';
 import { NativeShare } from '~/native/NativeShare';
 import { navigate, push, replaceScreen } from '~/navigation/navigate';
-import type { PurchaseOrder } from '~/services/purchaseOrder';
+import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { useStores } from '~/stores/useStores';
 import { footerActions, moreActions, type OrderAction } from './orderActions';
 

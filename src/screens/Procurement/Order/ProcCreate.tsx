@@ -16,7 +16,7 @@ import { Text } from '~/components/text/Text';
 import { push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { PurchasePlanChoice } from '~/screens/Material/shared/pickerParams';
-import type { PurchaseOrder } from '~/services/purchaseOrder';
+import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -13,7 +13,7 @@ import { closeScreen, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ProgressSection } from '~/screens/Approval/Views/shared/ProgressSection';
 import { PurchaseOrderDetailBlock } from '~/screens/Procurement/shared/PurchaseOrderDetailBlock';
-import { approvalDetail } from '~/services/workflow';
+import { approvalDetail } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { confirm, Toast } from '~/utils/feedback';

@@ -1,4 +1,4 @@
-import type { PurchaseOrder } from '~/services/purchaseOrder';
+import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { isStatus } from './shared/statuses';
 
 export type OrderAction = 'share' | 'compare' | 'more' | 'edit' | 'approve' | 'reimburse' | 'pay' | 'view';

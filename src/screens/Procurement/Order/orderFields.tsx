@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { FormFieldSchema } from '~/components/form/types';
 import type { MaterialSelectFormProps } from '~/screens/Material/shared/MaterialSelectForm';
 import OtherCostsBlock from '~/screens/Procurement/shared/OtherCostsBlock';
-import { MaterialBusinessType } from '~/services/material';
+import { MaterialBusinessType } from '~/services/Material/material';
 import { contactField, headFields, invoiceFields } from './shared/documentFields';
 import { PurchaseTotalsRow } from './shared/PurchaseTotalsRow';
 

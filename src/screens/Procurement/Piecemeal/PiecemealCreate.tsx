@@ -15,7 +15,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import EditableMaterialTable from '~/screens/Material/shared/EditableMaterialTable';
-import type { PiecemealPurchase } from '~/services/piecemeal';
+import type { PiecemealPurchase } from '~/services/Procurement/procurementWait';
 import { useStores } from '~/stores/useStores';
 import { confirm } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';

@@ -1,6 +1,6 @@
-import type { MaterialRow } from '~/services/material';
-import type { PiecemealPurchase } from '~/services/piecemeal';
-import type { SupplierRecord } from '~/services/supplier';
+import type { MaterialRow } from '~/services/Material/material';
+import type { PiecemealPurchase } from '~/services/Procurement/procurementWait';
+import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { decimal, isMissing, isPositive } from '~/utils/amounts';
 import { getToday } from '~/utils/date';
 

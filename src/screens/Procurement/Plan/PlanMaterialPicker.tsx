@@ -7,7 +7,7 @@ import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { DataList } from '~/components/lists/DataList';
 import { ColorLabelTag } from '~/components/text/ColorLabelTag';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dangerColor, dividerColor, grayTextColor, primaryColor, warningColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';

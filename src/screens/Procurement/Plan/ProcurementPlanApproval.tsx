@@ -3,7 +3,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SendForApproval } from '~/screens/Approval/shared/SendForApproval';
 import { useDocumentProject } from '~/screens/Procurement/Order/shared/useDocumentProject';
 import { PurchasePlanDetailBlock } from '~/screens/Procurement/shared/PurchasePlanDetailBlock';
-import { ApprovalSuitType } from '~/services/workflow';
+import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 
 const suitType = ApprovalSuitType.MATERIAL_SHARE_PROCURE_APPLY;

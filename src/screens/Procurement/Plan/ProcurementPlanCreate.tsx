@@ -22,7 +22,7 @@ import {
   placeless,
 } from '~/screens/Procurement/Order/shared/documentRules';
 import { useDocumentProject } from '~/screens/Procurement/Order/shared/useDocumentProject';
-import { MaterialBusinessType } from '~/services/material';
+import { MaterialBusinessType } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -10,7 +10,7 @@ import { closeScreen, navigate, push, replaceScreen } from '~/navigation/navigat
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { isStatus } from '~/screens/Procurement/Order/shared/statuses';
 import { PurchasePlanDetailBlock } from '~/screens/Procurement/shared/PurchasePlanDetailBlock';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { confirm } from '~/utils/feedback';

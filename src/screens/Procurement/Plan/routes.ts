@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { PurchasePlan } from '~/services/purchasePlan';
+import type { PurchasePlan } from '~/services/Procurement/purchasePlan';
 import { type HeaderProps, lightOptions } from '~/theme/headers';
 
 interface PlanDetailParams {

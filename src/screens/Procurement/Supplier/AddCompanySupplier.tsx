@@ -4,7 +4,7 @@ import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { SupplierRecord } from '~/services/supplier';
+import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { useStores } from '~/stores/useStores';
 import { fixedTypes } from './rules';
 import { SearchedSuppliers } from './SearchedSuppliers';

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { SupplierRecord } from '~/services/supplier';
+import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { containerBackgroundColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

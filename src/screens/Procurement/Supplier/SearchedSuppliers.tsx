@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchInput } from '~/components/search/SearchInput';
 import type { PagedListStore } from '~/framework/PagedListStore';
-import type { SupplierRecord } from '~/services/supplier';
+import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { newBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { isDisabled, withMainContact } from './rules';

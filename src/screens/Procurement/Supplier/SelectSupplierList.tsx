@@ -7,7 +7,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { SupplierRecord } from '~/services/supplier';
+import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
 import { accepts, isDisabled } from './rules';

@@ -8,7 +8,7 @@ import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { SupplierProfile } from '~/services/supplier';
+import type { SupplierProfile } from '~/services/Procurement/supplier';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

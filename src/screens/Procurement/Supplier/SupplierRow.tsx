@@ -2,7 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { HighlightText } from '~/components/text/HighlightText';
 import { Text } from '~/components/text/Text';
-import type { SupplierRecord } from '~/services/supplier';
+import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { dividerColor, grayTextColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

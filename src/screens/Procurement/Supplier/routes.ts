@@ -1,7 +1,7 @@
 import type { RouteName } from '~/navigation/RouteParams';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { SupplierRecord } from '~/services/supplier';
+import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { darkOptions } from '~/theme/headers';
 
 interface SupplierOffer {

@@ -1,4 +1,4 @@
-import type { SupplierDraft, SupplierRecord } from '~/services/supplier';
+import type { SupplierDraft, SupplierRecord } from '~/services/Procurement/supplier';
 import { Toast } from '~/utils/feedback';
 import { findLabel } from '~/utils/labels';
 import type { SupplierAddParams } from './routes';

@@ -9,7 +9,7 @@ import { Row } from '~/components/layout/Row';
 import type { LocalFile } from '~/components/media/picking';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { OrderMaterialLine } from '~/services/order';
+import type { OrderMaterialLine } from '~/services/Procurement/supplierOrder';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, placeholderTextColor, whiteColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import type { SupplierOrder } from '~/services/order';
+import type { SupplierOrder } from '~/services/Procurement/supplierOrder';
 import { useStores } from '~/stores/useStores';
 
 interface LoadedOrderProps {

@@ -5,7 +5,7 @@ import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { useStable } from '~/components/hooks/useStable';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { OrderMaterialLine } from '~/services/order';
+import type { OrderMaterialLine } from '~/services/Procurement/supplierOrder';
 import { noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { amountText, words } from './rules';

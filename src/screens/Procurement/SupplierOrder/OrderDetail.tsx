@@ -9,7 +9,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ProjectNameTag } from '~/screens/Procurement/shared/ProjectNameTag';
-import type { SupplierOrder } from '~/services/order';
+import type { SupplierOrder } from '~/services/Procurement/supplierOrder';
 import { useStores } from '~/stores/useStores';
 import { grayColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

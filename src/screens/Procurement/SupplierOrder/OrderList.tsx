@@ -8,7 +8,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { ProjectNameTag } from '~/screens/Procurement/shared/ProjectNameTag';
-import type { SupplierOrderRow } from '~/services/order';
+import type { SupplierOrderRow } from '~/services/Procurement/supplierOrder';
 import { useStores } from '~/stores/useStores';
 import { noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

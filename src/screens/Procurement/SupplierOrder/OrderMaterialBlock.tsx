@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { OrderMaterialLine, SupplierOrder } from '~/services/order';
+import type { OrderMaterialLine, SupplierOrder } from '~/services/Procurement/supplierOrder';
 import { noteColor, primaryColor, warningColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { MaterialDetailDialog } from './MaterialDetailDialog';

@@ -1,5 +1,5 @@
 import { isEmpty } from '~/screens/Material/shared/rows';
-import type { OrderMaterialLine, SupplierOrder } from '~/services/order';
+import type { OrderMaterialLine, SupplierOrder } from '~/services/Procurement/supplierOrder';
 import formatAmountInWords, { decimal, sumOf } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 

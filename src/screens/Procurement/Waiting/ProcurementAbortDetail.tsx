@@ -6,7 +6,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { AbortRecord } from '~/services/piecemeal';
+import type { AbortRecord } from '~/services/Procurement/procurementWait';
 import { useStores } from '~/stores/useStores';
 import { dangerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

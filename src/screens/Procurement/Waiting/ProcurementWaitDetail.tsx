@@ -12,7 +12,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';

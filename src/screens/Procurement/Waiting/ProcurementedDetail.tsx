@@ -9,7 +9,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
 import { MaterialHead, NameAndDay, Page } from './parts';

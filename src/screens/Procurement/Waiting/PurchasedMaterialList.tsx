@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { FilteredTable } from './shared/FilteredTable';
 import { dateFilter, lineColumns, methodFilter, nameFilter } from './shared/lineColumns';

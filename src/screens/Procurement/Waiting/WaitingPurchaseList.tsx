@@ -5,7 +5,7 @@ import { useRight } from '~/components/hooks/useRight';
 import type { RowKey, TableColumn } from '~/components/table/tableProps';
 import { navigate, replaceScreen } from '~/navigation/navigate';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { CallMaterialBidRegistrationPermissions } from '~/utils/permissions';
 import { FilteredTable } from './shared/FilteredTable';

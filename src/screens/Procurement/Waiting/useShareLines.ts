@@ -1,6 +1,6 @@
 import { useHere } from '~/components/hooks/useHere';
 import { NativeShare } from '~/native/NativeShare';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
 

@@ -14,7 +14,7 @@ import { EditableMaterialNameCell } from '~/screens/Material/shared/EditableMate
 import { DayCell, PictureCell, ValueCell } from '~/screens/Material/shared/formCells';
 import { MaterialCountTitle } from '~/screens/Material/shared/MaterialCountTitle';
 import { isEmpty } from '~/screens/Material/shared/rows';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dividerColor, grayTextColor, primaryColor, successColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { decimal, sumOf } from '~/utils/amounts';

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } fr
 import type { FieldComponentProps, FormValues } from '~/components/form/types';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { OtherFeeItem } from '~/services/purchaseOrder';
+import type { OtherFeeItem } from '~/services/Procurement/purchaseOrder';
 import { dividerColor, grayTextColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { OtherFeeEditor } from './OtherFeeEditor';

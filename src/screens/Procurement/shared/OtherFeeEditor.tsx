@@ -3,7 +3,7 @@ import CheckListRow from '~/components/form/fields/CheckListRow';
 import InputRow from '~/components/form/fields/InputRow';
 import type { FormValues } from '~/components/form/types';
 import { isEmpty } from '~/screens/Material/shared/rows';
-import type { OtherFeeItem } from '~/services/purchaseOrder';
+import type { OtherFeeItem } from '~/services/Procurement/purchaseOrder';
 import type { FeeKeys } from './otherFees';
 import { sumSymbols } from './otherFees';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { PurchaseOrder } from '~/services/purchaseOrder';
+import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

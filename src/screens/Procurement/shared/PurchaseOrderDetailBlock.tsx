@@ -5,7 +5,7 @@ import { SectionGap } from '~/components/layout/Dividers';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { ApprovalWarningBanner } from '~/screens/Approval/Views/shared/ApprovalWarningBanner';
 import { isEmpty } from '~/screens/Material/shared/rows';
-import type { PurchaseOrder } from '~/services/purchaseOrder';
+import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';

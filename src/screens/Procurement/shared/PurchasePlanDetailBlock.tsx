@@ -3,7 +3,7 @@ import DetailRow from '~/components/form/fields/DetailRow';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { Text } from '~/components/text/Text';
 import { ApprovalWarningBanner } from '~/screens/Approval/Views/shared/ApprovalWarningBanner';
-import type { PurchasePlan } from '~/services/purchasePlan';
+import type { PurchasePlan } from '~/services/Procurement/purchasePlan';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { CreatorTimeFooter } from './CreatorTimeFooter';

@@ -7,7 +7,7 @@ import { HighlightText } from '~/components/text/HighlightText';
 import { Text } from '~/components/text/Text';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

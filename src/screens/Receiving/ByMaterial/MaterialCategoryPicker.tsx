@@ -6,7 +6,7 @@ import { SearchableList } from '~/components/search/SearchableList';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate, push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { type MaterialCategoryNode, SourceType } from '~/services/receipt';
+import { type MaterialCategoryNode, SourceType } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { FloatingSwitchButton } from './FloatingSwitchButton';
 

@@ -6,7 +6,7 @@ import {
   type ReceivingOrderItem,
   type ReceivingOrderRecord,
   SourceType,
-} from '~/services/receipt';
+} from '~/services/Receiving/receiving';
 import type { RootStore } from '~/stores/RootStore';
 import { alert, Cancelled, Toast } from '~/utils/feedback';
 import { withPhotos } from './rules';

@@ -8,7 +8,7 @@ import { Text } from '~/components/text/Text';
 import { confirmBySystem } from '~/native/systemDialog';
 import { categoryPath, MaterialTab } from '~/screens/Receiving/shared/MaterialTab';
 import { judgeOverReceipt } from '~/screens/Receiving/shared/overReceipt';
-import type { ReceivingOrderItem, ReceivingSetting } from '~/services/receipt';
+import type { ReceivingOrderItem, ReceivingSetting } from '~/services/Receiving/receiving';
 import { dangerColor, grayColor, grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';

@@ -18,8 +18,13 @@ import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
 import { projectOf } from '~/screens/Receiving/shared/projectOf';
 import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
 import { useVoidOrder } from '~/screens/Receiving/shared/useVoidOrder';
-import { type ReceivingOrderRecord, ReceivingOrderStatus, type ReceivingSetting, SourceType } from '~/services/receipt';
-import { MATERIAL_SUPPLIER } from '~/services/supplier';
+import { MATERIAL_SUPPLIER } from '~/services/Procurement/supplier';
+import {
+  type ReceivingOrderRecord,
+  ReceivingOrderStatus,
+  type ReceivingSetting,
+  SourceType,
+} from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

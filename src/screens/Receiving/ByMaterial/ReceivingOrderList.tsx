@@ -11,7 +11,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { type ReceivingOrderRecord, ReceivingOrderStatus } from '~/services/receipt';
+import { type ReceivingOrderRecord, ReceivingOrderStatus } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

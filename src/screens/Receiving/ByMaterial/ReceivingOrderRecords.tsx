@@ -8,7 +8,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { type ReceivingOrderRecord, ReceivingOrderStatus } from '~/services/receipt';
+import { type ReceivingOrderRecord, ReceivingOrderStatus } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

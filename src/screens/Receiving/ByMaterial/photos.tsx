@@ -9,7 +9,7 @@ import { thumbnailOf } from '~/components/media/PictureTile';
 import { handlePreviewImage } from '~/components/media/previews';
 import { Text } from '~/components/text/Text';
 import { takeDeliveryPhoto } from '~/screens/Receiving/shared/takeDeliveryPhoto';
-import { ReceiptImageType, type ReceivingOrderItem } from '~/services/receipt';
+import { ReceiptImageType, type ReceivingOrderItem } from '~/services/Receiving/receiving';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import type { OrderEditor } from './OrderEditor';

@@ -1,5 +1,5 @@
-import type { MaterialRow } from '~/services/material';
-import { ReceivingOrderStatus, SourceType } from '~/services/receipt';
+import type { MaterialRow } from '~/services/Material/material';
+import { ReceivingOrderStatus, SourceType } from '~/services/Receiving/receiving';
 
 export const newOrderWith = (material: MaterialRow) => ({
   selectedMaterial: [material],

@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { MaterialRow } from '~/services/material';
-import type { MaterialCategoryNode } from '~/services/receipt';
+import type { MaterialRow } from '~/services/Material/material';
+import type { MaterialCategoryNode } from '~/services/Receiving/receiving';
 import { lightOptions } from '~/theme/headers';
 
 /** An open order that waits for a material of its project. */

@@ -1,4 +1,4 @@
-import type { ReceivingOrderItem, ReceivingSetting } from '~/services/receipt';
+import type { ReceivingOrderItem, ReceivingSetting } from '~/services/Receiving/receiving';
 import { findFault, quantityNote } from './rules';
 
 const bands = [

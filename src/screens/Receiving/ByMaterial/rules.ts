@@ -7,7 +7,7 @@ import {
   type ReceivingOrderRecord,
   ReceivingOrderStatus,
   type ReceivingSetting,
-} from '~/services/receipt';
+} from '~/services/Receiving/receiving';
 import { brightBlueColor } from '~/theme/colors';
 import { CompareNum } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';

@@ -1,4 +1,4 @@
-import { type ReceivingOrderRecord, ReceivingOrderStatus } from '~/services/receipt';
+import { type ReceivingOrderRecord, ReceivingOrderStatus } from '~/services/Receiving/receiving';
 import { grayColor, primaryColor } from '~/theme/colors';
 
 type Order = Pick<ReceivingOrderRecord, 'status'>;

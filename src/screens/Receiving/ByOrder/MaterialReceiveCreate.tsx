@@ -12,8 +12,8 @@ import { closeScreen, replaceScreen, setRouteParams } from '~/navigation/navigat
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
 import { projectOf } from '~/screens/Receiving/shared/projectOf';
-import type { MaterialRow } from '~/services/material';
-import type { MaterialReceiptRecord, ReceivedSupplier } from '~/services/receipt';
+import type { MaterialRow } from '~/services/Material/material';
+import type { MaterialReceiptRecord, ReceivedSupplier } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';

@@ -8,7 +8,7 @@ import { NativeShare } from '~/native/NativeShare';
 import { closeScreen, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { isEmpty } from '~/screens/Material/shared/rows';
-import type { MaterialReceiptRecord } from '~/services/receipt';
+import type { MaterialReceiptRecord } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { dangerColor } from '~/theme/colors';
 import { confirm } from '~/utils/feedback';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { FieldComponentProps } from '~/components/form/types';
 import { FeeBlock } from '~/screens/Receiving/shared/ExtraFeesRow';
 import { feeLines, ThirdPartyFeeEditor } from '~/screens/Receiving/shared/ThirdPartyFeeEditor';
-import type { ThirdPartyFee } from '~/services/receipt';
+import type { ThirdPartyFee } from '~/services/Receiving/receiving';
 
 /** What another supplier is paid for the delivery. */
 export function ThirdPartyFeeField(props: FieldComponentProps<ThirdPartyFee | null> & { isDetail?: boolean }) {

@@ -1,7 +1,7 @@
 import type { FormValues } from '~/components/form/types';
-import type { CallOrder } from '~/services/callMaterial';
-import type { MaterialRow } from '~/services/material';
-import type { MaterialReceiptRecord, ReceivedSupplier } from '~/services/receipt';
+import type { MaterialRow } from '~/services/Material/material';
+import type { CallOrder } from '~/services/Procurement/callMaterial';
+import type { MaterialReceiptRecord, ReceivedSupplier } from '~/services/Receiving/receiving';
 import { decimal, isNothing, sumOf } from '~/utils/amounts';
 
 export const titleOf = (name: string | null | undefined) => `${name ?? ''}收料单`;

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { DataTable } from '~/components/table/DataTable';
 import type { RowKey, TableEmptyProps } from '~/components/table/tableProps';
 import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { nameColumn, remainderColumn, unitColumn } from './columns';
 import type { Selection } from './Selection';
 

@@ -13,7 +13,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { DeliveryPhotoGroup } from '~/screens/Receiving/shared/DeliveryPhotoGroup';
 import { ReceiptState } from '~/screens/Receiving/shared/receiptLines';
 import { SupplierHeading } from '~/screens/Receiving/shared/SupplierHeading';
-import type { ReceivingSheet } from '~/services/receipt';
+import type { ReceivingSheet } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -9,7 +9,7 @@ import { OverReceiveDialog } from '~/screens/Receiving/shared/OverReceiveDialog'
 import { ReceiptCountInput } from '~/screens/Receiving/shared/ReceiptCountInput';
 import { keyOfLine, overReceiptLines, photosOf } from '~/screens/Receiving/shared/receiptLines';
 import { WatermarkPhotoStack } from '~/screens/Receiving/shared/WatermarkPhotoStack';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dueOf, isOverReceived } from './orderRules';
 
 interface OrderMaterialTableProps {

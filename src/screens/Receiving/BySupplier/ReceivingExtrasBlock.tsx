@@ -6,7 +6,7 @@ import { CheckBox } from '~/components/controls/CheckBox';
 import InputRow from '~/components/form/fields/InputRow';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { ReceiptCostRemark as Cost, ReceiptRemark } from '~/services/receipt';
+import type { ReceiptCostRemark as Cost, ReceiptRemark } from '~/services/Receiving/receiving';
 import { containerBackgroundColor, dividerColor, grayColor, grayTextColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { takeOut } from '~/utils/takeOut';

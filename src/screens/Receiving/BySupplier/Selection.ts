@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import type { RowKey } from '~/components/table/tableProps';
 import { NOT_PURCHASED, onlyIdOf, ReceiptState } from '~/screens/Receiving/shared/receiptLines';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dueOf } from './orderRules';
 
 type Rows = readonly MaterialRow[];

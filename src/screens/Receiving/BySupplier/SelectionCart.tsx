@@ -9,7 +9,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { MaterialCartBar } from '~/screens/Material/shared/MaterialCartBar';
 import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dangerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { takeOut } from '~/utils/takeOut';

@@ -11,7 +11,7 @@ import { closeScreen, navigate, push, replaceScreen } from '~/navigation/navigat
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SourceType as LibraryOpener, SourcePageType } from '~/screens/Procurement/Application/routes';
 import { ReceiptState } from '~/screens/Receiving/shared/receiptLines';
-import { ReceivingOrderStatus, SourceType } from '~/services/receipt';
+import { ReceivingOrderStatus, SourceType } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { Toast } from '~/utils/feedback';

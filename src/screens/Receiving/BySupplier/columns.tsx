@@ -3,7 +3,7 @@ import { CartMaterialItem } from '~/screens/Material/shared/CartMaterialItem';
 import { MaterialCountTitle } from '~/screens/Material/shared/MaterialCountTitle';
 import { QuantityUnitCell } from '~/screens/Material/shared/QuantityUnitCell';
 import { NOT_PURCHASED } from '~/screens/Receiving/shared/receiptLines';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 
 type Column = TableColumn<MaterialRow>;
 

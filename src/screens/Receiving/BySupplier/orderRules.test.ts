@@ -1,4 +1,4 @@
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { findOrderProblem, formOf, isOverReceived, type OrderForm, toSent } from './orderRules';
 
 const complete = formOf({ imageList: ['note'], receiptItemInfoList: [{ id: 'a', receiptCount: 1 }] });

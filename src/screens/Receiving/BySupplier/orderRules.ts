@@ -1,8 +1,8 @@
 import { isEmpty } from '~/screens/Material/shared/rows';
 import { cleanCosts, cleanFigure, findCostProblem, isFigure } from '~/screens/Receiving/shared/checks';
 import { NOT_PURCHASED, onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
-import type { MaterialRow } from '~/services/material';
-import type { ReceiptRemark, ReceivingSheet } from '~/services/receipt';
+import type { MaterialRow } from '~/services/Material/material';
+import type { ReceiptRemark, ReceivingSheet } from '~/services/Receiving/receiving';
 import { decimal, isNothing, sumOf } from '~/utils/amounts';
 
 type Rows = readonly MaterialRow[];

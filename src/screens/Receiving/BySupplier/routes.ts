@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import type { InProject } from '~/screens/Receiving/Sheet/routes';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { darkOptions } from '~/theme/headers';
 import type { Selection } from './Selection';
 

@@ -9,7 +9,7 @@ import { RoundedAvatar } from '~/components/media/Avatar';
 import { thumbnailOf } from '~/components/media/PictureTile';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import { type ReceivingOrderRecord, TYPE_DRAFT } from '~/services/receipt';
+import { type ReceivingOrderRecord, TYPE_DRAFT } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { grayColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

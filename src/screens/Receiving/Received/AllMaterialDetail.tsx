@@ -10,7 +10,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ReceiptLine } from '~/services/receipt';
+import type { ReceiptLine } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { sumOf } from '~/utils/amounts';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
 import { isEmpty } from '~/screens/Material/shared/rows';
 import { CountUnit } from '~/screens/Receiving/shared/CountUnit';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dangerColor } from '~/theme/colors';
 import { DINProMediumFont, fontSizes } from '~/theme/sizes';
 

@@ -8,7 +8,7 @@ import { MaterialCountTitle } from '~/screens/Material/shared/MaterialCountTitle
 import { OverReceiveDialog } from '~/screens/Receiving/shared/OverReceiveDialog';
 import { keyOfLine, NOT_PURCHASED, overReceiptLines, photosOf } from '~/screens/Receiving/shared/receiptLines';
 import { WatermarkPhotoStack } from '~/screens/Receiving/shared/WatermarkPhotoStack';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { decimal } from '~/utils/amounts';
 import { ReceiptCountCell } from './ReceiptCountCell';
 

@@ -16,7 +16,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { MaterialDeleteModal } from '~/screens/Material/shared/MaterialDeleteModal';
 import { ReceiptState } from '~/screens/Receiving/shared/receiptLines';
 import { SupplierHeading } from '~/screens/Receiving/shared/SupplierHeading';
-import type { ReceiptRemark } from '~/services/receipt';
+import type { ReceiptRemark } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, successColor, warningColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -7,7 +7,7 @@ import { PictureTile, thumbnailOf } from '~/components/media/PictureTile';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { PhotoCountLabel } from '~/screens/Receiving/shared/PhotoCountLabel';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { grayColor, grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 

@@ -9,7 +9,7 @@ import { PagedListStore, type PageQuery } from '~/framework/PagedListStore';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { projectOf } from '~/screens/Receiving/shared/projectOf';
-import { receiptList } from '~/services/procurement';
+import { receiptList } from '~/services/Procurement/procurement';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { RECEIVING_MATERIAL_SAVE } from '~/utils/permissions';

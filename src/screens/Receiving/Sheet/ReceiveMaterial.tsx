@@ -15,7 +15,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { cleanCosts, cleanFigure } from '~/screens/Receiving/shared/checks';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
 import { projectOf } from '~/screens/Receiving/shared/projectOf';
-import { isYes } from '~/services/receipt';
+import { isYes } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -7,10 +7,10 @@ import { SheetOtherItemsRow } from '~/screens/Machinery/shared/OtherItemsEditor'
 import { SheetPhotoTextRow } from '~/screens/Machinery/shared/SheetPhotoRows';
 import { SheetGrid, SheetInputRow, SheetSelectRow } from '~/screens/Machinery/shared/SheetRows';
 import { ApproachPhotoGuide } from '~/screens/Receiving/shared/ApproachPhotoGuide';
-import type { MaterialRow } from '~/services/material';
-import type { ReceiptRemark } from '~/services/receipt';
-import type { SupplierRecord } from '~/services/supplier';
-import { MATERIAL_SUPPLIER } from '~/services/supplier';
+import type { MaterialRow } from '~/services/Material/material';
+import type { SupplierRecord } from '~/services/Procurement/supplier';
+import { MATERIAL_SUPPLIER } from '~/services/Procurement/supplier';
+import type { ReceiptRemark } from '~/services/Receiving/receiving';
 import { normalColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';

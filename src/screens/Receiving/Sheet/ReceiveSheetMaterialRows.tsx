@@ -4,7 +4,7 @@ import MaterialSpecTable, { type MaterialSpecColumn } from '~/screens/Approval/V
 import { SheetLine } from '~/screens/Machinery/shared/SheetRows';
 import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
 import EditableMaterialTable from '~/screens/Material/shared/EditableMaterialTable';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { spaces } from '~/theme/sizes';
 
 const typed = { placeholder: '请输入' };

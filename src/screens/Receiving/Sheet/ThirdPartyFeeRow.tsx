@@ -4,7 +4,7 @@ import { Button } from '~/components/controls/Button';
 import { Text } from '~/components/text/Text';
 import { SheetLine } from '~/screens/Machinery/shared/SheetRows';
 import { feeLines, ThirdPartyFeeEditor } from '~/screens/Receiving/shared/ThirdPartyFeeEditor';
-import type { ThirdPartyFee } from '~/services/receipt';
+import type { ThirdPartyFee } from '~/services/Receiving/receiving';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

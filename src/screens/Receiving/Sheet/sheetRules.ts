@@ -1,6 +1,6 @@
 import { findCostProblem, isFigure } from '~/screens/Receiving/shared/checks';
-import type { MaterialRow } from '~/services/material';
-import type { ReceiptRemark, ReceivingSetting, ReceivingSheet } from '~/services/receipt';
+import type { MaterialRow } from '~/services/Material/material';
+import type { ReceiptRemark, ReceivingSetting, ReceivingSheet } from '~/services/Receiving/receiving';
 import { calcListTotal, decimal, sumOf } from '~/utils/amounts';
 import { getToday } from '~/utils/date';
 import { formatNumber } from '~/utils/number';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { ReceivingOrderItem } from '~/services/receipt';
+import type { ReceivingOrderItem } from '~/services/Receiving/receiving';
 import { primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { spaces, touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';
 import { CountUnit } from './CountUnit';

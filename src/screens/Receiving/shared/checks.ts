@@ -1,5 +1,5 @@
 import { isEmpty } from '~/screens/Material/shared/rows';
-import type { ReceiptRemark } from '~/services/receipt';
+import type { ReceiptRemark } from '~/services/Receiving/receiving';
 import { decimal, regExp } from '~/utils/amounts';
 import { ungrouped } from '~/utils/number';
 

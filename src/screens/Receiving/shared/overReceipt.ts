@@ -1,5 +1,5 @@
-import type { MaterialRow } from '~/services/material';
-import type { OverReceiptBand } from '~/services/receipt';
+import type { MaterialRow } from '~/services/Material/material';
+import type { OverReceiptBand } from '~/services/Receiving/receiving';
 import { CompareNum, decimal } from '~/utils/amounts';
 
 /** What the project's bands say of receiving more of a material than is due. */

@@ -1,4 +1,4 @@
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 
 /** The `status` of the receipt that is worked on. */
 export const ReceiptState = { OPEN: 1, SUBMITTED: 2 } as const;

@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import { Text } from '~/components/text/Text';
 import { SafetyTaskStatusTag } from '~/screens/Safety/shared/SafetyTaskStatusTag';
-import type { SafetyCheckTask } from '~/services/safety';
+import type { SafetyCheckTask } from '~/services/Safety/safety';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageGrid } from '~/components/media/ImageGrid';
 import { Text } from '~/components/text/Text';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
-import type { SafetyCheckRecord } from '~/services/safety';
+import type { SafetyCheckRecord } from '~/services/Safety/safety';
 import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

@@ -11,7 +11,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SafetyTaskStatusTag } from '~/screens/Safety/shared/SafetyTaskStatusTag';
-import type { SafetyCheckTask } from '~/services/safety';
+import type { SafetyCheckTask } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -4,7 +4,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useUrge } from '~/screens/Safety/shared/useUrge';
 import { ExceptionProjectType } from '~/screens/Supervision/shared/exceptionKinds';
-import type { CheckRectification, SafetyCheckTask } from '~/services/safety';
+import type { CheckRectification, SafetyCheckTask } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
 import { TaskHistory } from './TaskHistory';
 import { titleOf } from './todayRules';

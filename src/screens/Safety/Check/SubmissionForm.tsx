@@ -7,7 +7,7 @@ import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
-import type { SafetyCheckTask } from '~/services/safety';
+import type { SafetyCheckTask } from '~/services/Safety/safety';
 import { newBackgroundColor } from '~/theme/colors';
 import { CheckItemSummary } from './CheckItemSummary';
 

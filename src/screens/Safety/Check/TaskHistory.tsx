@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
-import type { CheckRectification, SafetyCheckTask } from '~/services/safety';
+import type { CheckRectification, SafetyCheckTask } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
 import { firstFilled } from '~/utils/objects';
 import { CheckItemSummary } from './CheckItemSummary';

@@ -7,7 +7,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { taskStatusOf } from '~/screens/Safety/shared/taskStatus';
-import type { CheckRecordEntry } from '~/services/safety';
+import type { CheckRecordEntry } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

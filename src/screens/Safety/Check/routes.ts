@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { CheckRecordEntry, SafetyCheckTask } from '~/services/safety';
+import type { CheckRecordEntry, SafetyCheckTask } from '~/services/Safety/safety';
 import { lightOptions } from '~/theme/headers';
 
 interface OfProject {

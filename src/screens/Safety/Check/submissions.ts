@@ -1,7 +1,7 @@
 import FormPersonField from '~/components/form/business/FormPersonField';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
-import type { SafetyCheckTask } from '~/services/safety';
+import type { SafetyCheckTask } from '~/services/Safety/safety';
 import { formatDate } from '~/utils/date';
 
 /** One message, whatever is missing. */

@@ -1,4 +1,4 @@
-import type { SafetyCheckTask } from '~/services/safety';
+import type { SafetyCheckTask } from '~/services/Safety/safety';
 
 interface Today {
   todoList?: readonly SafetyCheckTask[] | null;

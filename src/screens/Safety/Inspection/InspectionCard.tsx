@@ -4,7 +4,7 @@ import { Button } from '~/components/controls/Button';
 import { ImageView } from '~/components/media/ImageView';
 import { Text } from '~/components/text/Text';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
-import type { PatrolInspection } from '~/services/inspection';
+import type { PatrolInspection } from '~/services/Safety/inspection';
 import { dividerColor, grayTextColor, primaryColor, successColor, warningColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

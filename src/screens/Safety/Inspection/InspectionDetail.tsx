@@ -12,7 +12,7 @@ import { failureOf } from '~/framework/loading';
 import { saveRemotePicToLocal } from '~/native/album';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
-import type { InspectionMeasure, InspectionRecordDetail } from '~/services/inspection';
+import type { InspectionMeasure, InspectionRecordDetail } from '~/services/Safety/inspection';
 import { useStores } from '~/stores/useStores';
 import {
   containerBackgroundColor,

@@ -10,7 +10,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { UnreadBadge } from '~/components/text/UnreadBadge';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { InspectionFilter, InspectionStatusTab, InspectionUser } from '~/services/inspection';
+import type { InspectionFilter, InspectionStatusTab, InspectionUser } from '~/services/Safety/inspection';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, grayTextColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

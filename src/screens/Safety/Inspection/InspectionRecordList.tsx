@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { useOwnList } from '~/components/lists/useOwnList';
 import { navigate } from '~/navigation/navigate';
-import type { InspectionFilter, PatrolInspection } from '~/services/inspection';
+import type { InspectionFilter, PatrolInspection } from '~/services/Safety/inspection';
 import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

@@ -10,7 +10,7 @@ import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { Text } from '~/components/text/Text';
 import { isIOS } from '~/native/platform';
-import type { InspectionMeasure } from '~/services/inspection';
+import type { InspectionMeasure } from '~/services/Safety/inspection';
 import { dangerColor, dividerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import type { UploadedFile } from '~/utils/files';

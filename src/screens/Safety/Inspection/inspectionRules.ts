@@ -1,6 +1,6 @@
 import type { FormValues } from '~/components/form/types';
 import { findingFault, openDeadline, problemOf, projectOf } from '~/screens/Safety/shared/problemRules';
-import type { InspectionFilter, InspectionUser, NewInspection } from '~/services/inspection';
+import type { InspectionFilter, InspectionUser, NewInspection } from '~/services/Safety/inspection';
 
 export { findingFault };
 

@@ -8,7 +8,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { TickList } from '~/framework/TickList';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { SafetyCheckItem } from '~/services/safety';
+import type { SafetyCheckItem } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { chosenItems, type Offer, ownOffer, templateOffers } from './itemRules';

@@ -1,6 +1,6 @@
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { SafetyCheckItem } from '~/services/safety';
+import type { SafetyCheckItem } from '~/services/Safety/safety';
 import { ItemForm } from './ItemForm';
 
 /** Edits one check item of a plan, or takes it out. The plan itself is saved by its own screen. */

@@ -7,7 +7,7 @@ import TextareaField from '~/components/form/fields/TextareaField';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { pickerType } from '~/components/pickers/picker';
-import type { SafetyCheckItem } from '~/services/safety';
+import type { SafetyCheckItem } from '~/services/Safety/safety';
 import { newBackgroundColor } from '~/theme/colors';
 import { refuse, Toast } from '~/utils/feedback';
 import { Block } from './Block';

@@ -9,7 +9,7 @@ import { useRunning } from '~/components/hooks/useRunning';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { SafetyCheckPlan } from '~/services/safety';
+import type { SafetyCheckPlan } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor } from '~/theme/colors';
 import { confirm } from '~/utils/feedback';

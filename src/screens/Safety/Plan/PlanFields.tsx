@@ -4,7 +4,7 @@ import { pickerDate } from '~/components/pickers/picker';
 import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { SafetyCheckItem, SafetyCheckPlan } from '~/services/safety';
+import type { SafetyCheckItem, SafetyCheckPlan } from '~/services/Safety/safety';
 import { dividerColor, primaryColor, warningColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

@@ -6,7 +6,7 @@ import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { SafetyCheckPlan } from '~/services/safety';
+import type { SafetyCheckPlan } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, primaryColor, warningColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -1,4 +1,4 @@
-import type { CheckTemplateCategory, SafetyCheckItem } from '~/services/safety';
+import type { CheckTemplateCategory, SafetyCheckItem } from '~/services/Safety/safety';
 
 export const OWN_ITEMS = '自定义检查项';
 

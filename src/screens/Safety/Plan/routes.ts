@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { SafetyCheckItem } from '~/services/safety';
+import type { SafetyCheckItem } from '~/services/Safety/safety';
 import { lightOptions } from '~/theme/headers';
 
 type Items = readonly SafetyCheckItem[];

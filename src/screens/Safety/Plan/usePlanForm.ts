@@ -3,7 +3,7 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import type { SelectedProject } from '~/screens/Organization/Project/routes';
-import type { SafetyCheckPlan } from '~/services/safety';
+import type { SafetyCheckPlan } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
 import type { PlanChange } from './PlanFields';
 

@@ -11,7 +11,7 @@ import {
   RectifyReplyModal,
   type RectifyReplyModalProps,
 } from '~/screens/SiteCircle/shared/RectifyReplyModal';
-import type { RectificationForm } from '~/services/rectify';
+import type { RectificationForm } from '~/services/Safety/rectify';
 import { useStores } from '~/stores/useStores';
 import { refuse, Toast } from '~/utils/feedback';
 import { footerOf, type Operation, operations } from './operations';

@@ -5,8 +5,8 @@ import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
-import type { RectificationForm } from '~/services/rectify';
-import { ApprovalSuitType } from '~/services/workflow';
+import { ApprovalSuitType } from '~/services/Approval/approval';
+import type { RectificationForm } from '~/services/Safety/rectify';
 import { useStores } from '~/stores/useStores';
 
 interface RectifyApprovalDialogProps {

@@ -6,7 +6,7 @@ import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { RectifyStatusTag } from '~/screens/Safety/shared/RectifyStatusTag';
-import type { RectificationForm, RectifyGroup } from '~/services/rectify';
+import type { RectificationForm, RectifyGroup } from '~/services/Safety/rectify';
 import { containerBackgroundColor, dividerColor, grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

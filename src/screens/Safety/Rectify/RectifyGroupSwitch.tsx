@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { RectifyGrouping } from '~/services/rectify';
+import type { RectifyGrouping } from '~/services/Safety/rectify';
 import { containerBackgroundColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -8,7 +8,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { RectificationForm, RectifyMonthSummary } from '~/services/rectify';
+import type { RectificationForm, RectifyMonthSummary } from '~/services/Safety/rectify';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, dangerColor, dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

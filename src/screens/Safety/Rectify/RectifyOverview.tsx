@@ -9,7 +9,7 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { RectifyGroup, RectifyGrouping } from '~/services/rectify';
+import type { RectifyGroup, RectifyGrouping } from '~/services/Safety/rectify';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

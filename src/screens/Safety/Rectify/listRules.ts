@@ -1,6 +1,6 @@
 import type { FieldItem } from '~/components/filter/FilterBar';
-import type { RectificationForm, RectifyMonthSummary } from '~/services/rectify';
-import { proposerUsers, rectifyUsers } from '~/services/rectify';
+import type { RectificationForm, RectifyMonthSummary } from '~/services/Safety/rectify';
+import { proposerUsers, rectifyUsers } from '~/services/Safety/rectify';
 import { formatDate } from '~/utils/date';
 import { statusOptions } from './shared/orderStatus';
 

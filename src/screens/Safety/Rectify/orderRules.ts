@@ -1,7 +1,7 @@
 import type { FormValues } from '~/components/form/types';
 import { problemTypeOptions } from '~/screens/Diary/shared/problemTypes';
 import { openDeadline, problemOf } from '~/screens/Safety/shared/problemRules';
-import type { RectificationForm } from '~/services/rectify';
+import type { RectificationForm } from '~/services/Safety/rectify';
 
 export type OrderStart = Partial<RectificationForm>;
 

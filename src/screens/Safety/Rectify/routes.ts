@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { RectificationForm } from '~/services/rectify';
+import type { RectificationForm } from '~/services/Safety/rectify';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 export interface RectifyRouteParams {

@@ -8,7 +8,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
 import { useUrge } from '~/screens/Safety/shared/useUrge';
 import { ExceptionProjectType } from '~/screens/Supervision/shared/exceptionKinds';
-import type { OpenRectification } from '~/services/safety';
+import type { OpenRectification } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

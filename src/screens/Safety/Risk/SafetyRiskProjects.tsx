@@ -5,7 +5,7 @@ import { RefreshList } from '~/components/lists/RefreshList';
 import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { RiskProject } from '~/services/safety';
+import type { RiskProject } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { RoundedAvatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import type { OpenRectification, OverdueCheck } from '~/services/safety';
+import type { OpenRectification, OverdueCheck } from '~/services/Safety/safety';
 import { dangerColor, dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

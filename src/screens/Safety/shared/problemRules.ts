@@ -1,5 +1,5 @@
 import type { FormValues } from '~/components/form/types';
-import type { RectificationDraft, RectifierSelected } from '~/services/rectify';
+import type { RectificationDraft, RectifierSelected } from '~/services/Safety/rectify';
 import { formatDate } from '~/utils/date';
 
 /** A problem is described by a text or a photo. */

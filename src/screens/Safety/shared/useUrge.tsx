@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useUrging } from '~/screens/Supervision/shared/useUrging';
-import type { UrgeLookup, UrgeRecord } from '~/services/exception';
-import type { UrgeFlag } from '~/services/safety';
+import type { UrgeFlag } from '~/services/Safety/safety';
+import type { UrgeLookup, UrgeRecord } from '~/services/Supervision/exception';
 
 interface Urging {
   /** What is late. */

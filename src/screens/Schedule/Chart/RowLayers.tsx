@@ -6,7 +6,7 @@ import { TableScrollContext } from '~/components/table/TableScrollContext';
 import { Text } from '~/components/text/Text';
 import { TooltipText } from '~/components/text/TooltipText';
 import { dayOf } from '~/screens/Schedule/shared/days';
-import type { ScheduleDelay, ScheduleMatter } from '~/services/schedule';
+import type { ScheduleDelay, ScheduleMatter } from '~/services/Schedule/schedule';
 import { placeText, statusOf, stepped } from './bars';
 import { hatching } from './hatching';
 import type { ShownNode } from './scheduleFilter';

@@ -4,7 +4,7 @@ import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { useStable } from '~/components/hooks/useStable';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
-import type { ScheduleDelay, ScheduleMatter, ScheduleNode } from '~/services/schedule';
+import type { ScheduleDelay, ScheduleMatter, ScheduleNode } from '~/services/Schedule/schedule';
 import type { ChartPlace } from './ChartPlace';
 import { RowLayers, ScheduleNodeRow } from './RowLayers';
 import { getColumns } from './ScheduleColumns';

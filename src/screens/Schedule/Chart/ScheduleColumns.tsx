@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { ScheduleMatter } from '~/services/schedule';
+import type { ScheduleMatter } from '~/services/Schedule/schedule';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { type Bar, type BarPart, barOf } from './bars';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { ScrollView } from 'react-native';
-import { getScheduleDetail, submitMatters } from '~/services/schedule';
+import { getScheduleDetail, submitMatters } from '~/services/Schedule/schedule';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, getRootStore, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { dayOf, daysBetween } from '~/screens/Schedule/shared/days';
-import type { ScheduleDate } from '~/services/schedule';
+import type { ScheduleDate } from '~/services/Schedule/schedule';
 
 /** 1 has a column for each day, 2 three for each month: to the 10th, to the 20th, and the rest. */
 export type Scale = 1 | 2;

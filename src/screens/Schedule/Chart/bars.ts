@@ -1,5 +1,5 @@
 import { dayOf, daysBetween } from '~/screens/Schedule/shared/days';
-import type { ScheduleMatter } from '~/services/schedule';
+import type { ScheduleMatter } from '~/services/Schedule/schedule';
 import { COLUMN_WIDTH, FIXED_WIDTH, type TimeAxis } from './TimeAxis';
 
 export type BarPart = 'planned' | 'running' | 'overdue';

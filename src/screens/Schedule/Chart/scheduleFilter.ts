@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { dayOf } from '~/screens/Schedule/shared/days';
-import type { ScheduleMatter, ScheduleNode } from '~/services/schedule';
+import type { ScheduleMatter, ScheduleNode } from '~/services/Schedule/schedule';
 
 export const scheduleFilterOptions = [
   { value: '', label: '查看全部' },

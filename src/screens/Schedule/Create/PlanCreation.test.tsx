@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { PlanRow } from '~/screens/Schedule/shared/planRows';
-import type { ProjectSchedule } from '~/services/schedule';
+import type { ProjectSchedule } from '~/services/Schedule/schedule';
 import { routeNames } from '~/test/flows';
 import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';

@@ -2,8 +2,8 @@ import { action, computed, observableRef } from 'mobx';
 import type { FormProject } from '~/components/hooks/useFormProject';
 import { dayOf, daysBetween, outside } from '~/screens/Schedule/shared/days';
 import { blankRows, isAlike, NodeRow, PlanRow, ROW_BATCH, recordOf } from '~/screens/Schedule/shared/planRows';
-import type { Principal, ProjectSchedule, ScheduleMatter, ScheduleNode } from '~/services/schedule';
-import type { PlanToSave } from '~/stores/ScheduleStore';
+import type { Principal, ProjectSchedule, ScheduleMatter, ScheduleNode } from '~/services/Schedule/schedule';
+import type { PlanToSave } from '~/stores/Schedule/ScheduleStore';
 
 /** A first plan while it is laid out: the nodes first, then the matters of each. */
 export class PlanCreation {

@@ -5,7 +5,7 @@ import type { Loaded } from '~/components/hooks/useLoaded';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
-import type { RecordFilterGroup } from '~/stores/ScheduleStore';
+import type { RecordFilterGroup } from '~/stores/Schedule/ScheduleStore';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 
 export type OptionId = string | number;

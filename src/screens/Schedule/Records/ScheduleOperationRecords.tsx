@@ -10,7 +10,7 @@ import { HtmlText } from '~/components/text/HtmlText';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { NoProject } from '~/screens/Schedule/shared/NoSchedule';
-import type { ScheduleLogEntry } from '~/services/schedule';
+import type { ScheduleLogEntry } from '~/services/Schedule/schedule';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

@@ -1,7 +1,7 @@
 import { action, computed, observableRef } from 'mobx';
 import { dayTime, outside } from '~/screens/Schedule/shared/days';
 import { type NewNode, NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
-import type { Principal, ProjectSchedule, ScheduleMatter, ScheduleNode } from '~/services/schedule';
+import type { Principal, ProjectSchedule, ScheduleMatter, ScheduleNode } from '~/services/Schedule/schedule';
 
 const rowOf = (matter: ScheduleMatter) => {
   const row = new PlanRow(matter);

@@ -1,7 +1,12 @@
 import dayjs from 'dayjs';
 import * as textInput from '~/components/controls/AppTextInput';
 import { currentNavigator } from '~/navigation/navigate';
-import { addProjectSchedule, changeConstructionPeriod, getScheduleDetail, submitMatters } from '~/services/schedule';
+import {
+  addProjectSchedule,
+  changeConstructionPeriod,
+  getScheduleDetail,
+  submitMatters,
+} from '~/services/Schedule/schedule';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, screen, waitFor, within } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';

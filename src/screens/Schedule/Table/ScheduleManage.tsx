@@ -30,8 +30,8 @@ import {
 } from '~/screens/Schedule/shared/RowTable';
 import { useLateQuestion } from '~/screens/Schedule/shared/useLateQuestion';
 import { usePlanProject } from '~/screens/Schedule/shared/usePlanProject';
-import type { ScheduleDelay } from '~/services/schedule';
-import { PLAN_UNREAD } from '~/stores/ScheduleStore';
+import type { ScheduleDelay } from '~/services/Schedule/schedule';
+import { PLAN_UNREAD } from '~/stores/Schedule/ScheduleStore';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

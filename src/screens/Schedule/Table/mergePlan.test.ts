@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { ProjectSchedule, ScheduleMatter } from '~/services/schedule';
+import type { ProjectSchedule, ScheduleMatter } from '~/services/Schedule/schedule';
 import { mergePlan } from './mergePlan';
 import { PlanDraft, planFaults } from './PlanDraft';
 

@@ -1,6 +1,6 @@
 import { durationOf } from '~/screens/Schedule/shared/days';
 import { fieldsOf, hasSameActualDates, isAlike, type NodeRow, type PlanRow } from '~/screens/Schedule/shared/planRows';
-import type { Principal, ProjectSchedule, ScheduleMatter, ScheduleNode } from '~/services/schedule';
+import type { Principal, ProjectSchedule, ScheduleMatter, ScheduleNode } from '~/services/Schedule/schedule';
 import { overlaid } from '~/utils/objects';
 import type { PlanDraft } from './PlanDraft';
 

@@ -7,7 +7,7 @@ import { PictureTile } from '~/components/media/PictureTile';
 import { handlePreviewImage } from '~/components/media/previews';
 import { Text } from '~/components/text/Text';
 import type { PagedListStore } from '~/framework/PagedListStore';
-import type { ScheduleDelay } from '~/services/schedule';
+import type { ScheduleDelay } from '~/services/Schedule/schedule';
 import { dividerColor, grayTextColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { dayText } from './days';

@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import type { ScheduleDate } from '~/services/schedule';
+import type { ScheduleDate } from '~/services/Schedule/schedule';
 
 /** The local midnight of a date; nothing for a missing one. Of a text, dayjs reads the day as a local one. */
 export function dayOf(date: ScheduleDate | undefined): Dayjs | undefined {

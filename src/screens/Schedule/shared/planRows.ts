@@ -1,6 +1,6 @@
 import equal from 'fast-deep-equal';
 import { action, computed, observable, observableRef } from 'mobx';
-import type { ScheduleDate, ScheduleMatter, ScheduleNode } from '~/services/schedule';
+import type { ScheduleDate, ScheduleMatter, ScheduleNode } from '~/services/Schedule/schedule';
 import { Toast } from '~/utils/feedback';
 import { dayText, dayTime, durationOf } from './days';
 

@@ -8,7 +8,7 @@ import { RefreshList } from '~/components/lists/RefreshList';
 import { IconTile } from '~/components/media/IconTile';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
-import { getStatisticalCategory } from '~/services/album';
+import { getStatisticalCategory } from '~/services/SiteCircle/album';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

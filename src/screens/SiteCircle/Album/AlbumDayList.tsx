@@ -4,7 +4,7 @@ import { useStable } from '~/components/hooks/useStable';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
-import type { PhotoDayGroup, WatermarkPhoto } from '~/services/album';
+import type { PhotoDayGroup, WatermarkPhoto } from '~/services/SiteCircle/album';
 import { normalColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { quietly } from '~/utils/quietly';

@@ -10,7 +10,7 @@ import { NativeShare } from '~/native/NativeShare';
 import { isAndroid } from '~/native/platform';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { type AlbumFilters, shareResource } from '~/services/album';
+import { type AlbumFilters, shareResource } from '~/services/SiteCircle/album';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';

@@ -1,6 +1,6 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import { PagedListStore } from '~/framework/PagedListStore';
-import { type AlbumFilters, getResourceList, type PhotoDayGroup } from '~/services/album';
+import { type AlbumFilters, getResourceList, type PhotoDayGroup } from '~/services/SiteCircle/album';
 import type { RootStore } from '~/stores/RootStore';
 
 export interface AlbumAnswer {

@@ -3,7 +3,7 @@ import { memo, useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { Text } from '~/components/text/Text';
-import type { WatermarkPhoto } from '~/services/album';
+import type { WatermarkPhoto } from '~/services/SiteCircle/album';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -17,7 +17,7 @@ import {
   getResourceStatistical,
   getResourceStatisticalTimeWindow,
   type UserPhotoHours,
-} from '~/services/album';
+} from '~/services/SiteCircle/album';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

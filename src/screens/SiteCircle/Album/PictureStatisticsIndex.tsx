@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FilterBar } from '~/components/filter/FilterBar';
 import { Divider } from '~/components/layout/Dividers';
 import { TabView } from '~/components/layout/TabView';
-import type { AlbumFilters } from '~/services/album';
+import type { AlbumFilters } from '~/services/SiteCircle/album';
 import { PictureHourlyList, PictureTotalList } from './PictureLists';
 import { dayField, filtersOf, personField, projectField } from './photoFilters';
 

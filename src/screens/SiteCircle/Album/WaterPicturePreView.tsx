@@ -8,7 +8,7 @@ import { saveRemotePicToLocal } from '~/native/album';
 import { NativeShare } from '~/native/NativeShare';
 import { closeScreen, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { deleteResource } from '~/services/album';
+import { deleteResource } from '~/services/SiteCircle/album';
 import { useStores } from '~/stores/useStores';
 import { blackColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { PhotoCategory, UserPhotoTotal, WatermarkPhoto } from '~/services/album';
+import type { PhotoCategory, UserPhotoTotal, WatermarkPhoto } from '~/services/SiteCircle/album';
 import { darkOptions } from '~/theme/headers';
 
 export interface AlbumRouteParams {

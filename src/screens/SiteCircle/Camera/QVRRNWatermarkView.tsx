@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { requireNativeComponent, View, type ViewProps } from 'react-native';
 import { hasHostView } from '~/native/host';
-import type { WatermarkTemplate } from '~/stores/watermarks';
+import type { WatermarkTemplate } from '~/stores/SiteCircle/watermarks';
 import { WatermarkPanel } from './WatermarkPanel';
 import { photoText } from './watermarkLines';
 

@@ -2,7 +2,7 @@ import { AppState, NativeModules } from 'react-native';
 import { closeScreen, openRoute } from '~/navigation/navigate';
 import { media } from '~/preview/host/media';
 import { photos } from '~/preview/service/data/photos';
-import { WatermarkCategoryTable } from '~/stores/watermarks';
+import { WatermarkCategoryTable } from '~/stores/SiteCircle/watermarks';
 import { openAbove, routeNames } from '~/test/flows';
 import {
   act,

@@ -11,8 +11,8 @@ import { getPicPathPerPlatfrom, type LocalFile, uploadPicked } from '~/component
 import { NativeShare } from '~/native/NativeShare';
 import { closeScreen, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { WatermarkTemplate } from '~/stores/SiteCircle/watermarks';
 import { useStores } from '~/stores/useStores';
-import type { WatermarkTemplate } from '~/stores/watermarks';
 import { blackColor } from '~/theme/colors';
 import { plainCopy } from '~/utils/plainCopy';
 import { quietly } from '~/utils/quietly';

@@ -15,7 +15,7 @@ import { PhoneCamera } from '~/components/media/PhoneCamera';
 import { getPicPathPerPlatfrom, type LocalFile } from '~/components/media/picking';
 import { Text } from '~/components/text/Text';
 import { fitInto, type Size } from '~/screens/SiteCircle/shared/fitInto';
-import type { WatermarkTemplate } from '~/stores/watermarks';
+import type { WatermarkTemplate } from '~/stores/SiteCircle/watermarks';
 import { blackColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { refuse, Toast } from '~/utils/feedback';

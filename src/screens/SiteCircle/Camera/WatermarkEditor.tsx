@@ -7,7 +7,7 @@ import { SchemaForm } from '~/components/form/SchemaForm';
 import type { FieldComponentProps, FormFieldSchema } from '~/components/form/types';
 import { useFollowing } from '~/components/hooks/useFollowing';
 import { Text } from '~/components/text/Text';
-import type { WatermarkField, WatermarkTemplate, WatermarkValues } from '~/stores/watermarks';
+import type { WatermarkField, WatermarkTemplate, WatermarkValues } from '~/stores/SiteCircle/watermarks';
 import { normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';

@@ -1,4 +1,4 @@
-import type { CurrentData, WatermarkTemplate } from '~/stores/watermarks';
+import type { CurrentData, WatermarkTemplate } from '~/stores/SiteCircle/watermarks';
 import { WatermarkPanel } from './WatermarkPanel';
 import { previewText } from './watermarkLines';
 

@@ -6,7 +6,7 @@ import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { TabView } from '~/components/layout/TabView';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
 import { Text } from '~/components/text/Text';
-import { type CurrentData, WatermarkCategoryTable, type WatermarkTemplate } from '~/stores/watermarks';
+import { type CurrentData, WatermarkCategoryTable, type WatermarkTemplate } from '~/stores/SiteCircle/watermarks';
 import { dividerColor, grayColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { WatermarkPreview } from './WatermarkPreview';

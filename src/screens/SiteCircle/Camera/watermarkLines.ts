@@ -1,4 +1,4 @@
-import type { CurrentData, WatermarkField, WatermarkTemplate } from '~/stores/watermarks';
+import type { CurrentData, WatermarkField, WatermarkTemplate } from '~/stores/SiteCircle/watermarks';
 import { formatDate } from '~/utils/date';
 import { isRecord } from '~/utils/plainCopy';
 

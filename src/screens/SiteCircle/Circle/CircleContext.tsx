@@ -4,7 +4,7 @@ import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { navigate, push } from '~/navigation/navigate';
 import { type RectifyReply, RectifyReplyModal } from '~/screens/SiteCircle/shared/RectifyReplyModal';
-import type { CircleMoment, MomentComment, MomentPerson, MomentRemark } from '~/services/siteCircle';
+import type { CircleMoment, MomentComment, MomentPerson, MomentRemark } from '~/services/SiteCircle/siteCircle';
 import type { RootStore } from '~/stores/RootStore';
 import { useStores } from '~/stores/useStores';
 import { CommentInput } from './CommentInput';

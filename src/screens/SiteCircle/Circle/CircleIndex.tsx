@@ -11,7 +11,7 @@ import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { SelectedProject } from '~/screens/Organization/Project/routes';
-import { getMomentCount } from '~/services/siteCircle';
+import { getMomentCount } from '~/services/SiteCircle/siteCircle';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

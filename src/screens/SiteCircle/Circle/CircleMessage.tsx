@@ -8,7 +8,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { PagedListStore } from '~/framework/PagedListStore';
 import { push } from '~/navigation/navigate';
-import { getMomentMessageList, type MomentMessage } from '~/services/siteCircle';
+import { getMomentMessageList, type MomentMessage } from '~/services/SiteCircle/siteCircle';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';

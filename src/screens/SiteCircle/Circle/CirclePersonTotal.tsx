@@ -6,7 +6,7 @@ import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { getMomentUserNotRectifier, type ProblemOwner } from '~/services/siteCircle';
+import { getMomentUserNotRectifier, type ProblemOwner } from '~/services/SiteCircle/siteCircle';
 import { dangerColor, dividerColor, grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

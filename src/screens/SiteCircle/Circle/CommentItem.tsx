@@ -6,7 +6,7 @@ import { handlePreviewImage } from '~/components/media/previews';
 import { ExpandableText } from '~/components/text/ExpandableText';
 import { Text } from '~/components/text/Text';
 import { getDate } from '~/screens/SiteCircle/shared/dayLabel';
-import type { MomentComment, MomentMessage, MomentPerson } from '~/services/siteCircle';
+import type { MomentComment, MomentMessage, MomentPerson } from '~/services/SiteCircle/siteCircle';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { addressOf } from '~/utils/files';

@@ -7,7 +7,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { PagedListStore } from '~/framework/PagedListStore';
 import { drawDayHeading } from '~/screens/SiteCircle/shared/DayHeading';
 import { dayLabel } from '~/screens/SiteCircle/shared/dayLabel';
-import type { CircleMoment } from '~/services/siteCircle';
+import type { CircleMoment } from '~/services/SiteCircle/siteCircle';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
 import { MomentCard } from './moment/MomentCard';

@@ -3,7 +3,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import { DinText } from '~/screens/SiteCircle/shared/DinText';
-import { getResourceStatistical, getStatisticalCategory } from '~/services/album';
+import { getResourceStatistical, getStatisticalCategory } from '~/services/SiteCircle/album';
 import { normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { getToday } from '~/utils/date';

@@ -1,8 +1,8 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { push } from '~/navigation/navigate';
 import type { PersonPickerParams, PickedPerson } from '~/screens/Organization/PersonPicker/routes';
-import type { CircleMoment, OperatorRequest } from '~/services/siteCircle';
-import type { CircleStore } from '~/stores/CircleStore';
+import type { CircleMoment, OperatorRequest } from '~/services/SiteCircle/siteCircle';
+import type { CircleStore } from '~/stores/SiteCircle/CircleStore';
 import { Cancelled, confirm } from '~/utils/feedback';
 
 export interface Operator {

@@ -11,7 +11,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { getStatusBackgroundColor, getStatusText } from '~/screens/Diary/shared/statusLabels';
-import { type CountdownItem, getCountdownDetails } from '~/services/countdown';
+import { type CountdownItem, getCountdownDetails } from '~/services/SiteCircle/countdown';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { CategoryEnums, isProcessed, useCountdownLinks } from './countdownRules';

@@ -3,7 +3,7 @@ import { Button } from '~/components/controls/Button';
 import { DashedDivider, SectionGap } from '~/components/layout/Dividers';
 import { Text } from '~/components/text/Text';
 import { DinText } from '~/screens/SiteCircle/shared/DinText';
-import type { CountdownItem } from '~/services/countdown';
+import type { CountdownItem } from '~/services/SiteCircle/countdown';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { daysOf } from './countdownRules';

@@ -2,7 +2,7 @@ import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { TabView } from '~/components/layout/TabView';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
 import { push } from '~/navigation/navigate';
-import { getCountdownList } from '~/services/countdown';
+import { getCountdownList } from '~/services/SiteCircle/countdown';
 import { whiteColor } from '~/theme/colors';
 import { CountdownHeadCard } from './CountdownHeadCard';
 import { CountdownPages } from './CountdownPages';

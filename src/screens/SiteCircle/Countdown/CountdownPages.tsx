@@ -4,7 +4,7 @@ import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { SectionGap } from '~/components/layout/Dividers';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { PagedListStore } from '~/framework/PagedListStore';
-import type { CountdownItem } from '~/services/countdown';
+import type { CountdownItem } from '~/services/SiteCircle/countdown';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
 import { CountdownRow } from './CountdownRow';

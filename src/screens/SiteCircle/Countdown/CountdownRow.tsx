@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { CountdownItem } from '~/services/countdown';
+import type { CountdownItem } from '~/services/SiteCircle/countdown';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { CategoryEnums, isProcessed } from './countdownRules';

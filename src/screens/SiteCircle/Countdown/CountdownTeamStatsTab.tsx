@@ -16,7 +16,7 @@ import {
   getCountdownDayTeamTotal,
   getCountdownDayTotal,
   getProjectList,
-} from '~/services/countdown';
+} from '~/services/SiteCircle/countdown';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

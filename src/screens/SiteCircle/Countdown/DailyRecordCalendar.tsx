@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DateStrip } from '~/components/pickers/DateStrip';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
-import { getCountdownCalendar } from '~/services/countdown';
+import { getCountdownCalendar } from '~/services/SiteCircle/countdown';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { DayBadge } from '~/components/text/DayBadge';
 import { Text } from '~/components/text/Text';
-import type { CountdownItem } from '~/services/countdown';
+import type { CountdownItem } from '~/services/SiteCircle/countdown';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { daysOf } from './countdownRules';

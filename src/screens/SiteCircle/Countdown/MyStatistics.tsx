@@ -6,7 +6,7 @@ import { Divider, SectionGap } from '~/components/layout/Dividers';
 import { NoContentView } from '~/components/states/NoContentView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { push } from '~/navigation/navigate';
-import { getCountdownCountByUser, getCountdownListByOneDay } from '~/services/countdown';
+import { getCountdownCountByUser, getCountdownListByOneDay } from '~/services/SiteCircle/countdown';
 import { spaces } from '~/theme/sizes';
 import { getToday } from '~/utils/date';
 import { CountdownRow } from './CountdownRow';

@@ -1,6 +1,6 @@
 import { TabView } from '~/components/layout/TabView';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
-import { getCountdownDayPage } from '~/services/countdown';
+import { getCountdownDayPage } from '~/services/SiteCircle/countdown';
 import { CountdownPages } from './CountdownPages';
 import { categories } from './countdownRules';
 

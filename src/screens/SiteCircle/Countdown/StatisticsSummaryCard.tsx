@@ -5,7 +5,7 @@ import { Row } from '~/components/layout/Row';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { DinText } from '~/screens/SiteCircle/shared/DinText';
-import type { CountdownUserTotals } from '~/services/countdown';
+import type { CountdownUserTotals } from '~/services/SiteCircle/countdown';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { SectionGap } from '~/components/layout/Dividers';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { getCountdownDayPage } from '~/services/countdown';
+import { getCountdownDayPage } from '~/services/SiteCircle/countdown';
 import { CountdownPages } from './CountdownPages';
 import { TeamMemberRow } from './TeamMemberRow';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import type { CountdownTeamPerson } from '~/services/countdown';
+import type { CountdownTeamPerson } from '~/services/SiteCircle/countdown';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { getCategoryEnum } from './countdownRules';

@@ -1,5 +1,5 @@
 import { push } from '~/navigation/navigate';
-import type { CountdownCategory, CountdownItem } from '~/services/countdown';
+import type { CountdownCategory, CountdownItem } from '~/services/SiteCircle/countdown';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
 

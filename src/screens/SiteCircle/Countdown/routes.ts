@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { CountdownItem, CountdownTeamPerson } from '~/services/countdown';
+import type { CountdownItem, CountdownTeamPerson } from '~/services/SiteCircle/countdown';
 import { darkOptions } from '~/theme/headers';
 import type { LauncherType } from './countdownRules';
 

@@ -6,7 +6,7 @@ import type { IconComponent } from '~/components/media/IconTile';
 import { ImageView } from '~/components/media/ImageView';
 import { Text } from '~/components/text/Text';
 import { navigate, push } from '~/navigation/navigate';
-import type { NotepadEntry } from '~/services/notepad';
+import type { NotepadEntry } from '~/services/SiteCircle/notepad';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

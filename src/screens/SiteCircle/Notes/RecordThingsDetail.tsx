@@ -10,7 +10,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { getNotepadDetail } from '~/services/notepad';
+import { getNotepadDetail } from '~/services/SiteCircle/notepad';
 import { useStores } from '~/stores/useStores';
 import { normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

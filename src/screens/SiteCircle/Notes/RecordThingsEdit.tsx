@@ -11,7 +11,7 @@ import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { backTo, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { getNotepadDetail, type NotepadEntry } from '~/services/notepad';
+import { getNotepadDetail, type NotepadEntry } from '~/services/SiteCircle/notepad';
 import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
 import { getToday } from '~/utils/date';

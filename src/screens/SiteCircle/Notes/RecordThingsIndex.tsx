@@ -15,7 +15,7 @@ import { onBack, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { drawDayHeading } from '~/screens/SiteCircle/shared/DayHeading';
 import { dayLabel } from '~/screens/SiteCircle/shared/dayLabel';
-import { getNotepadPage, type NotepadEntry } from '~/services/notepad';
+import { getNotepadPage, type NotepadEntry } from '~/services/SiteCircle/notepad';
 import { useStores } from '~/stores/useStores';
 import { normalColor, statusBarWhiteColor, whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import DetailRow from '~/components/form/fields/DetailRow';
 import { ThinLine } from '~/components/layout/Dividers';
-import type { NotepadEntry } from '~/services/notepad';
+import type { NotepadEntry } from '~/services/SiteCircle/notepad';
 import { containerBackgroundColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { cycleOptions, dayOptions, labelOf, ReminderCycleEnum } from './reminders';

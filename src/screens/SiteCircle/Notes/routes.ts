@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { NotepadEntry } from '~/services/notepad';
+import type { NotepadEntry } from '~/services/SiteCircle/notepad';
 import { lightOptions } from '~/theme/headers';
 
 export interface NotesRouteParams {

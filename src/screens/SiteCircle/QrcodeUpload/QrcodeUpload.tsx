@@ -10,7 +10,7 @@ import { SectionCard } from '~/components/layout/SectionCard';
 import { EmptyView } from '~/components/states/EmptyView';
 import { LoadState } from '~/components/states/LoadState';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { getAddImage, getAddStatus, getCodeStatus } from '~/services/qrcodeUpload';
+import { getAddImage, getAddStatus, getCodeStatus } from '~/services/SiteCircle/qrcodeUpload';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

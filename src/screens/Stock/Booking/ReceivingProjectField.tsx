@@ -1,7 +1,7 @@
 import { FieldRow, type FieldRowProps } from '~/components/form/FieldRow';
 import type { FieldComponentProps } from '~/components/form/types';
 import { navigate } from '~/navigation/navigate';
-import type { StockProject } from '~/services/warehouse';
+import type { StockProject } from '~/services/Stock/stock';
 
 type ReceivingProjectFieldProps = FieldComponentProps<StockProject> &
   Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children'> & {

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { currentNavigator, navigate } from '~/navigation/navigate';
 import { projects } from '~/preview/service/data/projects';
 import { approvals, decideApproval } from '~/preview/service/workflow';
-import { getOutMaterialList, type StockItem } from '~/services/warehouse';
+import { getOutMaterialList, type StockItem } from '~/services/Stock/stock';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';

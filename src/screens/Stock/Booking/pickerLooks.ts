@@ -6,7 +6,7 @@ import {
   startsMonth,
   stockCountColumns,
 } from '~/screens/Stock/shared/stockLists';
-import type { StockItem, StockProject } from '~/services/warehouse';
+import type { StockItem, StockProject } from '~/services/Stock/stock';
 import { formatDate } from '~/utils/date';
 import type { StockName } from './routes';
 

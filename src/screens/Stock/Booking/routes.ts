@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { RouteConfig, Routes } from '~/navigation/types';
-import type { StockDocument } from '~/services/warehouse';
-import type { StockDraft } from '~/stores/StockDraft';
+import type { StockDocument } from '~/services/Stock/stock';
+import type { StockDraft } from '~/stores/Stock/StockDraft';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 type InName = 'ReceivingIn' | 'DirectIn' | 'ReturnIn' | 'TransferIn';

@@ -3,8 +3,8 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import type { StockKind } from '~/screens/Stock/shared/kinds';
-import type { StockDocument } from '~/services/warehouse';
-import { type PendingDocument, StockDraft } from '~/stores/StockDraft';
+import type { StockDocument } from '~/services/Stock/stock';
+import { type PendingDocument, StockDraft } from '~/stores/Stock/StockDraft';
 import { useStores } from '~/stores/useStores';
 
 /** The document of the screen below, or a new one. */

@@ -3,7 +3,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { navigate } from '~/navigation/navigate';
 import { idOrPlace, materialColumn, quantityColumn, toReturnColumn } from '~/screens/Stock/shared/stockLists';
-import type { StockItem } from '~/services/warehouse';
+import type { StockItem } from '~/services/Stock/stock';
 
 export function OwedTable({ list, params }: { list: PagedListStore<StockItem>; params?: object }) {
   const columns = useMemo(

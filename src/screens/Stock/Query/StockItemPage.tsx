@@ -9,7 +9,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { idOrPlace } from '~/screens/Stock/shared/stockLists';
-import type { StockItem, StockItemDetail } from '~/services/warehouse';
+import type { StockItem, StockItemDetail } from '~/services/Stock/stock';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 

@@ -1,5 +1,5 @@
 import { closeScreen, currentNavigator, push } from '~/navigation/navigate';
-import { addDirectOrderInWarehouse } from '~/services/warehouse';
+import { addDirectOrderInWarehouse } from '~/services/Stock/stock';
 import { openAbove } from '~/test/flows';
 import { act, fireEventAsync, screen } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';

@@ -11,7 +11,7 @@ import {
   quantityColumn,
   WarehouseChips,
 } from '~/screens/Stock/shared/stockLists';
-import type { StockItem } from '~/services/warehouse';
+import type { StockItem } from '~/services/Stock/stock';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { quietly } from '~/utils/quietly';

@@ -4,7 +4,7 @@ import { SearchHeader } from '~/components/search/SearchHeader';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { idOrPlace, materialColumn, stockCountColumns, useMaterialSearch } from '~/screens/Stock/shared/stockLists';
-import type { StockItem } from '~/services/warehouse';
+import type { StockItem } from '~/services/Stock/stock';
 import { useStores } from '~/stores/useStores';
 
 export default function WarehouseQuerySearch({ route: { key } }: ScreenProps<'WarehouseQuerySearch'>) {

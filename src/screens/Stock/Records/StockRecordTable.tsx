@@ -8,7 +8,7 @@ import type { PagedListStore } from '~/framework/PagedListStore';
 import { navigate } from '~/navigation/navigate';
 import { type StockWay, stockDirections } from '~/screens/Stock/shared/kinds';
 import { idOrPlace, plainColumn, startsMonth } from '~/screens/Stock/shared/stockLists';
-import type { StockDocument } from '~/services/warehouse';
+import type { StockDocument } from '~/services/Stock/stock';
 import { formatDate } from '~/utils/date';
 
 const kindColors: Record<number, string> = { 1: '#FFAA1D', 2: '#0002FF', 3: '#009937' };

@@ -3,7 +3,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { type StockKind, stockDirections } from '~/screens/Stock/shared/kinds';
 import type { StockColumn } from '~/screens/Stock/shared/StockMaterialTable';
-import { type StockDocument, StockInTypeEnum, type StockItem } from '~/services/warehouse';
+import { type StockDocument, StockInTypeEnum, type StockItem } from '~/services/Stock/stock';
 import { primaryColor } from '~/theme/colors';
 
 /** The lines of "详细信息". */

@@ -4,7 +4,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { navigate } from '~/navigation/navigate';
 import { StockCard } from '~/screens/Stock/shared/StockCard';
-import type { WarehouseRecord } from '~/services/warehouse';
+import type { WarehouseRecord } from '~/services/Stock/stock';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 

@@ -2,7 +2,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { StockProject } from '~/services/warehouse';
+import type { StockProject } from '~/services/Stock/stock';
 import { useStores } from '~/stores/useStores';
 import { StockPickRow } from './StockPickRow';
 

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { StockProject, WarehouseRecord } from '~/services/warehouse';
+import type { StockProject, WarehouseRecord } from '~/services/Stock/stock';
 import { darkOptions } from '~/theme/headers';
 
 export interface WarehouseRouteParams {

@@ -7,7 +7,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
 import { OverQuantityDetailModal } from '~/screens/Material/shared/OverQuantityDetailModal';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dangerColor, grayTextColor, normalColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { CompareNum } from '~/utils/amounts';

@@ -1,5 +1,5 @@
 import type { StockFormRoute, StockName, StockResultRoute } from '~/screens/Stock/Booking/routes';
-import type { StockDocument, StockItem } from '~/services/warehouse';
+import type { StockDocument, StockItem } from '~/services/Stock/stock';
 import { firstFilled } from '~/utils/objects';
 
 export const stockDirections = {

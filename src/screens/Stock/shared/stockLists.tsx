@@ -14,7 +14,7 @@ import type { PagedListStore } from '~/framework/PagedListStore';
 import { ExceedQuantityCell } from '~/screens/Material/shared/ExceedQuantityCell';
 import { MaterialCountTitle } from '~/screens/Material/shared/MaterialCountTitle';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
-import type { StockItem } from '~/services/warehouse';
+import type { StockItem } from '~/services/Stock/stock';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

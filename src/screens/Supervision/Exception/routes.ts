@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import { LaunchType, launchLabels } from '~/screens/Supervision/shared/exceptionKinds';
-import type { ExcessMaterial } from '~/services/exception';
+import type { ExcessMaterial } from '~/services/Supervision/exception';
 import { darkOptions, lightOptions } from '~/theme/headers';
 
 /** Without a project the company's kinds are about the current one. */

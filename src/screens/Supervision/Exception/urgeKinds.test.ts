@@ -1,4 +1,4 @@
-import type { UrgeRecord } from '~/services/exception';
+import type { UrgeRecord } from '~/services/Supervision/exception';
 import type { RootStore } from '~/stores/RootStore';
 import * as urgeKinds from './urgeKinds';
 import { rulesOf, type UrgeKind } from './urgeKinds';

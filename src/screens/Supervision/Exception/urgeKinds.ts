@@ -1,5 +1,6 @@
 import { ExceptionCompanyType, ExceptionProjectType } from '~/screens/Supervision/shared/exceptionKinds';
 import type { UrgeRules, Urging } from '~/screens/Supervision/shared/useUrging';
+import type { OverdueCheck } from '~/services/Safety/safety';
 import type {
   ContractException,
   ExceptionUrge,
@@ -16,8 +17,7 @@ import type {
   UndocumentedReceipt,
   UnplannedMaterial,
   UrgeRecord,
-} from '~/services/exception';
-import type { OverdueCheck } from '~/services/safety';
+} from '~/services/Supervision/exception';
 import type { RootStore } from '~/stores/RootStore';
 
 /** What the screen was opened for. */

@@ -3,7 +3,7 @@ import { Chevron } from '~/components/layout/Chevron';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import type { ExceptionNode } from '~/services/supervise';
+import type { ExceptionNode } from '~/services/Supervision/supervise';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -7,7 +7,7 @@ import { Avatar } from '~/components/media/Avatar';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { FlowNodeQuery } from '~/services/supervise';
+import type { FlowNodeQuery } from '~/services/Supervision/supervise';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -4,7 +4,7 @@ import { Divider } from '~/components/layout/Dividers';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { HistoryFlow } from '~/services/supervise';
+import type { HistoryFlow } from '~/services/Supervision/supervise';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { Statistic } from '~/services/supervise';
+import type { Statistic } from '~/services/Supervision/supervise';
 import { barLengths } from './barLengths';
 
 /** Room for the figure behind a bar. */

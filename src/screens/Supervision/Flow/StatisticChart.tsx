@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { type Bar, BarChartView } from '~/components/media/BarChartView';
-import type { Statistic } from '~/services/supervise';
+import type { Statistic } from '~/services/Supervision/supervise';
 
 interface StatisticChartProps {
   statistical?: readonly Statistic[] | null;

@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { FlowNode } from '~/services/dataCenter';
-import type { FlowNodeQuery } from '~/services/supervise';
+import type { FlowNode } from '~/services/DataCenter/dataCenter';
+import type { FlowNodeQuery } from '~/services/Supervision/supervise';
 import { lightOptions } from '~/theme/headers';
 
 type Text = string | null;

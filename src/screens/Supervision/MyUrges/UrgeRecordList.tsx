@@ -11,7 +11,7 @@ import { handlePreviewImage } from '~/components/media/previews';
 import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import { NO_NUMBER } from '~/screens/Supervision/shared/useCalling';
-import type { MyUrge } from '~/services/exception';
+import type { MyUrge } from '~/services/Supervision/exception';
 import { grayTextColor, newBackgroundColor, primaryColor, successColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

@@ -7,7 +7,7 @@ import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
-import type { RiskProject } from '~/services/supervise';
+import type { RiskProject } from '~/services/Supervision/supervise';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor, newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

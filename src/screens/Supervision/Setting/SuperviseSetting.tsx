@@ -10,7 +10,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
-import type { SuperviseConfigRow } from '~/services/supervise';
+import type { SuperviseConfigRow } from '~/services/Supervision/supervise';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

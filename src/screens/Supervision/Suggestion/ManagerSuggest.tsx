@@ -9,7 +9,7 @@ import { Text } from '~/components/text/Text';
 import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
 import { useRowActions } from '~/screens/Supervision/shared/useRowActions';
 import { useUrging } from '~/screens/Supervision/shared/useUrging';
-import type { SuggestionRecord } from '~/services/managerSuggest';
+import type { SuggestionRecord } from '~/services/Supervision/managerSuggest';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

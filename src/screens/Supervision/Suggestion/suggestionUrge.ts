@@ -1,5 +1,5 @@
 import type { Urging } from '~/screens/Supervision/shared/useUrging';
-import type { SuggestionRecord, SuggestionUrge } from '~/services/managerSuggest';
+import type { SuggestionRecord, SuggestionUrge } from '~/services/Supervision/managerSuggest';
 
 /** What the service is told of a call or an urge. Of a first call it isn't told the project. */
 export function suggestionUrge({ row, earlier, person, flag }: Urging<SuggestionRecord>): SuggestionUrge {

@@ -3,7 +3,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { getOrganizationList, type OrganizationMember } from '~/services/organization';
+import { getOrganizationList, type OrganizationMember } from '~/services/Organization/organization';
 import { UrgePersonPicker } from './UrgePersonPicker';
 
 /** Lets the person choose who is to see to something that nobody is known to be responsible for. */

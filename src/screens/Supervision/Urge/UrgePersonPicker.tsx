@@ -8,7 +8,7 @@ import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import type { Press } from '~/screens/Common/Search/routes';
-import type { OrganizationMember } from '~/services/organization';
+import type { OrganizationMember } from '~/services/Organization/organization';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { UrgePersonRow } from './UrgePersonRow';

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { Avatar } from '~/components/media/Avatar';
 import { HighlightText } from '~/components/text/HighlightText';
-import type { OrganizationMember } from '~/services/organization';
+import type { OrganizationMember } from '~/services/Organization/organization';
 import { dividerColor, grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { OrganizationMember } from '~/services/organization';
+import type { OrganizationMember } from '~/services/Organization/organization';
 import { lightOptions } from '~/theme/headers';
 
 type Answer = (people: readonly OrganizationMember[]) => unknown;

@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
 import { closeScreen } from '~/navigation/navigate';
 import * as row from '~/screens/Tailings/shared/TailingRow';
-import { TailingStoreTypeEnum } from '~/stores/TailingStore';
+import { TailingStoreTypeEnum } from '~/stores/Tailings/TailingStore';
 import { openAbove } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';

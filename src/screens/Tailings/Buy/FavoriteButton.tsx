@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useRunning } from '~/components/hooks/useRunning';
 import { Text } from '~/components/text/Text';
-import type { TailingItem } from '~/services/tailing';
+import type { TailingItem } from '~/services/Tailings/tailing';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, warningColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -8,7 +8,7 @@ import { Row } from '~/components/layout/Row';
 import { DataList } from '~/components/lists/DataList';
 import { withLoading } from '~/components/states/withLoading';
 import { Text } from '~/components/text/Text';
-import type { TailingFavoriteGroup, TailingItem } from '~/services/tailing';
+import type { TailingFavoriteGroup, TailingItem } from '~/services/Tailings/tailing';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

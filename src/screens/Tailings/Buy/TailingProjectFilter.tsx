@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { Text } from '~/components/text/Text';
-import type { ProjectOption } from '~/services/project';
+import type { ProjectOption } from '~/services/Organization/project';
 import { dividerColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PictureTile, thumbnailOf } from '~/components/media/PictureTile';
 import { SavingViewer } from '~/components/media/SavingViewer';
-import type { TailingItem } from '~/services/tailing';
+import type { TailingItem } from '~/services/Tailings/tailing';
 import { addressOf } from '~/utils/files';
 
 const SIZE = 90;

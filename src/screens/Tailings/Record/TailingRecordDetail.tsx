@@ -6,7 +6,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { takeUpAgain } from '~/screens/Tailings/shared/takeUpAgain';
-import type { TransferOrder } from '~/services/tailing';
+import type { TransferOrder } from '~/services/Tailings/tailing';
 import { useStores } from '~/stores/useStores';
 import { confirm } from '~/utils/feedback';
 import { TransferOrderView } from './TransferOrderView';

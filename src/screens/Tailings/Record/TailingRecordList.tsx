@@ -4,8 +4,8 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { push } from '~/navigation/navigate';
 import { useTailingList } from '~/screens/Tailings/shared/useTailingList';
-import type { TransferMaterial, TransferRow } from '~/services/tailing';
-import { TailingStoreTypeEnum } from '~/stores/TailingStore';
+import type { TransferMaterial, TransferRow } from '~/services/Tailings/tailing';
+import { TailingStoreTypeEnum } from '~/stores/Tailings/TailingStore';
 import { TransferMaterialRow } from './TransferMaterialRow';
 import { TransferOrderRow } from './TransferOrderRow';
 

@@ -3,7 +3,7 @@ import { Divider } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { TailingRow, tailingStyles } from '~/screens/Tailings/shared/TailingRow';
-import type { TransferMaterial } from '~/services/tailing';
+import type { TransferMaterial } from '~/services/Tailings/tailing';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { TailingStateTag } from './TailingStateTag';

@@ -7,7 +7,7 @@ import School from 'lucide-react-native/icons/school';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { TransferRow } from '~/services/tailing';
+import type { TransferRow } from '~/services/Tailings/tailing';
 import { grayColor, grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

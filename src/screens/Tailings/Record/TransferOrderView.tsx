@@ -6,7 +6,7 @@ import { Divider } from '~/components/layout/Dividers';
 import { PrimaryBox } from '~/components/layout/PrimaryBox';
 import { Text } from '~/components/text/Text';
 import { TailingRow } from '~/screens/Tailings/shared/TailingRow';
-import type { TransferOrder } from '~/services/tailing';
+import type { TransferOrder } from '~/services/Tailings/tailing';
 import { grayTextColor, newBackgroundColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

@@ -1,4 +1,4 @@
-import type { TransferOrder } from '~/services/tailing';
+import type { TransferOrder } from '~/services/Tailings/tailing';
 
 export type TransferAction = 'takeIn' | 'revoke' | 'registerAgain';
 

@@ -6,7 +6,7 @@ import { withLoading } from '~/components/states/withLoading';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { TailingProject } from '~/services/tailing';
+import type { TailingProject } from '~/services/Tailings/tailing';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -9,8 +9,8 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { Press } from '~/screens/Common/Search/routes';
 import { TailingRow, tailingStyles } from '~/screens/Tailings/shared/TailingRow';
 import { useTailingList } from '~/screens/Tailings/shared/useTailingList';
-import type { TailingItem } from '~/services/tailing';
-import { TailingStoreTypeEnum } from '~/stores/TailingStore';
+import type { TailingItem } from '~/services/Tailings/tailing';
+import { TailingStoreTypeEnum } from '~/stores/Tailings/TailingStore';
 import { useStores } from '~/stores/useStores';
 import { CartBar } from './CartBar';
 

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { TailingProject } from '~/services/tailing';
+import type { TailingProject } from '~/services/Tailings/tailing';
 import { darkOptions } from '~/theme/headers';
 
 export interface TailingRegisterRouteParams {

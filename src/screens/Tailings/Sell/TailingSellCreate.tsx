@@ -12,7 +12,7 @@ import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { LoadState } from '~/components/states/LoadState';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { TailingContact, TailingItem } from '~/services/tailing';
+import type { TailingContact, TailingItem } from '~/services/Tailings/tailing';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -12,8 +12,8 @@ import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import { TailingRow, tailingStyles } from '~/screens/Tailings/shared/TailingRow';
 import { useTailingList } from '~/screens/Tailings/shared/useTailingList';
-import type { TailingItem } from '~/services/tailing';
-import { TailingStoreTypeEnum } from '~/stores/TailingStore';
+import type { TailingItem } from '~/services/Tailings/tailing';
+import { TailingStoreTypeEnum } from '~/stores/Tailings/TailingStore';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -3,7 +3,7 @@ import { SearchableList } from '~/components/search/SearchableList';
 import { LoadState } from '~/components/states/LoadState';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { TailingName } from '~/services/tailing';
+import type { TailingName } from '~/services/Tailings/tailing';
 import { useStores } from '~/stores/useStores';
 
 /** Finds what a tailing is called, and what it is counted in. */

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { TailingItem, TailingName } from '~/services/tailing';
+import type { TailingItem, TailingName } from '~/services/Tailings/tailing';
 import { darkOptions } from '~/theme/headers';
 
 export interface TailingSellRouteParams {

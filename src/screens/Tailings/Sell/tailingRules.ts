@@ -1,4 +1,4 @@
-import type { TailingBody, TailingItem } from '~/services/tailing';
+import type { TailingBody, TailingItem } from '~/services/Tailings/tailing';
 import { decimal, isMissing, isPositive } from '~/utils/amounts';
 import { addressOf } from '~/utils/files';
 

@@ -4,7 +4,7 @@ import { Row } from '~/components/layout/Row';
 import { RoundedAvatar } from '~/components/media/Avatar';
 import { thumbnailOf } from '~/components/media/PictureTile';
 import { Text } from '~/components/text/Text';
-import type { TailingItem } from '~/services/tailing';
+import type { TailingItem } from '~/services/Tailings/tailing';
 import { grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { addressOf } from '~/utils/files';

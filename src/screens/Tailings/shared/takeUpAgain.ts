@@ -1,4 +1,4 @@
-import type { TransferOrder } from '~/services/tailing';
+import type { TransferOrder } from '~/services/Tailings/tailing';
 import type { RootStore } from '~/stores/RootStore';
 import { refuse } from '~/utils/feedback';
 

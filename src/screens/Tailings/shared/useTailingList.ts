@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useStable } from '~/components/hooks/useStable';
-import type { TailingItem } from '~/services/tailing';
-import type { TailingListKind } from '~/stores/TailingStore';
+import type { TailingItem } from '~/services/Tailings/tailing';
+import type { TailingListKind } from '~/stores/Tailings/TailingStore';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
 

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { navigate } from '~/navigation/navigate';
-import { mergeAddressBook } from '~/stores/AddressBookStore';
+import { mergeAddressBook } from '~/stores/Workbench/AddressBookStore';
 import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';

@@ -3,7 +3,7 @@ import { Spacer } from '~/components/layout/Dividers';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { EmptyView } from '~/components/states/EmptyView';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ColleagueRecord } from '~/services/addressBook';
+import type { ColleagueRecord } from '~/services/Workbench/addressBook';
 import { useStores } from '~/stores/useStores';
 import { ColleagueSearchBar, colleagueRow, Page } from './rows';
 

@@ -7,7 +7,7 @@ import { RefreshList } from '~/components/lists/RefreshList';
 import { navigate } from '~/navigation/navigate';
 import { useFocusedCompanyInfo } from '~/screens/DataCenter/shared/useFocusedCompanyInfo';
 import { CompanyHeader } from '~/screens/Workbench/shared/CompanyHeader';
-import type { AddressBookEntry } from '~/services/addressBook';
+import type { AddressBookEntry } from '~/services/Workbench/addressBook';
 import { useStores } from '~/stores/useStores';
 import { CompanySearchBar, GroupRow, openDepartment, Page } from './rows';
 

@@ -3,7 +3,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { StructureDepartment } from '~/services/addressBook';
+import type { StructureDepartment } from '~/services/Workbench/addressBook';
 import { useStores } from '~/stores/useStores';
 import { GroupHeaderBar, GroupRow, openDepartment, Page } from './rows';
 

@@ -10,7 +10,7 @@ import { DataList } from '~/components/lists/DataList';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { PositionMemberCount } from '~/services/addressBook';
+import type { PositionMemberCount } from '~/services/Workbench/addressBook';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { ColleagueSearchBar, GroupRow, Page } from './rows';

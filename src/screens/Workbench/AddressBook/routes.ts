@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { ColleagueRecord } from '~/services/addressBook';
+import type { ColleagueRecord } from '~/services/Workbench/addressBook';
 import { lightOptions } from '~/theme/headers';
 
 export interface AddressBookRouteParams {

@@ -12,7 +12,7 @@ import { type IconComponent, IconTile } from '~/components/media/IconTile';
 import { SearchButtonBar } from '~/components/search/SearchButtonBar';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { ColleagueRecord, CompanyPersonRecord, StructureDepartment } from '~/services/addressBook';
+import type { ColleagueRecord, CompanyPersonRecord, StructureDepartment } from '~/services/Workbench/addressBook';
 import { dividerColor, grayTextColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { dial } from '~/utils/dial';
 

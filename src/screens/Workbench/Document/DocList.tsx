@@ -9,7 +9,7 @@ import { Text } from '~/components/text/Text';
 import { PagedListStore } from '~/framework/PagedListStore';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { DocRecord } from '~/services/document';
+import type { DocRecord } from '~/services/Workbench/document';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -7,7 +7,7 @@ import type { RowInfo } from '~/components/lists/DataListRow';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { DocReader } from '~/services/document';
+import type { DocReader } from '~/services/Workbench/document';
 import { dividerColor, normalColor, noteColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont } from '~/theme/sizes';
 

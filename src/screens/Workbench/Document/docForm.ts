@@ -1,5 +1,5 @@
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
-import type { DocAddBody } from '~/services/document';
+import type { DocAddBody } from '~/services/Workbench/document';
 import { getToday } from '~/utils/date';
 import { CirculateField, type CirculateInfo, DESIGNATED, DocTypeField, EVERYBODY, SwitchField } from './fields';
 

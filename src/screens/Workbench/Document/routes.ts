@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { DocRecord } from '~/services/document';
+import type { DocRecord } from '~/services/Workbench/document';
 import { lightOptions } from '~/theme/headers';
 
 interface DocCreateParams {

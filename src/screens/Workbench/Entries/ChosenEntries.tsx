@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { DragSortableView } from '~/components/lists/DragSortableView';
 import { Text } from '~/components/text/Text';
-import type { EntranceItem } from '~/services/home';
+import type { EntranceItem } from '~/services/Workbench/home';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { EntryTile, entryKey, entryName, RemoveMark } from './entries';
 

@@ -6,7 +6,7 @@ import type { RowInfo } from '~/components/lists/DataListRow';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { FootprintRecord } from '~/services/workbench';
+import type { FootprintRecord } from '~/services/Workbench/workbench';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, normalColor, primaryColor, statusBarBlueColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';

@@ -18,9 +18,9 @@ import { ProjectSelectModal } from '~/screens/DataCenter/shared/ProjectSelectMod
 import { useFocusedCompanyInfo } from '~/screens/DataCenter/shared/useFocusedCompanyInfo';
 import { mayUseWaterCamera } from '~/screens/Workbench/Home/shared/mayUseWaterCamera';
 import { CompanyHeader } from '~/screens/Workbench/shared/CompanyHeader';
-import type { EntranceItem } from '~/services/home';
+import type { EntranceItem } from '~/services/Workbench/home';
 import { useStores } from '~/stores/useStores';
-import { viewAllTile } from '~/stores/WorkBenchStore';
+import { viewAllTile } from '~/stores/Workbench/WorkBenchStore';
 import { newBackgroundColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { uriPrefix } from '~/utils/links';

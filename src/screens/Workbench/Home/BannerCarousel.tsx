@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { navigate } from '~/navigation/navigate';
-import type { BannerItem } from '~/services/home';
+import type { BannerItem } from '~/services/Workbench/home';
 import { useStores } from '~/stores/useStores';
 
 const TURN_AFTER = 3000;

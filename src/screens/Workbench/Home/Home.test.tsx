@@ -4,7 +4,7 @@ import { currentNavigator } from '~/navigation/navigate';
 import { hostModules, phone } from '~/preview/host';
 import { projects } from '~/preview/service/data/projects';
 import { daysSince } from '~/screens/Workbench/Todo/shared/todos';
-import type { BannerItem, TodoRecord } from '~/services/home';
+import type { BannerItem, TodoRecord } from '~/services/Workbench/home';
 import {
   act,
   fireEventAsync,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { EntranceItem } from '~/services/home';
+import type { EntranceItem } from '~/services/Workbench/home';
 import { EmptySection, type SectionLoad } from './EmptySection';
 import { FunctionCell } from './FunctionCell';
 

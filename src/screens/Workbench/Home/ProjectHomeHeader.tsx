@@ -8,7 +8,7 @@ import { useHasBeen } from '~/components/hooks/useHasBeen';
 import { Text } from '~/components/text/Text';
 import type { ProjectInfo } from '~/native/records';
 import { useInvitationScan } from '~/screens/Common/Scanner/shared/useInvitationScan';
-import type { BannerItem } from '~/services/home';
+import type { BannerItem } from '~/services/Workbench/home';
 import { useStores } from '~/stores/useStores';
 import { BannerCarousel } from './BannerCarousel';
 import { ProjectSwitchModal } from './ProjectSwitchModal';

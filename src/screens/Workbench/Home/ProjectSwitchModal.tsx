@@ -6,7 +6,7 @@ import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import type { LoadingFlag } from '~/framework/loading';
-import type { ProjectOption } from '~/services/home';
+import type { ProjectOption } from '~/services/Workbench/home';
 
 interface ProjectSwitchModalProps {
   modalVisible: boolean;

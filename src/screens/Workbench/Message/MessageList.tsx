@@ -9,7 +9,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { IconTile } from '~/components/media/IconTile';
 import { Text } from '~/components/text/Text';
 import { UnreadDot } from '~/components/text/UnreadBadge';
-import type { MessageRecord } from '~/services/message';
+import type { MessageRecord } from '~/services/Workbench/message';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, newBackgroundColor, normalColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -11,7 +11,7 @@ import { Text } from '~/components/text/Text';
 import { UnreadDot } from '~/components/text/UnreadBadge';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { CompanyReadRecord } from '~/services/message';
+import type { CompanyReadRecord } from '~/services/Workbench/message';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, statusBarBlueColor } from '~/theme/colors';
 

@@ -14,7 +14,7 @@ import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { Text } from '~/components/text/Text';
 import { PagedListStore } from '~/framework/PagedListStore';
 import { push } from '~/navigation/navigate';
-import { getHelperList, type HelpEntry } from '~/services/help';
+import { getHelperList, type HelpEntry } from '~/services/Workbench/help';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { Toast } from '~/utils/feedback';

@@ -14,7 +14,7 @@ import { UnreadBadge } from '~/components/text/UnreadBadge';
 import { navigate } from '~/navigation/navigate';
 import { useFocusedCompanyInfo } from '~/screens/DataCenter/shared/useFocusedCompanyInfo';
 import { CompanyHeader, type CompanyHeaderActions } from '~/screens/Workbench/shared/CompanyHeader';
-import { getHasPermission, isGranted } from '~/services/dataCenter';
+import { getHasPermission, isGranted } from '~/services/DataCenter/dataCenter';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

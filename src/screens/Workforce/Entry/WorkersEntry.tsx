@@ -19,7 +19,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { TeamPicker } from '~/screens/Workforce/shared/TeamPicker';
-import type { PreInputWorker } from '~/services/worker';
+import type { PreInputWorker } from '~/services/Workforce/worker';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

@@ -12,8 +12,8 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SelectedWorkersBar } from '~/screens/Workforce/shared/SelectedWorkersBar';
 import { WorkerRow } from '~/screens/Workforce/shared/WorkerRow';
 import { WorkerSearchBar } from '~/screens/Workforce/shared/WorkerSearchBar';
-import type { TeamRecord } from '~/services/team';
-import type { WorkerRecord } from '~/services/worker';
+import type { TeamRecord } from '~/services/Workforce/team';
+import type { WorkerRecord } from '~/services/Workforce/worker';
 import { useStores } from '~/stores/useStores';
 
 /** Enters workers of the library into a team. */

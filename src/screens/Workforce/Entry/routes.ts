@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { TeamRecord } from '~/services/team';
-import type { PreInputWorker } from '~/services/worker';
+import type { TeamRecord } from '~/services/Workforce/team';
+import type { PreInputWorker } from '~/services/Workforce/worker';
 
 export interface WorkerEntryRouteParams {
   WorkersEntry: undefined;

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Chevron } from '~/components/layout/Chevron';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { LaborWorkerRecord } from '~/services/labour';
+import type { LaborWorkerRecord } from '~/services/Workforce/labour';
 import { dividerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { MonthAttendanceRow } from '~/services/labour';
+import type { MonthAttendanceRow } from '~/services/Workforce/labour';
 import { fixNumber } from '~/utils/calendar';
 
 /** "01" and on, up to the last day of the month, 2024-05. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { MonthAttendanceRow, MonthlySalaryRecord, PayrollSettlementRecord } from '~/services/labour';
+import type { MonthAttendanceRow, MonthlySalaryRecord, PayrollSettlementRecord } from '~/services/Workforce/labour';
 import { grayTextColor, primaryColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { daysOfMonth, workloadOn } from './monthDays';

@@ -1,6 +1,6 @@
 import type { TableColumn } from '~/components/table/tableProps';
 import type { PagedListStore } from '~/framework/PagedListStore';
-import type { LabourServiceStore } from '~/stores/LabourServiceStore';
+import type { LabourServiceStore } from '~/stores/Workforce/LabourServiceStore';
 import { attendanceColumns, salaryColumns, settlementColumns, settlementSearchColumns } from './recordColumns';
 
 /** What tells the tables of labour records apart. */

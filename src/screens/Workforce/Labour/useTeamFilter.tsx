@@ -7,7 +7,7 @@ import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { type Loaded, useLoaded } from '~/components/hooks/useLoaded';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
-import type { LabourTeamOption } from '~/services/labour';
+import type { LabourTeamOption } from '~/services/Workforce/labour';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 

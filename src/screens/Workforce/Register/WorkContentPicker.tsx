@@ -7,7 +7,7 @@ import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { useOwnList } from '~/components/lists/useOwnList';
 import { Text } from '~/components/text/Text';
-import type { WorkContentItem } from '~/services/labour';
+import type { WorkContentItem } from '~/services/Workforce/labour';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

@@ -5,7 +5,7 @@ import { type KeyboardTypeOptions, StyleSheet, TouchableOpacity, View } from 're
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { WorkContentItem } from '~/services/labour';
+import type { WorkContentItem } from '~/services/Workforce/labour';
 import { grayColor, grayTextColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import type { ContentRow } from './registerRules';

@@ -13,7 +13,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { SheetPhotoTextRow } from '~/screens/Machinery/shared/SheetPhotoRows';
 import { SheetGrid, SheetInputRow, SheetSelectRow } from '~/screens/Machinery/shared/SheetRows';
-import type { SupplierContract } from '~/services/labour';
+import type { SupplierContract } from '~/services/Workforce/labour';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { WorkContentItem, WorkloadRegistration } from '~/services/labour';
+import type { WorkContentItem, WorkloadRegistration } from '~/services/Workforce/labour';
 import { regExp } from '~/utils/amounts';
 
 /** What tells the registers of the two kinds of suppliers apart. */

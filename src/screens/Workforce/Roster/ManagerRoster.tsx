@@ -12,7 +12,7 @@ import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApprovalFilterDrawer, NO_FILTER } from '~/screens/Approval/Centre/shared/ApprovalFilterDrawer';
 import { PersonRow } from '~/screens/Workforce/shared/PersonRow';
-import type { ManagerSection } from '~/services/roster';
+import type { ManagerSection } from '~/services/Workforce/roster';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

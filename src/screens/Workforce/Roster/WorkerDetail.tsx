@@ -3,7 +3,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { DirectoryWorkerDetail } from '~/services/roster';
+import type { DirectoryWorkerDetail } from '~/services/Workforce/roster';
 import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
 import { WorkerInfoCard, WorkerInfoSection } from './WorkerInfoCard';

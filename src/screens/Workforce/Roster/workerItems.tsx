@@ -3,7 +3,7 @@ import { Row } from '~/components/layout/Row';
 import { PictureTile } from '~/components/media/PictureTile';
 import { handlePreviewImage } from '~/components/media/previews';
 import { Text } from '~/components/text/Text';
-import type { WorkerCredential, WorkerFootprint, WorkerHours, WorkerTraining } from '~/services/roster';
+import type { WorkerCredential, WorkerFootprint, WorkerHours, WorkerTraining } from '~/services/Workforce/roster';
 import { dividerColor, grayTextColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { InfoRows } from './WorkerInfoCard';

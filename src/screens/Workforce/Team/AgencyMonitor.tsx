@@ -11,7 +11,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { HighlightText } from '~/components/text/HighlightText';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { TeamMember } from '~/services/team';
+import type { TeamMember } from '~/services/Workforce/team';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -15,7 +15,7 @@ import type { LoadingFlag } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { TeamHeader } from '~/screens/Workforce/shared/TeamHeader';
-import type { TeamMember, TeamRecord, TeamView } from '~/services/team';
+import type { TeamMember, TeamRecord, TeamView } from '~/services/Workforce/team';
 import { useStores } from '~/stores/useStores';
 import { dividerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -17,7 +17,7 @@ import { Text } from '~/components/text/Text';
 import { liesBelowAnother, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ListSection } from '~/screens/Workforce/shared/ListSection';
-import type { TeamMemberDetail } from '~/services/team';
+import type { TeamMemberDetail } from '~/services/Workforce/team';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

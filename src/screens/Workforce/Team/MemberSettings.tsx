@@ -7,7 +7,7 @@ import { useRunning } from '~/components/hooks/useRunning';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { pickerType } from '~/components/pickers/picker';
 import { Text } from '~/components/text/Text';
-import type { TeamMemberDetail } from '~/services/team';
+import type { TeamMemberDetail } from '~/services/Workforce/team';
 import { placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
 import { clearNoNumDot, isPositive } from '~/utils/amounts';

@@ -5,7 +5,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { ListSection } from '~/screens/Workforce/shared/ListSection';
-import type { TeamMemberDetail, WorkerSubitem } from '~/services/team';
+import type { TeamMemberDetail, WorkerSubitem } from '~/services/Workforce/team';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, primaryColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';

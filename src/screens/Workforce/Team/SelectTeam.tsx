@@ -5,7 +5,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { TeamRow } from '~/screens/Workforce/shared/TeamRow';
-import type { TeamRecord } from '~/services/team';
+import type { TeamRecord } from '~/services/Workforce/team';
 import { useStores } from '~/stores/useStores';
 
 /** Hands a team of the current project back. */

@@ -11,7 +11,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { ON_SITE, type TeamMember, type TeamView } from '~/services/team';
+import { ON_SITE, type TeamMember, type TeamView } from '~/services/Workforce/team';
 import { useStores } from '~/stores/useStores';
 import { brightBlueColor, dividerColor, grayColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';

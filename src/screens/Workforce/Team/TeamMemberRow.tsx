@@ -5,7 +5,7 @@ import { PermissionGate } from '~/components/states/PermissionGate';
 import { FormatStatus } from '~/components/text/FormatStatus';
 import { HighlightText } from '~/components/text/HighlightText';
 import { Text } from '~/components/text/Text';
-import type { TeamMember } from '~/services/team';
+import type { TeamMember } from '~/services/Workforce/team';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { GroupWorkerEdit } from '~/utils/permissions';

@@ -3,7 +3,7 @@ import { Row } from '~/components/layout/Row';
 import { Badge } from '~/components/text/Badge';
 import { Text } from '~/components/text/Text';
 import { ListSection } from '~/screens/Workforce/shared/ListSection';
-import type { FootprintEntry } from '~/services/team';
+import type { FootprintEntry } from '~/services/Workforce/team';
 import { dangerColor, dividerColor, grayTextColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

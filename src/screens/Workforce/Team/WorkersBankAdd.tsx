@@ -12,7 +12,7 @@ import { Text } from '~/components/text/Text';
 import { identityBankCard } from '~/native/NativeBridge';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { BankCardRecord } from '~/services/bank';
+import type { BankCardRecord } from '~/services/Workforce/bank';
 import { useStores } from '~/stores/useStores';
 import { placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

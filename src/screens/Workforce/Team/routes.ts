@@ -1,7 +1,7 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { BankCardRecord } from '~/services/bank';
-import type { TeamMember, TeamRecord } from '~/services/team';
+import type { BankCardRecord } from '~/services/Workforce/bank';
+import type { TeamMember, TeamRecord } from '~/services/Workforce/team';
 
 interface MemberParams {
   workerId: string;

@@ -5,7 +5,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { openRoute } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { TeamRow } from '~/screens/Workforce/shared/TeamRow';
-import type { TeamRecord } from '~/services/team';
+import type { TeamRecord } from '~/services/Workforce/team';
 import { useStores } from '~/stores/useStores';
 
 /** The first step of choosing workers: whose team? The second step is the screen that `path` names. */

@@ -5,7 +5,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { WorkerMultiSelect } from '~/screens/Workforce/shared/WorkerMultiSelect';
-import type { WorkerRecord } from '~/services/worker';
+import type { WorkerRecord } from '~/services/Workforce/worker';
 import { useStores } from '~/stores/useStores';
 
 /** Ticks workers of the chosen team, and adds them to the library unless the caller wants them. */

@@ -6,7 +6,7 @@ import { SwipeActionList } from '~/components/lists/SwipeActionList';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
 import { WorkerRow } from '~/screens/Workforce/shared/WorkerRow';
-import type { WorkerRecord } from '~/services/worker';
+import type { WorkerRecord } from '~/services/Workforce/worker';
 import { useStores } from '~/stores/useStores';
 
 /** Whom the person doesn't want to employ again. */

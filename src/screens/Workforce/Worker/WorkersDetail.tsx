@@ -15,7 +15,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { IconInfoRow } from '~/screens/Workforce/shared/IconInfoRow';
 import { ListSection } from '~/screens/Workforce/shared/ListSection';
 import { StarMark } from '~/screens/Workforce/shared/WorkerRow';
-import { BLACKLISTED, STARRED } from '~/services/worker';
+import { BLACKLISTED, STARRED } from '~/services/Workforce/worker';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

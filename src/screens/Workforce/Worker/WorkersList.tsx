@@ -12,7 +12,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { WorkerRow } from '~/screens/Workforce/shared/WorkerRow';
 import { WorkerSearchBar } from '~/screens/Workforce/shared/WorkerSearchBar';
-import type { WorkerRecord } from '~/services/worker';
+import type { WorkerRecord } from '~/services/Workforce/worker';
 import { useStores } from '~/stores/useStores';
 import { primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

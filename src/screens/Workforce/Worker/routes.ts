@@ -1,7 +1,7 @@
 import type { RouteName } from '~/navigation/RouteParams';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { WorkerRecord } from '~/services/worker';
+import type { WorkerRecord } from '~/services/Workforce/worker';
 
 /** What the choice of a team hands on to the choice of its workers. */
 export interface WorkerChoiceParams {

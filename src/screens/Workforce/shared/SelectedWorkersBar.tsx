@@ -10,7 +10,7 @@ import { Row } from '~/components/layout/Row';
 import { DataList } from '~/components/lists/DataList';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import type { WorkerRecord } from '~/services/worker';
+import type { WorkerRecord } from '~/services/Workforce/worker';
 import { backgroundColor, dividerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { WorkerRow } from './WorkerRow';

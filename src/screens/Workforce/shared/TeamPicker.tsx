@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SelectListSheet, type SelectListSheetProps } from '~/components/pickers/SelectListSheet';
 import { RetryLine } from '~/components/states/RetryLine';
-import type { TeamRecord } from '~/services/team';
+import type { TeamRecord } from '~/services/Workforce/team';
 import { useStores } from '~/stores/useStores';
 
 interface TeamPickerProps extends Omit<SelectListSheetProps<TeamRecord>, 'data' | 'rowKey' | 'labelKey' | 'title'> {

@@ -4,7 +4,7 @@ import { CheckBox } from '~/components/controls/CheckBox';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
 import { HighlightText } from '~/components/text/HighlightText';
-import { STARRED, type WorkerRecord } from '~/services/worker';
+import { STARRED, type WorkerRecord } from '~/services/Workforce/worker';
 import { dividerColor, warningColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 

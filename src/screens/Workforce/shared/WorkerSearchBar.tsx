@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
-import type { WorkerRecord } from '~/services/worker';
+import type { WorkerRecord } from '~/services/Workforce/worker';
 
 interface WorkerSearchBarProps {
   /** All workers, whatever the star filter shows. */

@@ -5,7 +5,7 @@ import { type PagedListHandle, PagedListView } from '~/components/lists/PagedLis
 import { FormatStatus } from '~/components/text/FormatStatus';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { DeclarationHistoryRow } from '~/services/subitem';
+import type { DeclarationHistoryRow } from '~/services/WorkingHours/subitem';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -9,7 +9,7 @@ import { SwipeActionList } from '~/components/lists/SwipeActionList';
 import { EmptyView } from '~/components/states/EmptyView';
 import { LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
-import type { SubitemRecord } from '~/services/subitem';
+import type { SubitemRecord } from '~/services/WorkingHours/subitem';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { ProjectsSubItemsAdd } from '~/utils/permissions';

@@ -13,7 +13,7 @@ import { pickerMonth } from '~/components/pickers/picker';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { WorkerSubitem } from '~/services/team';
+import type { WorkerSubitem } from '~/services/Workforce/team';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { HighlightText } from '~/components/text/HighlightText';
 import { Text } from '~/components/text/Text';
-import type { SubitemRecord } from '~/services/subitem';
+import type { SubitemRecord } from '~/services/WorkingHours/subitem';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

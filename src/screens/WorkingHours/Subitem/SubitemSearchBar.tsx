@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import type { Press } from '~/screens/Common/Search/routes';
-import type { SubitemRecord } from '~/services/subitem';
+import type { SubitemRecord } from '~/services/WorkingHours/subitem';
 
 interface SubitemSearchBarProps {
   data: readonly SubitemRecord[];

@@ -1,8 +1,8 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import type { WorkerChoiceParams } from '~/screens/Workforce/Worker/routes';
-import type { SubitemRecord } from '~/services/subitem';
-import type { WorkerSubitem } from '~/services/team';
+import type { WorkerSubitem } from '~/services/Workforce/team';
+import type { SubitemRecord } from '~/services/WorkingHours/subitem';
 
 export interface SubitemRouteParams {
   ProjectsSubItems: undefined;

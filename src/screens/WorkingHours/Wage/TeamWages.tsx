@@ -6,7 +6,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { TeamPicker } from '~/screens/Workforce/shared/TeamPicker';
-import type { TeamRecord } from '~/services/team';
+import type { TeamRecord } from '~/services/Workforce/team';
 import { useStores } from '~/stores/useStores';
 import { primaryColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';

@@ -9,7 +9,7 @@ import { pickerMonth, pickerType } from '~/components/pickers/picker';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { TeamPicker } from '~/screens/Workforce/shared/TeamPicker';
-import type { TeamRecord } from '~/services/team';
+import type { TeamRecord } from '~/services/Workforce/team';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { refuse } from '~/utils/feedback';

@@ -10,7 +10,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { type MeritWageLine, PIECE_WORK } from '~/services/wage';
+import { type MeritWageLine, PIECE_WORK } from '~/services/WorkingHours/wage';
 import { useStores } from '~/stores/useStores';
 import { placeholderTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

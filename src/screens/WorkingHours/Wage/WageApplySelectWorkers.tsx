@@ -4,8 +4,8 @@ import { LoadState } from '~/components/states/LoadState';
 import { closeScreen, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { WorkerMultiSelect } from '~/screens/Workforce/shared/WorkerMultiSelect';
-import { BASE } from '~/services/wage';
-import type { WorkerRecord } from '~/services/worker';
+import type { WorkerRecord } from '~/services/Workforce/worker';
+import { BASE } from '~/services/WorkingHours/wage';
 import { useStores } from '~/stores/useStores';
 import { confirm } from '~/utils/feedback';
 

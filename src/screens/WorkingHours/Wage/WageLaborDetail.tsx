@@ -4,7 +4,7 @@ import { DataList } from '~/components/lists/DataList';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { BASE, BONUS } from '~/services/wage';
+import { BASE, BONUS } from '~/services/WorkingHours/wage';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

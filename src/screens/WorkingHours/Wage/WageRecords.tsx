@@ -9,7 +9,7 @@ import { FormatNumber } from '~/components/text/FormatNumber';
 import { FormatStatus } from '~/components/text/FormatStatus';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { WageApplyRecord } from '~/services/wage';
+import type { WageApplyRecord } from '~/services/WorkingHours/wage';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';

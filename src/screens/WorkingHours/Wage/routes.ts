@@ -1,8 +1,8 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { TeamRecord } from '~/services/team';
-import type { MonthWage, TeamWage, WorkerWage } from '~/services/wage';
-import type { WorkerRecord } from '~/services/worker';
+import type { TeamRecord } from '~/services/Workforce/team';
+import type { WorkerRecord } from '~/services/Workforce/worker';
+import type { MonthWage, TeamWage, WorkerWage } from '~/services/WorkingHours/wage';
 
 /** What an application for wages is about. */
 export interface WageApplyParams {

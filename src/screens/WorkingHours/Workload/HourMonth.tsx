@@ -5,7 +5,7 @@ import { type MonthDay, SwipedMonth } from '~/components/pickers/SwipedMonth';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { MonthButton } from '~/screens/WorkingHours/shared/MonthButton';
-import { LOCKED, type WorkloadDay } from '~/services/workload';
+import { LOCKED, type WorkloadDay } from '~/services/WorkingHours/workload';
 import { dangerColor, grayColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { type DayChange, totalOf } from './changes';

@@ -3,7 +3,7 @@ import { useRunning } from '~/components/hooks/useRunning';
 import { Chevron } from '~/components/layout/Chevron';
 import { picker } from '~/components/pickers/picker';
 import { Text } from '~/components/text/Text';
-import type { WorkloadDay } from '~/services/workload';
+import type { WorkloadDay } from '~/services/WorkingHours/workload';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { getWorkData, getWorkHourData, type PickerOption } from '~/utils/calendar';

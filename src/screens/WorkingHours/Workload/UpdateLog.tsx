@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import type { WorkloadUpdate, WorkloadUpdateLog } from '~/services/workload';
+import type { WorkloadUpdate, WorkloadUpdateLog } from '~/services/WorkingHours/workload';
 import { dividerColor, grayColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Chevron } from '~/components/layout/Chevron';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import type { WorkloadWorker } from '~/services/workload';
+import type { WorkloadWorker } from '~/services/WorkingHours/workload';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 

@@ -5,7 +5,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { WorkerMultiSelect } from '~/screens/Workforce/shared/WorkerMultiSelect';
-import { LEFT_SITE, type WorkloadWorker } from '~/services/workload';
+import { LEFT_SITE, type WorkloadWorker } from '~/services/WorkingHours/workload';
 import { useStores } from '~/stores/useStores';
 
 /** Ticks workers of the team who haven't left the site. */

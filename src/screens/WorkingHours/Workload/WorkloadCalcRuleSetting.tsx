@@ -13,7 +13,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { alertBySystem } from '~/native/systemDialog';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { WorkloadCalcRule } from '~/services/workload';
+import type { WorkloadCalcRule } from '~/services/WorkingHours/workload';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -3,7 +3,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { useOwnList } from '~/components/lists/useOwnList';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { WorkloadUpdateLog } from '~/services/workload';
+import type { WorkloadUpdateLog } from '~/services/WorkingHours/workload';
 import { useStores } from '~/stores/useStores';
 import { UpdateLog } from './UpdateLog';
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { backTo, navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { AddTile, PersonTile, PersonTiles } from '~/screens/WorkingHours/shared/PersonTile';
-import type { WorkloadWorker } from '~/services/workload';
+import type { WorkloadWorker } from '~/services/WorkingHours/workload';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 

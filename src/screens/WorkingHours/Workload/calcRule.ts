@@ -1,4 +1,4 @@
-import type { WorkloadCalcRule } from '~/services/workload';
+import type { WorkloadCalcRule } from '~/services/WorkingHours/workload';
 
 /** The rule as the person sees and changes it. */
 export interface RuleForm {

@@ -1,4 +1,4 @@
-import type { WorkloadDay, WorkloadModification } from '~/services/workload';
+import type { WorkloadDay, WorkloadModification } from '~/services/WorkingHours/workload';
 import { decimal } from '~/utils/amounts';
 
 /** New hours of a day, both kinds of them. */

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { WorkloadReportDetail } from '~/services/workload';
+import type { WorkloadReportDetail } from '~/services/WorkingHours/workload';
 import { formatDate } from '~/utils/date';
 
 export interface ReportRow {

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { WorkloadWorker } from '~/services/workload';
+import type { WorkloadWorker } from '~/services/WorkingHours/workload';
 import type { Changes } from './changes';
 
 export interface WorkloadRouteParams {

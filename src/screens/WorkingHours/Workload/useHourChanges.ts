@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { confirmBySystem } from '~/native/systemDialog';
-import { LOCKED, type WorkloadDay, type WorkloadMonth } from '~/services/workload';
+import { LOCKED, type WorkloadDay, type WorkloadMonth } from '~/services/WorkingHours/workload';
 import { getToday } from '~/utils/date';
 import { type Changes, type HourKind, withChange } from './changes';
 

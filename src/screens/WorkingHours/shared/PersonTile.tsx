@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import type { WorkerRecord } from '~/services/worker';
+import type { WorkerRecord } from '~/services/Workforce/worker';
 import { grayColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { takeOut } from '~/utils/takeOut';

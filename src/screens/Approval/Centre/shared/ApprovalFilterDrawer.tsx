@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SideDrawer } from '~/components/dialogs/SideDrawer';
 import { ChipFilterPanel, type ChipGroup } from '~/components/filter/ChipFilterPanel';
 import { DateRangeField, type DateRangeFieldRef } from '~/components/pickers/DateRangeField';
-import type { FilterGroup } from '~/services/workflow';
+import type { FilterGroup } from '~/services/Approval/approval';
 import { spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
 

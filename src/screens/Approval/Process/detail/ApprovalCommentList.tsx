@@ -4,7 +4,7 @@ import { Avatar } from '~/components/media/Avatar';
 import { ImageGrid } from '~/components/media/ImageGrid';
 import { getPreviewImageUrls, pressPreview } from '~/components/media/previews';
 import { Text } from '~/components/text/Text';
-import type { ApprovalComment } from '~/services/workflow';
+import type { ApprovalComment } from '~/services/Approval/approval';
 import { dividerColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Section } from './Section';

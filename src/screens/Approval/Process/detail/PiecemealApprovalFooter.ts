@@ -4,8 +4,8 @@ import Share2 from 'lucide-react-native/icons/share-2';
 import { NativeShare } from '~/native/NativeShare';
 import { push } from '~/navigation/navigate';
 import type { FooterItem } from '~/screens/Approval/shared/ApprovalFooterBar';
-import type { MaterialApprovalSetting } from '~/services/procurement';
-import type { ApprovalInstance } from '~/services/workflow';
+import type { ApprovalInstance } from '~/services/Approval/approval';
+import type { MaterialApprovalSetting } from '~/services/Procurement/procurement';
 
 export const PiecemealApprovalFooter = {
   /** What can be done with an approved small purchase. */

@@ -1,4 +1,4 @@
-import { type ApprovalInstance, ApprovalStatusEnum } from '~/services/workflow';
+import { type ApprovalInstance, ApprovalStatusEnum } from '~/services/Approval/approval';
 
 export const buttons = {
   CommentButton: { text: '评论', isDark: false },

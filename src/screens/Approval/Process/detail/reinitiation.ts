@@ -1,8 +1,8 @@
 import type { FormValues } from '~/components/form/types';
 import type { RouteName, RouteParams } from '~/navigation/RouteParams';
 import { kindsOfWay, stockDirections } from '~/screens/Stock/shared/kinds';
-import { CONTRACT_TYPELIST } from '~/services/contract';
-import { type ApprovalInstance, ApprovalStatusEnum, ApprovalSuitType as Kind } from '~/services/workflow';
+import { type ApprovalInstance, ApprovalStatusEnum, ApprovalSuitType as Kind } from '~/services/Approval/approval';
+import { CONTRACT_TYPELIST } from '~/services/Contract/contract';
 import { plainCopy } from '~/utils/plainCopy';
 
 /** A route with its parameters. */

@@ -1,7 +1,7 @@
 import type { ReimburseDetailRow } from '~/screens/Expense/Reimbursement/shared/reimbursements';
-import type { InvoiceRow, PurchaseDocument } from '~/services/approval';
-import type { CostCategoryLine } from '~/services/invoice';
-import type { MaterialRow } from '~/services/material';
+import type { CostCategoryLine } from '~/services/Expense/invoice';
+import type { InvoiceRow, PurchaseDocument } from '~/services/Expense/reimbursement';
+import type { MaterialRow } from '~/services/Material/material';
 import { noteColor } from '~/theme/colors';
 import type { Item } from '../parts/Items';
 import { type Fields, type List, type Scalar, textOf } from '../parts/values';

@@ -1,5 +1,5 @@
 import { useLoaded } from '~/components/hooks/useLoaded';
-import type { CostSubject } from '~/services/invoice';
+import type { CostSubject } from '~/services/Expense/invoice';
 import { useStores } from '~/stores/useStores';
 import { getParentTree } from '~/utils/tree';
 import { type List, listOf, type Scalar, textOf } from './values';

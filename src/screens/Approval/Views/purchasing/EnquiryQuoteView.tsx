@@ -1,4 +1,4 @@
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import type { Fields, List } from '../parts/values';
 import EnquiryMaterialForm from '../shared/EnquiryMaterialForm';
 import { ListItemDetail } from '../shared/ListItemDetail';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { AttachmentSection } from '~/components/media/AttachmentList';
 import { RetryLine } from '~/components/states/RetryLine';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { noteColor } from '~/theme/colors';
 import type { UploadedFile } from '~/utils/files';

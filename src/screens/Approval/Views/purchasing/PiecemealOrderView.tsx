@@ -9,7 +9,7 @@ import { ExceedQuantityCell } from '~/screens/Material/shared/ExceedQuantityCell
 import { MaterialCountTitle } from '~/screens/Material/shared/MaterialCountTitle';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
 import { TitledSectionText } from '~/screens/Procurement/CallMaterial/shared/blocks';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor } from '~/theme/colors';
 import { CompareNum, sumOf } from '~/utils/amounts';

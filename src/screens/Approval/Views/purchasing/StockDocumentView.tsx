@@ -5,7 +5,7 @@ import { ImageUploader } from '~/components/media/ImageUploader';
 import { Text } from '~/components/text/Text';
 import { savedRowsOf, stockDirections } from '~/screens/Stock/shared/kinds';
 import { type StockColumn, StockMaterialTable } from '~/screens/Stock/shared/StockMaterialTable';
-import { StockDirection, type StockDocument, StockOutTypeEnum } from '~/services/warehouse';
+import { StockDirection, type StockDocument, StockOutTypeEnum } from '~/services/Stock/stock';
 import { grayTextColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';
 import { Heading, InfoRow, Inset } from '../parts/blocks';

@@ -1,8 +1,8 @@
 import { SectionGap } from '~/components/layout/Dividers';
 import { columnSetOf } from '~/screens/Payment/Settlement/shared/SettlementColumnConfigs';
 import { SettlementSheetForm, withSummaryLinks } from '~/screens/Payment/Settlement/shared/SettlementSheetForm';
-import { MaterialBusinessType } from '~/services/material';
-import type { ApprovalSettlementSheet } from '~/services/settlement';
+import { MaterialBusinessType } from '~/services/Material/material';
+import type { ApprovalSettlementSheet } from '~/services/Payment/settlement';
 import { InfoRow } from '../parts/blocks';
 import { ApprovalWarningBanner } from '../shared/ApprovalWarningBanner';
 

@@ -8,8 +8,8 @@ import { BorderedFrame } from '~/components/layout/Frames';
 import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
 import { deliveryLabels, readOnlyFields } from '~/screens/Procurement/CallMaterial/shared/delivery';
 import MaterialDetailTable from '~/screens/Procurement/shared/MaterialDetailTable';
-import type { CashPurchaseOrder } from '~/services/callMaterial';
-import { MaterialBusinessType } from '~/services/material';
+import { MaterialBusinessType } from '~/services/Material/material';
+import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
 import { dangerColor, normalColor, whiteColor } from '~/theme/colors';
 
 const COMPANY_ACCOUNT = 1;

@@ -3,7 +3,7 @@ import { FormRow, type FormRowProps } from '~/components/form/FormRow';
 import InputRow from '~/components/form/fields/InputRow';
 import { DataTable } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dividerColor, grayTextColor, normalColor, noteColor, placeholderTextColor } from '~/theme/colors';
 import { sumOf } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';

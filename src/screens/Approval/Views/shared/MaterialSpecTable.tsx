@@ -8,7 +8,7 @@ import { Text } from '~/components/text/Text';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
 import { OverQuantityDetailModal } from '~/screens/Material/shared/OverQuantityDetailModal';
 import { ReceiptDetailEntry } from '~/screens/Material/shared/ReceiptDetailEntry';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dangerColor, normalColor, noteColor } from '~/theme/colors';
 import { decimal } from '~/utils/amounts';
 import { CellText, fixedColumn } from '../parts/columns';

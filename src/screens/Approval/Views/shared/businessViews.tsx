@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { FieldValue, FormFieldSchema, FormValues } from '~/components/form/types';
 import type { Loaded } from '~/components/hooks/useLoaded';
 import { later } from '~/framework/later';
-import type { BusinessDetail } from '~/stores/ApprovalDetailStore';
+import type { BusinessDetail } from '~/stores/Approval/ApprovalDetailStore';
 import { DetailsUnavailable } from '../parts/DetailsUnavailable';
 import { isRecord, type List } from '../parts/values';
 import type { FeeKind } from '../sections/FeeApplicationView';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useRunning } from '~/components/hooks/useRunning';
 import { mayUse } from '~/native/rights';
 import { navigate } from '~/navigation/navigate';
-import type { ProjectBrief } from '~/services/projectAdmin';
+import type { ProjectBrief } from '~/services/Organization/projectAdmin';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
 import { INVITATIONCODE } from '~/utils/invitations';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Divider, SectionGap } from '~/components/layout/Dividers';
 import { Text } from '~/components/text/Text';
 import { ApprovalSectionTitle } from '~/screens/Approval/Views/shared/ApprovalSectionTitle';
-import type { ContractDetailRecord } from '~/services/contract';
+import type { ContractDetailRecord } from '~/services/Contract/contract';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { barsOf, ratiosOf } from './figures';
 import { DetailRatioRow } from './rows';

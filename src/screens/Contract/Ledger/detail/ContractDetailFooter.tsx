@@ -6,7 +6,7 @@ import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
 import { navigate } from '~/navigation/navigate';
-import { type ContractDetailRecord, ContractStatus } from '~/services/contract';
+import { type ContractDetailRecord, ContractStatus } from '~/services/Contract/contract';
 import { useStores } from '~/stores/useStores';
 import { normalColor } from '~/theme/colors';
 import { Toast } from '~/utils/feedback';

@@ -6,7 +6,7 @@ import { DataList } from '~/components/lists/DataList';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ContractLogEntry } from '~/services/contract';
+import type { ContractLogEntry } from '~/services/Contract/contract';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';

@@ -1,6 +1,6 @@
-import { type ContractDetailRecord, ContractStatus } from '~/services/contract';
-import { contractCategories } from '~/services/paymentRequest';
-import type { ContractStore } from '~/stores/ContractStore';
+import { type ContractDetailRecord, ContractStatus } from '~/services/Contract/contract';
+import { contractCategories } from '~/services/Payment/paymentRequest';
+import type { ContractStore } from '~/stores/Contract/ContractStore';
 import { sumOf } from '~/utils/amounts';
 import { confirm, refuse } from '~/utils/feedback';
 import { ContractApply, ContractSettle, ContractUpdate } from '~/utils/permissions';

@@ -9,7 +9,7 @@ import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ContractListRow } from '~/services/contract';
+import type { ContractListRow } from '~/services/Contract/contract';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { quietly } from '~/utils/quietly';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FilterFooter } from '~/components/filter/FilterFooter';
-import type { FilterOption } from '~/stores/ContractStore';
+import type { FilterOption } from '~/stores/Contract/ContractStore';
 import { Chips, DropPanel } from './DropPanel';
 
 export const ALL = '-1';

@@ -1,4 +1,4 @@
-import { ContractStatus } from '~/services/contract';
+import { ContractStatus } from '~/services/Contract/contract';
 import { ContractElse, ContractLabor, ContractMaterial, ContractRent, ContractSubcontract } from '~/utils/permissions';
 
 export const ALL = -1;

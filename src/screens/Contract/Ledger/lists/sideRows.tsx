@@ -9,7 +9,7 @@ import { Chevron } from '~/components/layout/Chevron';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { ContractListRow } from '~/services/contract';
+import type { ContractListRow } from '~/services/Contract/contract';
 import { grayColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 
 const statusColors: Record<number, string> = { 1: '#71C871', 4: '#71C871', 2: '#A0A0A0', 5: '#A0A0A0' };

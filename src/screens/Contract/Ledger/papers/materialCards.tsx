@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DashLine, Divider } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { ContractMaterialLine } from '~/services/contract';
+import type { ContractMaterialLine } from '~/services/Contract/contract';
 import { dangerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { CompareNum } from '~/utils/amounts';
 import { warningsOf } from './sections';

@@ -1,5 +1,5 @@
-import type { ContractMaterialLine, ContractTerms, DepositLine } from '~/services/contract';
-import { contractCategories } from '~/services/paymentRequest';
+import type { ContractMaterialLine, ContractTerms, DepositLine } from '~/services/Contract/contract';
+import { contractCategories } from '~/services/Payment/paymentRequest';
 import { CompareNum, decimal } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 

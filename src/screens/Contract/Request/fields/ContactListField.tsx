@@ -7,7 +7,7 @@ import { useLateChange } from '~/components/hooks/useLateChange';
 import { Divider } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { navigate } from '~/navigation/navigate';
-import type { ContactPersonLine } from '~/services/contract';
+import type { ContactPersonLine } from '~/services/Contract/contract';
 import { EntryHeader } from './EntryHeader';
 import { newId, replacedAt } from './lines';
 

@@ -1,6 +1,6 @@
 import { PureDetailRow } from '~/components/form/fields/DetailRow';
 import InputRow from '~/components/form/fields/InputRow';
-import type { ContractMaterialLine } from '~/services/contract';
+import type { ContractMaterialLine } from '~/services/Contract/contract';
 import { type LineEditorProps, LineSheet, numeric, TotalRow, useLineCopy } from './LineSheet';
 import { productOf } from './lines';
 

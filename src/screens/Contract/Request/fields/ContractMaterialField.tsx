@@ -10,7 +10,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import type { LoadingFlag } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
-import type { ContractMaterialLine } from '~/services/contract';
+import type { ContractMaterialLine } from '~/services/Contract/contract';
 import { grayTextColor, primaryColor } from '~/theme/colors';
 import { Toast } from '~/utils/feedback';
 import { ContractMaterialEditor } from './ContractMaterialEditor';

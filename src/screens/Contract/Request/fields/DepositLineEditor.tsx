@@ -4,7 +4,7 @@ import { FieldRow } from '~/components/form/FieldRow';
 import InputRow from '~/components/form/fields/InputRow';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { DepositLine } from '~/services/contract';
+import type { DepositLine } from '~/services/Contract/contract';
 import { touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';
 import { Chooser, hintColor } from './Chooser';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { FieldComponentProps } from '~/components/form/types';
 import type { TableColumn } from '~/components/table/tableProps';
-import type { DepositLine } from '~/services/contract';
+import type { DepositLine } from '~/services/Contract/contract';
 import { DepositLineEditor } from './DepositLineEditor';
 import { LineTable, ListFrame, positionColumn, textColumn } from './LineTable';
 import { placeOfNew, removedAt, replacedAt } from './lines';

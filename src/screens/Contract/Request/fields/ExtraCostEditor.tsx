@@ -4,7 +4,7 @@ import { ButtonListBar } from '~/components/controls/ButtonListBar';
 import DateSelectField from '~/components/form/fields/DateSelectField';
 import InputRow from '~/components/form/fields/InputRow';
 import SelectField from '~/components/form/fields/SelectField';
-import type { ExtraCostLine } from '~/services/contract';
+import type { ExtraCostLine } from '~/services/Contract/contract';
 import { EntryHeader } from './EntryHeader';
 import { type LineEditorProps, LineSheet, numeric, TotalRow } from './LineSheet';
 import { costTotalOf } from './leaseLines';

@@ -5,7 +5,7 @@ import { Row } from '~/components/layout/Row';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { ExtraCostLine, LeaseLine } from '~/services/contract';
+import type { ExtraCostLine, LeaseLine } from '~/services/Contract/contract';
 import { useStores } from '~/stores/useStores';
 import { ExtraCostEditor } from './ExtraCostEditor';
 import { LeaseLineEditor } from './LeaseLineEditor';

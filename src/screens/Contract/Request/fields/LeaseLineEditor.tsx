@@ -3,7 +3,7 @@ import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FieldRow } from '~/components/form/FieldRow';
 import InputRow from '~/components/form/fields/InputRow';
 import TextareaField from '~/components/form/fields/TextareaField';
-import type { LeaseLine } from '~/services/contract';
+import type { LeaseLine } from '~/services/Contract/contract';
 import { dividerColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';

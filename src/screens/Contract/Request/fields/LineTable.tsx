@@ -7,7 +7,7 @@ import type { FieldComponentProps } from '~/components/form/types';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { ContractMaterialLine } from '~/services/contract';
+import type { ContractMaterialLine } from '~/services/Contract/contract';
 import { primaryColor, warningColor, whiteColor } from '~/theme/colors';
 
 /** The frame of a field that holds a list. */

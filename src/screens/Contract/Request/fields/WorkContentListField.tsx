@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import InputRow from '~/components/form/fields/InputRow';
 import type { FieldComponentProps } from '~/components/form/types';
-import type { WorkContentLine } from '~/services/contract';
+import type { WorkContentLine } from '~/services/Contract/contract';
 import { type LineEditorProps, LineSheet, NamingRow, numeric, TotalRow, useLineCopy } from './LineSheet';
 import { LineTable, ListFrame, positionColumn, textColumn } from './LineTable';
 import { newId, placeOfNew, productOf, removedAt, replacedAt } from './lines';

@@ -1,4 +1,4 @@
-import type { LeaseLine } from '~/services/contract';
+import type { LeaseLine } from '~/services/Contract/contract';
 import { decimal, sumOf } from '~/utils/amounts';
 
 export const periodTypes = ['小时', '天', '周', '月', '台班', '次进出厂'].map((label, index) => ({

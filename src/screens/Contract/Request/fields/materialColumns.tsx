@@ -2,7 +2,7 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, View } from 'react-native';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { ContractMaterialLine } from '~/services/contract';
+import type { ContractMaterialLine } from '~/services/Contract/contract';
 import { dangerColor, placeholderTextColor } from '~/theme/colors';
 import { CompareNum } from '~/utils/amounts';
 import { CellHint, NameCell, textColumn } from './LineTable';

@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { RetryLine } from '~/components/states/RetryLine';
-import type { ProjectBaseData } from '~/services/projectData';
+import type { ProjectBaseData } from '~/services/DataCenter/projectData';
 import { backgroundGaryColor, primaryColor } from '~/theme/colors';
 import { overlaid } from '~/utils/objects';
 import { OverviewCardTitle } from './OverviewCardTitle';

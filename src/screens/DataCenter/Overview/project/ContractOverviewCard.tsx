@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { LoadingOverlay } from '~/components/states/LoadingOverlay';
 import { RetryLine } from '~/components/states/RetryLine';
 import { navigate } from '~/navigation/navigate';
-import { getContractOverview, getContractOverviewList } from '~/services/projectData';
+import { getContractOverview, getContractOverviewList } from '~/services/DataCenter/projectData';
 import { contractColumns } from '../overviewColumns';
 import { OverviewCardTitle } from './OverviewCardTitle';
 import { type FigureSpec, OverviewFigureGrid } from './OverviewFigureGrid';

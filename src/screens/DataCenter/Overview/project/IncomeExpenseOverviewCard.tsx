@@ -6,7 +6,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { ScrollingRow } from '~/screens/DataCenter/shared/ScrollingRow';
-import { type Figures, getSummaryOverviewList } from '~/services/projectData';
+import { type Figures, getSummaryOverviewList } from '~/services/DataCenter/projectData';
 import { dividerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { decimal, isPositive } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';

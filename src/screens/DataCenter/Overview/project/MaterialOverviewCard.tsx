@@ -4,7 +4,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { getPointTexts } from '~/screens/Material/Board/shared/figures';
-import { getMaterialOverview, getMaterialOverviewList } from '~/services/projectData';
+import { getMaterialOverview, getMaterialOverviewList } from '~/services/DataCenter/projectData';
 import { primaryColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { type MaterialCategory, type MaterialStatus, materialQuery, TABS } from '../materialCategories';

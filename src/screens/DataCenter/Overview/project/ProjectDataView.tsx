@@ -3,8 +3,8 @@ import { Animated, RefreshControl, type ScrollView, StyleSheet, View } from 'rea
 import { useRunning } from '~/components/hooks/useRunning';
 import { Spacer } from '~/components/layout/Dividers';
 import { StickyBlock } from '~/components/layout/StickyBlock';
-import type { ProjectOption } from '~/services/home';
-import { getBaseData } from '~/services/projectData';
+import { getBaseData } from '~/services/DataCenter/projectData';
+import type { ProjectOption } from '~/services/Workbench/home';
 import { whiteColor } from '~/theme/colors';
 import { AnchorStrip, type AnchorStripHandle } from './AnchorStrip';
 import { cardAt, STRIP_HEIGHT } from './anchors';

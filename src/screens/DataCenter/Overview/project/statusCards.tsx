@@ -12,7 +12,7 @@ import {
   getInvoiceOverviewList,
   getLaborOverview,
   getLaborOverviewList,
-} from '~/services/projectData';
+} from '~/services/DataCenter/projectData';
 import { dangerColor, primaryColor } from '~/theme/colors';
 import { invoiceColumns, laborColumns, patrolColumns, settlementColumns } from '../overviewColumns';
 import { OverviewCardTitle } from './OverviewCardTitle';

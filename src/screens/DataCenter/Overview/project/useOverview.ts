@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect } from 'react';
 import { type Loaded, useLoaded } from '~/components/hooks/useLoaded';
-import type { ProjectBaseData } from '~/services/projectData';
+import type { ProjectBaseData } from '~/services/DataCenter/projectData';
 
 /** What is loaded anew when the page is pulled down. */
 export const OverviewLoads = createContext<Set<() => Promise<void>>>(new Set());

@@ -1,4 +1,4 @@
-import type { DashboardCard, DashboardSlice, HomeModuleEntry, HomeModulePart } from '~/services/dataCenter';
+import type { DashboardCard, DashboardSlice, HomeModuleEntry, HomeModulePart } from '~/services/DataCenter/dataCenter';
 
 /** Lets a card be chosen for the home page instead of leading anywhere. */
 export interface CardEditing {

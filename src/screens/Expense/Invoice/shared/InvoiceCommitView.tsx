@@ -4,7 +4,7 @@ import { FieldRow } from '~/components/form/FieldRow';
 import FileUploadField from '~/components/form/fields/FileUploadField';
 import { BorderedFrame } from '~/components/layout/Frames';
 import { Text } from '~/components/text/Text';
-import { type InvoiceRecord, InvoiceStatus } from '~/services/invoice';
+import { type InvoiceRecord, InvoiceStatus } from '~/services/Expense/invoice';
 import { dangerColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

@@ -7,7 +7,7 @@ import { ColumnTitle } from '~/screens/Material/shared/ColumnTitle';
 import { EditableMaterialNameCell } from '~/screens/Material/shared/EditableMaterialNameCell';
 import { MaterialTable } from '~/screens/Material/shared/MaterialTable';
 import { withRow } from '~/screens/Material/shared/rows';
-import type { InvoiceItem } from '~/services/invoice';
+import type { InvoiceItem } from '~/services/Expense/invoice';
 import { sumOf } from '~/utils/amounts';
 import { confirm } from '~/utils/feedback';
 import { InvoiceGoodsLineSheet } from './InvoiceGoodsLineSheet';

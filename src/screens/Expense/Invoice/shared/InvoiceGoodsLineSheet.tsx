@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { RowEditorSheet, type RowEditorSheetProps } from '~/components/form/RowEditorSheet';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { getEditorFields, type MaterialTableColumn, toEditorField } from '~/screens/Material/shared/columns';
-import type { InvoiceItem } from '~/services/invoice';
+import type { InvoiceItem } from '~/services/Expense/invoice';
 import { InvoiceAmountField } from './InvoiceAmountField';
 import { changeInvoiceFormAmount, changeInvoiceFormItemInfo, withTotal } from './invoiceItems';
 

@@ -5,7 +5,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
-import type { InvoiceItem } from '~/services/invoice';
+import type { InvoiceItem } from '~/services/Expense/invoice';
 import { DINProMediumFont, fontSizes, spaces } from '~/theme/sizes';
 import { sumOf } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';

@@ -1,4 +1,4 @@
-import type { InvoiceAccessory } from '~/services/invoice';
+import type { InvoiceAccessory } from '~/services/Expense/invoice';
 import type { UploadedFile } from '~/utils/files';
 
 /** An attachment of a first-generation invoice as the kit shows it. */

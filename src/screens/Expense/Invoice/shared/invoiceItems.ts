@@ -1,5 +1,5 @@
 import type Big from 'big.js';
-import type { InvoiceItem } from '~/services/invoice';
+import type { InvoiceItem } from '~/services/Expense/invoice';
 import { clearNoNumDot, decimal } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 

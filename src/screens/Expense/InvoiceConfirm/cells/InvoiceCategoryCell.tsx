@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Chevron } from '~/components/layout/Chevron';
 import { Text } from '~/components/text/Text';
-import type { CostCategoryLine } from '~/services/invoice';
+import type { CostCategoryLine } from '~/services/Expense/invoice';
 import { dividerColor, primaryColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';

@@ -2,7 +2,7 @@ import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
 import { Chevron } from '~/components/layout/Chevron';
 import { pickerType } from '~/components/pickers/picker';
-import type { InvoiceContract } from '~/services/invoice';
+import type { InvoiceContract } from '~/services/Expense/invoice';
 import { Cell, CellLine, type CellProps, CellText } from './Cell';
 
 interface InvoiceContractCellProps extends CellProps {

@@ -7,7 +7,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { signedAmount } from '~/screens/Expense/Invoice/shared/invoiceItems';
 import { withUnit } from '~/screens/Expense/Invoice/shared/itemColumns';
-import type { InvoiceItem } from '~/services/invoice';
+import type { InvoiceItem } from '~/services/Expense/invoice';
 import { newBackgroundColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import type { InvoiceDraft } from '../InvoiceDraft';

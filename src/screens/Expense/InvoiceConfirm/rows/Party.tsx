@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useAfterPause } from '~/components/hooks/useAfterPause';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import { standingContracts } from '~/stores/InvoiceStore';
+import { standingContracts } from '~/stores/Expense/InvoiceStore';
 import { useStores } from '~/stores/useStores';
 import { InvoiceContractCell } from '../cells/InvoiceContractCell';
 import { Input, type SheetProps } from './bound';

@@ -3,7 +3,7 @@ import { CostCategoryPicker } from '~/components/form/business/CostCategoryPicke
 import { namesOf, unknownCategory } from '~/components/form/business/costCategories';
 import { FieldRow, type FieldRowProps } from '~/components/form/FieldRow';
 import type { FieldComponentProps } from '~/components/form/types';
-import type { CostSubject } from '~/services/invoice';
+import type { CostSubject } from '~/services/Expense/invoice';
 import { getParentTree } from '~/utils/tree';
 
 export interface CostSubjectSelectFieldProps

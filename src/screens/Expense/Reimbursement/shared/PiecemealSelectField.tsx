@@ -1,7 +1,7 @@
 import { FieldRow, type FieldRowProps } from '~/components/form/FieldRow';
 import type { FieldComponentProps } from '~/components/form/types';
 import { navigate } from '~/navigation/navigate';
-import type { PurchaseDocument } from '~/services/approval';
+import type { PurchaseDocument } from '~/services/Expense/reimbursement';
 import { formatSum } from './reimbursements';
 
 export interface PiecemealSelectFieldProps

@@ -1,5 +1,5 @@
 import SelectField, { type SelectFieldProps } from '~/components/form/fields/SelectField';
-import type { PettyCashReserve } from '~/services/paymentPlan';
+import type { PettyCashReserve } from '~/services/Payment/paymentPlan';
 import { formatNumber } from '~/utils/number';
 
 interface ReserveSelectFieldProps extends Omit<SelectFieldProps, 'value' | 'onChange' | 'options'> {

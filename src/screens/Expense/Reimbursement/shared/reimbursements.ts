@@ -1,4 +1,4 @@
-import type { PiecemealOrder } from '~/services/approval';
+import type { PiecemealOrder } from '~/services/Expense/reimbursement';
 import { CompareNum, sumOf } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 

@@ -5,7 +5,7 @@ import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
 import { NativeShare } from '~/native/NativeShare';
 import { ShareToSheet } from '~/screens/Inquiry/shared/ShareToSheet';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
 

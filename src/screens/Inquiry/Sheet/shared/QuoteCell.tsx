@@ -6,7 +6,7 @@ import boxOn from '~/assets/ic_checkbox_on.png';
 import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
 import { isEmpty } from '~/screens/Material/shared/rows';
-import type { QuoteLine } from '~/services/enquiry';
+import type { QuoteLine } from '~/services/Inquiry/enquiry';
 import { dangerColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { CompareNum } from '~/utils/amounts';

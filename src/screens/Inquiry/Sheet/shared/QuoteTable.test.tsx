@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { spy } from 'mobx';
-import type { QuoteMaterialRow } from '~/services/enquiry';
+import type { QuoteMaterialRow } from '~/services/Inquiry/enquiry';
 import { openModule } from '~/test/openModule';
 import { ENQUIRY_HINT, setItem } from '~/utils/storage';
 import { QuoteSelection } from './QuoteSelection';

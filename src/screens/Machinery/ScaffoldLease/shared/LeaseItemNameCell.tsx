@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { EditableMaterialNameCell } from '~/screens/Material/shared/EditableMaterialNameCell';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 
 interface LeaseItemNameCellProps {
   data: MaterialRow;

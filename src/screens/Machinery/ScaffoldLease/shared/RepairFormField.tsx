@@ -18,7 +18,7 @@ import { DayCell, type InputCellProps, TextareaCell, TextCell, ValueCell } from 
 import { MaterialTable } from '~/screens/Material/shared/MaterialTable';
 import type { MaterialSelectParams } from '~/screens/Material/shared/pickerParams';
 import { isEmpty, pickMembers, withRow } from '~/screens/Material/shared/rows';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { placeholderTextColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { calcTotal } from '~/utils/amounts';

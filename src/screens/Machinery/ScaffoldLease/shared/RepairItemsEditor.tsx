@@ -3,7 +3,7 @@ import { LinesSheet } from '~/components/dialogs/LinesSheet';
 import { FieldRow } from '~/components/form/FieldRow';
 import InputRow from '~/components/form/fields/InputRow';
 import { navigate } from '~/navigation/navigate';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dangerColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 

@@ -1,5 +1,5 @@
 import type { StackedBar } from '~/screens/DataCenter/shared/stackedBars';
-import type { MaterialBoardData } from '~/services/materialBoard';
+import type { MaterialBoardData } from '~/services/Material/materialBoard';
 import { primaryColor } from '~/theme/colors';
 import { CompareNum, decimal } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';

@@ -1,4 +1,4 @@
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { CommonSelection } from './CommonSelection';
 
 const typed: MaterialRow = { supplierMaterial: 'a', consumption: '5', price: '9', remarks: '急用', actualPrice: 8 };

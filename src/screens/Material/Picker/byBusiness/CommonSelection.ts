@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import type { MaterialCommonSelectParams, PurchasePlanChoice } from '~/screens/Material/shared/pickerParams';
 import { isEmpty, pickMembers } from '~/screens/Material/shared/rows';
-import type { MaterialRow, PlanToPickFrom } from '~/services/material';
+import type { MaterialRow, PlanToPickFrom } from '~/services/Material/material';
 
 type Rows = readonly MaterialRow[];
 type Test = (entry: MaterialRow) => boolean;

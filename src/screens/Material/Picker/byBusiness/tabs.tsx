@@ -13,7 +13,7 @@ import {
   type MaterialRow,
   type PlanToPickFrom,
   type SourceQuery,
-} from '~/services/material';
+} from '~/services/Material/material';
 import { confirm } from '~/utils/feedback';
 import { CategoryList } from '../picker/CategoryList';
 import { MaterialGroupBlock } from '../picker/MaterialGroupBlock';

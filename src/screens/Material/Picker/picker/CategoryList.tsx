@@ -8,7 +8,7 @@ import { EmptyView } from '~/components/states/EmptyView';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { PagedListStore } from '~/framework/PagedListStore';
-import type { MaterialCategory, MaterialRow } from '~/services/material';
+import type { MaterialCategory, MaterialRow } from '~/services/Material/material';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { quietly } from '~/utils/quietly';

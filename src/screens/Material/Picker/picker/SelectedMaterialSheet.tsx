@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitle';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { DataList } from '~/components/lists/DataList';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { SelectedCountBar } from './bars';
 import { type CatalogueNotes, SelectedMaterialRow } from './rows';
 

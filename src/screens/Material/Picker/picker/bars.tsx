@@ -6,7 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '~/components/controls/Button';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { dividerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
 

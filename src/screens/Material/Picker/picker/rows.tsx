@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { isEmpty } from '~/screens/Material/shared/rows';
-import { MaterialBusinessType, type MaterialRow } from '~/services/material';
+import { MaterialBusinessType, type MaterialRow } from '~/services/Material/material';
 import { dangerColor, grayColor, warningColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { PickRow } from './PickRow';

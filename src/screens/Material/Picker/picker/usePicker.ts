@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { MaterialSelectedStore } from '~/stores/MaterialSelectedStore';
+import type { MaterialSelectedStore } from '~/stores/Material/MaterialSelectedStore';
 import { useStores } from '~/stores/useStores';
 
 /** What one open picker offers and holds: another one above it changes none of it. */

@@ -5,7 +5,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { BUDGET_TYPE_MATERIAL } from '~/screens/Material/shared/MaterialTableConfig';
 import { isOutside } from '~/screens/Material/shared/rows';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
 import { PickerSearch } from '../picker/PickerSearch';

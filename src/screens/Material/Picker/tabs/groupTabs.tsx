@@ -13,7 +13,7 @@ import type {
   OrderToPickFrom,
   PlanToPickFrom,
   SourceQuery,
-} from '~/services/material';
+} from '~/services/Material/material';
 import { dangerColor } from '~/theme/colors';
 import { confirm } from '~/utils/feedback';
 import { MaterialGroupBlock } from '../picker/MaterialGroupBlock';

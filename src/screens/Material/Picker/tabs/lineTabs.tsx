@@ -7,7 +7,7 @@ import { DataList } from '~/components/lists/DataList';
 import { EmptyView, type EmptyViewProps } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import { filterMaterial } from '~/screens/Material/shared/rows';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { PickerSearch } from '../picker/PickerSearch';
 import { CatalogueMaterialRow, ContractMaterialRow, LeaseOrderMaterialRow } from '../picker/rows';

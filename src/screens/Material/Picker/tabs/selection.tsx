@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import type { PurchasePlanChoice } from '~/screens/Material/shared/pickerParams';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { SelectConfirmBar, SelectedCountBar } from '../picker/bars';
 import { SelectAllLine } from '../picker/PickRow';
 import type { CatalogueNotes } from '../picker/rows';

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { IconChoices } from '~/components/form/fields/IconChoices';
 import { useFollowing } from '~/components/hooks/useFollowing';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 
 interface YesNoSwitchProps {
   record: MaterialRow;

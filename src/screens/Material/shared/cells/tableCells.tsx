@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { StockQuantityInput } from '~/components/controls/StockQuantityInput';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { grayTextColor, placeholderTextColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { CompareNum, clearNoNumDot } from '~/utils/amounts';

@@ -1,4 +1,4 @@
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { EditableRowList, type EditableRowOptions } from './EditableRowList';
 
 let rows: MaterialRow[];

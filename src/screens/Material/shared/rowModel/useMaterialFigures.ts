@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useStable } from '~/components/hooks/useStable';
-import { type ChosenMaterials, getChangeMaterialSelectedList, type MaterialRow } from '~/services/material';
+import { type ChosenMaterials, getChangeMaterialSelectedList, type MaterialRow } from '~/services/Material/material';
 
 const PAUSE = 300;
 

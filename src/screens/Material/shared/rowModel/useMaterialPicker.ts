@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useStable } from '~/components/hooks/useStable';
 import { navigate } from '~/navigation/navigate';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { Toast } from '~/utils/feedback';
 import type { MaterialSelectParams, PurchasePlanChoice } from '../pickerParams';
 import { asTheyAreNow } from '../rows';

@@ -4,7 +4,7 @@ import { firstReports } from '~/components/form/firstReports';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useStable } from '~/components/hooks/useStable';
 import { navigate } from '~/navigation/navigate';
-import { getExactMaterial, type MaterialRow } from '~/services/material';
+import { getExactMaterial, type MaterialRow } from '~/services/Material/material';
 import { Cancelled, confirm, Toast } from '~/utils/feedback';
 import type { MaterialTableSettings } from '../MaterialTableConfig';
 import type { MaterialCommonSelectParams, PurchasePlanChoice } from '../pickerParams';

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { RowEditorSheet, type RowEditorSheetProps } from '~/components/form/RowEditorSheet';
 import type { FormValues } from '~/components/form/types';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { getEditorFields, getMaterialFields, type MaterialTableColumn } from '../columns';
 import { getProduct, getTypedKeys, isSameMaterial, pickMembers, tidied, withLibrary } from '../rows';

@@ -3,7 +3,7 @@ import DetailRow from '~/components/form/fields/DetailRow';
 import { RowEditorSheet, type RowEditorSheetProps } from '~/components/form/RowEditorSheet';
 import type { FormFieldSchema } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { getEditorFields, type MaterialTableColumn } from '../columns';
 import { OverQuantityDetailModal } from '../OverQuantityDetailModal';

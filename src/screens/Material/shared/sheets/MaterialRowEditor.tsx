@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { RowEditorSheet, type RowEditorSheetProps } from '~/components/form/RowEditorSheet';
 import { isIOS } from '~/native/platform';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { getEditorFields, getMaterialFields, type MaterialTableColumn } from '../columns';
 
 interface MaterialRowEditorProps extends Pick<RowEditorSheetProps, 'visible' | 'onClose' | 'showDelete'> {

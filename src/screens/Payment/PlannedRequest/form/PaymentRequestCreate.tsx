@@ -14,7 +14,7 @@ import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
-import { ApprovalSuitType } from '~/services/workflow';
+import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { backgroundGaryColor, statusBarWhiteColor } from '~/theme/colors';
 import { Cancelled, confirm, refuse } from '~/utils/feedback';

@@ -9,7 +9,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { failureOf } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
-import type { ContractPaymentSummary, SettlementShare, WageSettlementSheet } from '~/services/paymentRequest';
+import type { ContractPaymentSummary, SettlementShare, WageSettlementSheet } from '~/services/Payment/paymentRequest';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { sumOf } from '~/utils/amounts';

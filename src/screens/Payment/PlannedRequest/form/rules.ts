@@ -1,5 +1,10 @@
-import type { CostCategoryLine } from '~/services/invoice';
-import type { ContractPaymentSummary, PayingBank, PaymentRequest, SupplierContract } from '~/services/paymentRequest';
+import type { CostCategoryLine } from '~/services/Expense/invoice';
+import type {
+  ContractPaymentSummary,
+  PayingBank,
+  PaymentRequest,
+  SupplierContract,
+} from '~/services/Payment/paymentRequest';
 import { CompareNum, decimal, isPositive, sumOf } from '~/utils/amounts';
 import { BANK_TRANSFER, MONTHLY, ON_BEHALF, SPLIT_COST, WITHOUT_CONTRACT } from '../shared/codes';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { FormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import type { PaymentRequest } from '~/services/paymentRequest';
+import type { PaymentRequest } from '~/services/Payment/paymentRequest';
 import { useStores } from '~/stores/useStores';
 import type { PaymentRequestRouteParams } from '../routes';
 import { WITHOUT_CONTRACT } from '../shared/codes';

@@ -5,7 +5,7 @@ import { navigate } from '~/navigation/navigate';
 import { quietTable } from '~/screens/Payment/Plan/shared/BluePage';
 import { CountedTitle } from '~/screens/Payment/Plan/shared/CountedTitle';
 import { MISSING } from '~/screens/Payment/Plan/shared/figures';
-import type { PaymentRequest, PlannedSupplier } from '~/services/paymentRequest';
+import type { PaymentRequest, PlannedSupplier } from '~/services/Payment/paymentRequest';
 import { amountColor, primaryColor } from '~/theme/colors';
 import { DINProMediumFont, spaces } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LabelValueModal } from '~/components/dialogs/LabelValueModal';
 import { MISSING, ratioText } from '~/screens/Payment/Plan/shared/figures';
-import type { ContractPaymentSummary } from '~/services/paymentRequest';
+import type { ContractPaymentSummary } from '~/services/Payment/paymentRequest';
 import { amountColor } from '~/theme/colors';
 
 interface ContractAmountModalProps {

@@ -3,7 +3,7 @@ import { namesOf } from '~/components/form/business/costCategories';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { RetryLine } from '~/components/states/RetryLine';
 import { DataTable } from '~/components/table/DataTable';
-import type { CostCategoryLine } from '~/services/invoice';
+import type { CostCategoryLine } from '~/services/Expense/invoice';
 import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
 import { getParentTree } from '~/utils/tree';

@@ -4,7 +4,7 @@ import { Divider } from '~/components/layout/Dividers';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { MISSING } from '~/screens/Payment/Plan/shared/figures';
-import type { PaymentRequest } from '~/services/paymentRequest';
+import type { PaymentRequest } from '~/services/Payment/paymentRequest';
 import { excessColor, primaryColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { sumOf } from '~/utils/amounts';

@@ -1,4 +1,4 @@
-import type { ContractPaymentSummary } from '~/services/paymentRequest';
+import type { ContractPaymentSummary } from '~/services/Payment/paymentRequest';
 import { decimal, regExp } from '~/utils/amounts';
 import { MONTHLY } from './codes';
 

@@ -3,7 +3,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { navigate, push } from '~/navigation/navigate';
 import { dateText } from '~/screens/Payment/Plan/shared/figures';
-import type { SettlementShare, WageSettlementSheet } from '~/services/paymentRequest';
+import type { SettlementShare, WageSettlementSheet } from '~/services/Payment/paymentRequest';
 import { primaryColor } from '~/theme/colors';
 
 const DateLink = ({ date, onPress }: { date?: string | null; onPress: () => unknown }) => (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitle';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { DataList } from '~/components/lists/DataList';
-import type { ContractOption } from '~/stores/PaymentRequestStore';
+import type { ContractOption } from '~/stores/Payment/PaymentRequestStore';
 import { ChoiceRow } from '../ChoiceRow';
 
 interface ContractChooserSheetProps {

@@ -1,5 +1,5 @@
-import { NO_CONTRACT, type PayChoice, type PayRequest } from '~/services/paymentRequest';
-import type { PurchaseOrder } from '~/services/purchaseOrder';
+import { NO_CONTRACT, type PayChoice, type PayRequest } from '~/services/Payment/paymentRequest';
+import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { decimal, sumOf } from '~/utils/amounts';
 import { formatDate, getToday } from '~/utils/date';
 import { overlaid } from '~/utils/objects';

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
-import type { SettledOrder, SettlementLine } from '~/services/settlement';
+import type { SettledOrder, SettlementLine } from '~/services/Payment/settlement';
 import { sumOf } from '~/utils/amounts';
 import { NoRows, OrderTitle, SheetTable } from './frames';
 import { materialColumn, priceColumns } from './sheetColumns';

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity } from 're
 import { FieldRow } from '~/components/form/FieldRow';
 import { DataTable, type DataTableProps } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
-import type { SettledOrder } from '~/services/settlement';
+import type { SettledOrder } from '~/services/Payment/settlement';
 import { dividerColor, noteColor, primaryColor } from '~/theme/colors';
 import { calcListTotal } from '~/utils/amounts';
 import { type DateValue, formatDate } from '~/utils/date';

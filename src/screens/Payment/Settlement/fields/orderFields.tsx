@@ -5,7 +5,7 @@ import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { SettledOrder } from '~/services/settlement';
+import type { SettledOrder } from '~/services/Payment/settlement';
 import { noteColor } from '~/theme/colors';
 import type { DateValue } from '~/utils/date';
 import { FigureRow, NoRows, type OrdersFieldProps, OrderTitle, SheetTable, slashDate, totalOf } from './frames';

@@ -4,7 +4,7 @@ import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { ApprovalSettlementSheet } from '~/services/settlement';
+import type { ApprovalSettlementSheet } from '~/services/Payment/settlement';
 import { primaryColor } from '~/theme/colors';
 import { type DateValue, formatDate } from '~/utils/date';
 import { FigureRow, NoRows, SheetTable, totalOf } from './frames';

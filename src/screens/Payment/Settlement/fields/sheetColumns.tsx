@@ -3,7 +3,7 @@ import ImagePickerField from '~/components/form/fields/ImagePickerField';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { MaterialNameCell, type MaterialNameCellProps } from '~/screens/Material/shared/MaterialNameCell';
-import type { SettledOrder } from '~/services/settlement';
+import type { SettledOrder } from '~/services/Payment/settlement';
 import { dangerColor } from '~/theme/colors';
 import { slashDate } from './frames';
 

@@ -5,7 +5,7 @@ import { SectionGap, Spacer } from '~/components/layout/Dividers';
 import type { TableColumn } from '~/components/table/tableProps';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { BluePage, quietTable } from '~/screens/Payment/Plan/shared/BluePage';
-import type { SettlementContractLine } from '~/services/settlement';
+import type { SettlementContractLine } from '~/services/Payment/settlement';
 import { SheetTable } from '../fields/frames';
 import { AmountRows, amountColumn, RemarkRow, SheetRow } from './sheetRows';
 

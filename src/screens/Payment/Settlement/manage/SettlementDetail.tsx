@@ -10,7 +10,7 @@ import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { BluePage, quietTable } from '~/screens/Payment/Plan/shared/BluePage';
-import type { SettlementSheet } from '~/services/settlement';
+import type { SettlementSheet } from '~/services/Payment/settlement';
 import { useStores } from '~/stores/useStores';
 import { primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

@@ -7,7 +7,7 @@ import type { OnRow } from '~/components/table/tableProps';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
-import type { SettlementSheet } from '~/services/settlement';
+import type { SettlementSheet } from '~/services/Payment/settlement';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { type SettlementFilter, SettlementFilterPanel } from './SettlementFilterPanel';

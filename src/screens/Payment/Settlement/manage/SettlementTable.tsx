@@ -5,7 +5,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import type { OnRow } from '~/components/table/tableProps';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { quietTable } from '~/screens/Payment/Plan/shared/BluePage';
-import type { SettlementSheet } from '~/services/settlement';
+import type { SettlementSheet } from '~/services/Payment/settlement';
 import { settlementColumns } from './settlementColumns';
 
 interface SettlementTableProps {

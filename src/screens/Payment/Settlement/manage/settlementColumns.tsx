@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { MISSING } from '~/screens/Payment/Plan/shared/figures';
-import type { SettlementSheet } from '~/services/settlement';
+import type { SettlementSheet } from '~/services/Payment/settlement';
 import { amountColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';

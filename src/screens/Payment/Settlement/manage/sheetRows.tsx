@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { FieldRow, type FieldRowProps } from '~/components/form/FieldRow';
 import type { TableColumn } from '~/components/table/tableProps';
-import type { SettlementContractLine } from '~/services/settlement';
+import type { SettlementContractLine } from '~/services/Payment/settlement';
 import { grayTextColor } from '~/theme/colors';
 import { amountText } from './settlementColumns';
 

@@ -1,7 +1,7 @@
 import type { FieldComponent, FormFieldSchema } from '~/components/form/types';
 import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
 import type { TableColumn } from '~/components/table/tableProps';
-import type { ApprovalSettlementSheet } from '~/services/settlement';
+import type { ApprovalSettlementSheet } from '~/services/Payment/settlement';
 import {
   SettlementContentDetailsField,
   SettlementLeaseRentField,

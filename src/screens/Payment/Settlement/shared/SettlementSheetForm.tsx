@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FieldComponentProps, FormFieldSchema, FormValues } from '~/components/form/types';
 import { navigate } from '~/navigation/navigate';
 import { CreatorTimeFooter } from '~/screens/Procurement/shared/CreatorTimeFooter';
-import type { ApprovalSettlementSheet } from '~/services/settlement';
+import type { ApprovalSettlementSheet } from '~/services/Payment/settlement';
 import { placeholderTextColor } from '~/theme/colors';
 import { slashDate } from '../fields/frames';
 import { LinkText } from './LinkText';

@@ -3,7 +3,7 @@ import { NativeShare } from '~/native/NativeShare';
 import { navigate } from '~/navigation/navigate';
 import { MaterialCountTitle } from '~/screens/Material/shared/MaterialCountTitle';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { type DateValue, formatDate } from '~/utils/date';
 import { CalledCountCell, PhotoCountThumb } from './cells';
 

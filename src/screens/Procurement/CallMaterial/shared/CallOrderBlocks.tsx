@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SectionGap, Spacer } from '~/components/layout/Dividers';
-import type { CallOrder } from '~/services/callMaterial';
+import type { CallOrder } from '~/services/Procurement/callMaterial';
 import { spaces } from '~/theme/sizes';
 import { CallMaterialBaseInfo, CallMaterialTableBlock, CallRemarkBlock } from './blocks';
 import { CallMaterialStatusBadge } from './CallMaterialStatusBadge';

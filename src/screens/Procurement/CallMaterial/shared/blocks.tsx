@@ -4,7 +4,7 @@ import { TableBox } from '~/components/layout/Frames';
 import { LabelValueRow } from '~/components/layout/LabelValueRow';
 import { DataTable } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
-import type { CallOrder } from '~/services/callMaterial';
+import type { CallOrder } from '~/services/Procurement/callMaterial';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { CallMaterialHelper } from './CallMaterialHelper';

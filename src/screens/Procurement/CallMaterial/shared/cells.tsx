@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CountVeil, PictureTile } from '~/components/media/PictureTile';
 import { handlePreviewImage } from '~/components/media/previews';
 import { Text } from '~/components/text/Text';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { noteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { addressOf } from '~/utils/files';

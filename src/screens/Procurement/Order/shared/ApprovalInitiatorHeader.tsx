@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '~/components/media/Avatar';
 import { FormatStatus } from '~/components/text/FormatStatus';
 import { Text } from '~/components/text/Text';
-import type { ApprovalHeader } from '~/services/workflow';
+import type { ApprovalHeader } from '~/services/Approval/approval';
 import { containerBackgroundColor, grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { approvalBgStates } from '~/utils/labels';

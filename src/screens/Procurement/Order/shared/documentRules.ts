@@ -1,4 +1,4 @@
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 
 /** Lines in the order in which they come: the place that each had in some earlier table says nothing here. */
 export const placeless = (lines?: readonly MaterialRow[] | null): MaterialRow[] =>

@@ -7,7 +7,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
 import { FormatNumber } from '~/components/text/FormatNumber';
 import { navigate } from '~/navigation/navigate';
-import type { PiecemealPurchase } from '~/services/piecemeal';
+import type { PiecemealPurchase } from '~/services/Procurement/procurementWait';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';

@@ -1,7 +1,7 @@
 import type { FormRowProps } from '~/components/form/FormRow';
 import { FormRow } from '~/components/form/FormRow';
 import { navigate } from '~/navigation/navigate';
-import type { SupplierRecord } from '~/services/supplier';
+import type { SupplierRecord } from '~/services/Procurement/supplier';
 
 interface SupplierSelectRowProps extends Omit<FormRowProps, 'value' | 'children' | 'onPress'> {
   value?: SupplierRecord | null;

@@ -7,7 +7,7 @@ import ImagePickerField from '~/components/form/fields/ImagePickerField';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
-import type { MaterialRow } from '~/services/material';
+import type { MaterialRow } from '~/services/Material/material';
 import { grayColor, successColor, warningColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -4,7 +4,7 @@ import { BorderedFrame, SideBorderFrame } from '~/components/layout/Frames';
 import { ImageGrid } from '~/components/media/ImageGrid';
 import { Text } from '~/components/text/Text';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
-import type { RectificationForm } from '~/services/rectify';
+import type { RectificationForm } from '~/services/Safety/rectify';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { getLabelInfo } from './orderStatus';

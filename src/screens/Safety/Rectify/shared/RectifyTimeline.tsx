@@ -3,7 +3,7 @@ import { ImageGrid } from '~/components/media/ImageGrid';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
-import type { RectifyMessage } from '~/services/rectify';
+import type { RectifyMessage } from '~/services/Safety/rectify';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

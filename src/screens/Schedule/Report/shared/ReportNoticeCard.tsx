@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { ScheduleReportData } from '~/services/schedule';
+import type { ScheduleReportData } from '~/services/Schedule/schedule';
 import { primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { ReportCard, ReportLink } from './ReportCard';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { NodeState, ScheduleReportData } from '~/services/schedule';
+import type { NodeState, ScheduleReportData } from '~/services/Schedule/schedule';
 import { dividerColor, grayTextColor, noteColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { stripOf } from './nodeStrip';

@@ -9,7 +9,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import { NoProject, NoSchedule } from '~/screens/Schedule/shared/NoSchedule';
-import { PLAN_UNREAD } from '~/stores/ScheduleStore';
+import { PLAN_UNREAD } from '~/stores/Schedule/ScheduleStore';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -1,4 +1,4 @@
-import type { NodeState } from '~/services/schedule';
+import type { NodeState } from '~/services/Schedule/schedule';
 
 const MOST = 4;
 

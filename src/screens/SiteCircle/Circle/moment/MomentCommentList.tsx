@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { showActionSheet } from '~/components/dialogs/ActionSheet';
 import { useRunning } from '~/components/hooks/useRunning';
 import { Text } from '~/components/text/Text';
-import type { CircleMoment, MomentComment } from '~/services/siteCircle';
+import type { CircleMoment, MomentComment } from '~/services/SiteCircle/siteCircle';
 import { primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { useCircleActions } from '../CircleContext';

@@ -2,7 +2,7 @@ import TrashIcon from 'lucide-react-native/icons/trash-2';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { CircleMoment, MomentPerson } from '~/services/siteCircle';
+import type { CircleMoment, MomentPerson } from '~/services/SiteCircle/siteCircle';
 import { grayColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { useCircleActions } from '../CircleContext';

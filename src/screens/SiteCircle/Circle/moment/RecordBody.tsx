@@ -4,7 +4,7 @@ import { Row } from '~/components/layout/Row';
 import { ImageView } from '~/components/media/ImageView';
 import { ExpandableText } from '~/components/text/ExpandableText';
 import { Text } from '~/components/text/Text';
-import type { MomentContent } from '~/services/siteCircle';
+import type { MomentContent } from '~/services/SiteCircle/siteCircle';
 import { dangerColor, dividerColor, grayTextColor, primaryColor, successColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { MomentContent } from '~/services/siteCircle';
+import type { MomentContent } from '~/services/SiteCircle/siteCircle';
 import { dangerColor, grayTextColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import type { LabelTable } from '~/utils/labels';

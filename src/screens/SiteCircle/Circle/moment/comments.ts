@@ -1,4 +1,4 @@
-import type { MomentComment } from '~/services/siteCircle';
+import type { MomentComment } from '~/services/SiteCircle/siteCircle';
 
 export interface Reply {
   comment: MomentComment;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { ContractException } from '~/services/exception';
+import type { ContractException } from '~/services/Supervision/exception';
 import { excessColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { CompareNum } from '~/utils/amounts';

@@ -2,7 +2,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { push } from '~/navigation/navigate';
 import { ContractNameCell } from '~/screens/Supervision/shared/ContractNameCell';
 import { TitleWithCount } from '~/screens/Supervision/shared/TitleWithCount';
-import type { ContractException } from '~/services/exception';
+import type { ContractException } from '~/services/Supervision/exception';
 import type { ExceptionColumns } from '../ExceptionTable';
 
 export type ContractColumns = ExceptionColumns<ContractException>;

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ExpiringInsurance } from '~/services/exception';
+import type { ExpiringInsurance } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { DaysCell, LinesCell } from '../cells';
 import { type ExceptionColumns, UrgeTable } from '../ExceptionTable';

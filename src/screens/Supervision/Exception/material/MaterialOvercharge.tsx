@@ -1,6 +1,6 @@
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { ExcessMaterial } from '~/services/exception';
+import type { ExcessMaterial } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { ExcessCell, LinesCell } from '../cells';
 import { type ExceptionColumns, ExceptionTable } from '../ExceptionTable';

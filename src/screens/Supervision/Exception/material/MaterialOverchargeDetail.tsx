@@ -11,7 +11,7 @@ import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { quietTable } from '~/screens/Payment/Plan/shared/BluePage';
-import type { ExcessReceipt } from '~/services/exception';
+import type { ExcessReceipt } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, excessColor, grayTextColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -1,6 +1,6 @@
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { OverduePurchase } from '~/services/exception';
+import type { OverduePurchase } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { daysOver, ExcessCell, LinesCell } from '../cells';
 import { type ExceptionColumns, UrgeTable } from '../ExceptionTable';

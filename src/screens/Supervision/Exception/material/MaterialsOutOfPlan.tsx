@@ -1,6 +1,6 @@
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { TitleWithCount } from '~/screens/Supervision/shared/TitleWithCount';
-import type { UnplannedMaterial } from '~/services/exception';
+import type { UnplannedMaterial } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { LinesCell } from '../cells';
 import { type ExceptionColumns, UrgeTable } from '../ExceptionTable';

@@ -1,6 +1,6 @@
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { UndocumentedReceipt } from '~/services/exception';
+import type { UndocumentedReceipt } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { dayOf, LinesCell } from '../cells';
 import { type ExceptionColumns, UrgeTable } from '../ExceptionTable';

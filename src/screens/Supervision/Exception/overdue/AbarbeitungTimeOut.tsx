@@ -1,7 +1,7 @@
 import { hostModule } from '~/native/host';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { LateRectification } from '~/services/exception';
+import type { LateRectification } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { daysOver, ExcessCell, LinesCell, TwoLineTitle } from '../cells';
 import { type ExceptionColumns, UrgeTable } from '../ExceptionTable';

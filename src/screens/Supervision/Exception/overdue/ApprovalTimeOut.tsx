@@ -1,7 +1,7 @@
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { TitleWithCount } from '~/screens/Supervision/shared/TitleWithCount';
-import type { LateApproval } from '~/services/exception';
+import type { LateApproval } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { LinesCell } from '../cells';
 import { type ExceptionColumns, UrgeTable } from '../ExceptionTable';

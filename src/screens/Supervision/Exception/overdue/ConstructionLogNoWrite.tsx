@@ -7,7 +7,7 @@ import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ExceptionFrame } from '~/screens/Supervision/shared/ExceptionFrame';
 import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
-import type { DayWithoutDiary, LateDiarist } from '~/services/exception';
+import type { DayWithoutDiary, LateDiarist } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { linkColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { OverdueCheck } from '~/services/safety';
+import type { OverdueCheck } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
 import { DaysCell, LinesCell, TwoLineTitle } from '../cells';
 import { type ExceptionColumns, UrgeTable } from '../ExceptionTable';

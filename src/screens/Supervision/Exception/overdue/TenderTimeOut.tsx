@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { LateTender } from '~/services/exception';
+import type { LateTender } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor } from '~/theme/colors';
 import { DaysCell, LinesCell } from '../cells';

@@ -8,7 +8,7 @@ import { RefreshList } from '~/components/lists/RefreshList';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
-import type { ProjectExceptionCount } from '~/services/exception';
+import type { ProjectExceptionCount } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

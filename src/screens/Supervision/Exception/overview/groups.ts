@@ -1,5 +1,5 @@
 import { LaunchType } from '~/screens/Supervision/shared/exceptionKinds';
-import type { ProjectExceptions } from '~/services/exception';
+import type { ProjectExceptions } from '~/services/Supervision/exception';
 
 type Group = [title: string, list: keyof ProjectExceptions];
 

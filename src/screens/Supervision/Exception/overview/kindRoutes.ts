@@ -1,6 +1,6 @@
 import { push } from '~/navigation/navigate';
 import { ExceptionCompanyType, ExceptionProjectType } from '~/screens/Supervision/shared/exceptionKinds';
-import type { ExceptionKindCount } from '~/services/exception';
+import type { ExceptionKindCount } from '~/services/Supervision/exception';
 
 /** Opens the list of one of the company's kinds; of an unknown one nothing. */
 export function openCompanyKind({ type }: ExceptionKindCount) {

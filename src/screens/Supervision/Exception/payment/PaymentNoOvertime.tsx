@@ -7,7 +7,7 @@ import type { RowInfo } from '~/components/lists/DataList';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { OverduePayment } from '~/services/exception';
+import type { OverduePayment } from '~/services/Supervision/exception';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

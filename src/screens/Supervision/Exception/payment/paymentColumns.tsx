@@ -1,7 +1,7 @@
 import type { TableColumn } from '~/components/table/tableProps';
 import { push } from '~/navigation/navigate';
 import { TitleWithCount } from '~/screens/Supervision/shared/TitleWithCount';
-import type { PaymentException } from '~/services/exception';
+import type { PaymentException } from '~/services/Supervision/exception';
 import { formatThousandNumber } from '~/utils/number';
 import { LinesCell, TwoLineTitle } from '../cells';
 import type { ExceptionColumns, ExceptionContext } from '../ExceptionTable';

@@ -5,7 +5,7 @@ import tick from '~/assets/home/ic_cell_select.png';
 import { DialogLayer } from '~/components/dialogs/DialogLayer';
 import { Text } from '~/components/text/Text';
 import { UnreadBadge } from '~/components/text/UnreadBadge';
-import type { CompanyOption } from '~/services/home';
+import type { CompanyOption } from '~/services/Workbench/home';
 import { dividerColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 
 interface CompanySwitchModalProps {

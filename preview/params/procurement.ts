@@ -1,8 +1,0 @@
-import type { ProcurementRouteParams } from '~/screens/Procurement/TenderPlan/routes';
-import type { Samples } from './types';
-
-export const procurement: Samples<ProcurementRouteParams> = {
-  ProcurementDetail: { planId: 'ZC1001' },
-  ProcurementHome: undefined,
-  ProcurementList: undefined,
-};

@@ -1,0 +1,229 @@
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import type { ContractListRow } from '~/services/Contract/contract';
+import type { InvoiceRecord } from '~/services/Expense/invoice';
+import type { BoardMaterialRow } from '~/services/Material/materialBoard';
+import type { SettlementSheet } from '~/services/Payment/settlement';
+import { get, post } from '~/utils/ApiClient';
+
+export { getContractListV2 as getContractOverviewList } from '~/services/Contract/contract';
+export { getInvoiceTotal as getInvoiceAmount, getInvoiceTotal as getInvoiceOverview } from '~/services/Expense/invoice';
+export {
+  getMaterialBoardData as getMaterialOverview,
+  getPurchasedList as getProcurementPage,
+} from '~/services/Material/materialBoard';
+
+type Text = string | null;
+type Figure = number | string | null;
+type List<Row> = readonly Row[] | null;
+type InProject = { projectId?: string };
+
+/** Figures by the name of their field. */
+export type Figures = Readonly<Record<string, Figure | undefined>>;
+
+/** What a project earns, spends and is owed, in ten thousands of yuan. */
+export interface ProjectBaseData {
+  income?: Figures | null;
+  capital?: Figures | null;
+  cost?: Figures | null;
+  funds?: Figures | null;
+  owned?: Figures | null;
+  [figure: string]: Figure | Figures | undefined;
+}
+
+/** The two flags mark what exceeds its limit. */
+export interface OverviewContractRow extends ContractListRow {
+  payableAmountRed?: boolean | Text;
+  contractPaidAmountRed?: boolean | Text;
+}
+
+export interface ContractOverview {
+  /** The contracts in which something is wrong. */
+  abnormalList?: List<OverviewContractRow>;
+  [figure: string]: Figure | List<OverviewContractRow> | undefined;
+}
+
+export interface OverviewMaterialRow extends BoardMaterialRow {
+  /** What has been received. */
+  procurementCount?: Figure;
+  payableAmountRed?: boolean | Text;
+}
+
+/** Income has `date`, `payer` and its kind; a payment has `payDate`, its contract and whom it went to. */
+export interface FundsRecord {
+  id: string;
+  date?: Text;
+  payDate?: Text;
+  amount?: Figure;
+  costSubject?: Text;
+  payer?: Text;
+  contractName?: Text;
+  supplierName?: Text;
+  inputPerson?: Text;
+  inputTime?: Text;
+}
+
+/** The invoices exchanged with one party. */
+export interface InvoicePartyRow {
+  counterParty: string;
+  counterPartyName?: Text;
+  billingAmountTax?: Figure;
+  /** How many there are, and how many of them belong to no contract. */
+  id?: Figure;
+  bindContract?: Figure;
+}
+
+export interface DayLaborRow {
+  id: string;
+  supplierName?: Text;
+  contractName?: Text;
+  dispatchTeamName?: Text;
+  useDate?: Text;
+  totalQuantity?: Figure;
+  totalAmount?: Figure;
+  useDesc?: Text;
+  statusText?: Text;
+  declarer?: Text;
+}
+
+export interface PatrolRow {
+  id: string;
+  inspector?: Text;
+  time?: Text;
+  caption?: Text;
+  requiredProcessor?: Text;
+  requiredTime?: Text;
+  processor?: Text;
+  processTime?: Text;
+  processCaption?: Text;
+  closeDate?: Text;
+}
+
+export const getSummaryOverview = (params: InProject) => post('/contract/dataCenter/summary/v2', params);
+export const getBaseData = (params: InProject) =>
+  post<ProjectBaseData | null>('/contract/dataCenter/summary/v3', params);
+export const getContractOverview = (params: InProject & { category: number }) =>
+  post<ContractOverview | null>('/contract/budget/home/count/v2', params);
+export const getMaterialOverviewList = (params: InProject & { type?: number; source?: number }) =>
+  post<List<OverviewMaterialRow>>('/contract/materialCenter/procurementPageLimit/v1', params);
+export const getSummaryOverviewList = (params: InProject & { type: number }) =>
+  post<List<FundsRecord>>('/contract/cost/costTwoInOne/Limit/v1', params);
+export const getIncomePage = (query: PageQuery) =>
+  post<PageResult<FundsRecord> | null>('/contract/cost/income/report/page/v1', query);
+export const getPaymentPage = (query: PageQuery) =>
+  post<PageResult<FundsRecord> | null>('/contract/cost/payment/report/page/v1', query);
+export const getInvoiceOverviewList = (params: InProject & { nature: number }) =>
+  post<List<InvoicePartyRow>>('/contract/budget/invoice/list/v4', params);
+export const getFinanceOverview = (params: InProject) =>
+  post<Figures | null>('/contract/settlementKanBan/totalData/v1', params);
+export const getFinanceOverviewList = (params: InProject) =>
+  post<List<SettlementSheet>>('/contract/settlementKanBan/pageLimit/v1', params);
+export const getConstructionOverview = (params: InProject) =>
+  post<Figures | null>('/workflow/constructionDiaryV2/kanBan/v1', params);
+export const getConstructionOverviewList = (params: InProject & { status: number }) =>
+  post<List<PatrolRow>>('/workflow/constructionDiaryV2/pageLimit/v1', params);
+export const getLaborOverview = (params: InProject) =>
+  get<Figures | null>('/worker/app/team/worker/data/center/report', params);
+export const getLaborOverviewList = (query: PageQuery) =>
+  post<PageResult<DayLaborRow> | null>('/contract/pointWorker/page/v1', query);
+
+/** What was approved of a month's work. */
+export interface OutputItem {
+  id: string;
+  month?: Text;
+  outputAmount?: Figure;
+}
+
+export interface ProductionAnswer {
+  outputItemList?: List<OutputItem>;
+  accumulateOutputAmount?: Figure;
+}
+
+export interface FlowEntry {
+  id?: string;
+  tradeParty?: Text;
+  tradeAmount?: Figure;
+  /** 1 income, 2 expenditure. */
+  type?: number | null;
+  date?: Text;
+  tradeType?: Text;
+}
+
+export interface BalanceAnswer {
+  incomeSummary?: Figure;
+  paymentSummary?: Figure;
+  monthlyList?: List<{ month?: Text; flowList?: List<FlowEntry> }>;
+}
+
+export interface BalanceQuery extends InProject {
+  /** 0 for both. */
+  type?: number;
+  costType?: number;
+  startDate?: string;
+  endDate?: string;
+}
+
+/** The invoices of one day. */
+export interface InvoiceDay {
+  id?: string;
+  dateCreate?: Text;
+  budgetInvoiceSummaryList?: List<{
+    id: string;
+    counterPartyName?: Text;
+    gmtCreate?: Text;
+    billingAmountTax?: Figure;
+  }>;
+}
+
+export interface InvoiceFilter {
+  nature?: number;
+  type?: number;
+  startDate?: string;
+  endDate?: string;
+}
+
+/** An invoice with the names of its codes. */
+export interface ContractInvoice extends InvoiceRecord {
+  /** One of `invoiceTypes`. */
+  category?: number | null;
+  natureText?: Text;
+  typeText?: Text;
+  classification?: Text;
+}
+
+/** How a contract with a supplier stands; ratios are fractions. */
+export interface SupplierContract {
+  id?: string;
+  mainContractName?: Text;
+  contractAmount?: Figure;
+  accumulateSettlementAmount?: Figure;
+  accumulateInvoiceAmount?: Figure;
+  accumulateContractAmount?: Figure;
+  accumulatePaymentAmount?: Figure;
+  settlementRatio?: Figure;
+  paymentRatio?: Figure;
+  settlementBalanceAmount?: Figure;
+  contractBalanceAmount?: Figure;
+  settlementList?: List<{ settlementDate?: Text; totalPrice?: Figure; payableAmount?: Figure }>;
+  paymentList?: List<{ date?: Text; amount?: Figure }>;
+  invoiceList?: List<{ gmtCreate?: Text; billingAmountTax?: Figure; typeText?: Text }>;
+}
+
+export interface SupplierAccount {
+  supplierName?: Text;
+  supplierTypeText?: Text;
+  list?: List<SupplierContract>;
+}
+
+export const getProductionList = (params: InProject) =>
+  get<ProductionAnswer | null>('/contract/app/dataCenter/detail/output/list/v1', params);
+export const getBalanceData = (params: BalanceQuery) =>
+  post<BalanceAnswer | null>('/contract/app/dataCenter/detail/costIncome/flow/v1', params);
+/** The day of the project's first record. */
+export const getEarliestDate = (params: InProject) =>
+  get<{ date?: Text } | null>('/contract/app/dataCenter/detail/earliestDate/get/v1', params, { isSilent: true });
+export const getInvoiceList = (query: PageQuery) =>
+  post<PageResult<InvoiceDay> | null>('/contract/budget/invoice/app/page/v1', query);
+export const getSupplierList = (query: InProject) =>
+  post<{ list?: List<SupplierAccount> } | null>('/contract/app/dataCenter/detail/supplier/list/v1', query);
+export const getSupplierDetail = (params: InProject & { supplierId: string }) =>
+  get<SupplierAccount | null>('/contract/app/dataCenter/detail/supplier/get/v1', params);

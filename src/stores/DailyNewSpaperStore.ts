@@ -1,7 +1,0 @@
-import { BaseStore } from '~/framework/BaseStore';
-import { dailyNewSpaperlList, type ProjectDailyReport } from '~/services/projectDaily';
-
-/** What happened in a project's business, day by day. */
-export class DailyNewSpaperStore extends BaseStore {
-  readonly dailyListStore = this.pagedInProject<ProjectDailyReport>(dailyNewSpaperlList);
-}

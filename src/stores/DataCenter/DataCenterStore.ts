@@ -1,0 +1,57 @@
+import { BaseStore } from '~/framework/BaseStore';
+import {
+  type BalanceQuery,
+  type ContractInvoice,
+  type DayLaborRow,
+  type FundsRecord,
+  getBalanceData,
+  getEarliestDate,
+  getIncomePage,
+  getInvoiceAmount,
+  getInvoiceList,
+  getLaborOverviewList,
+  getPaymentPage,
+  getProcurementPage,
+  getProductionList,
+  getSupplierDetail,
+  type InvoiceDay,
+  type InvoiceFilter,
+  type OverviewMaterialRow,
+} from '~/services/DataCenter/projectData';
+import { getInvoiceDetail } from '~/services/Expense/invoice';
+
+type InProject = { projectId?: string };
+
+/** What lies behind the figures of the data centre, of the project that a screen names, else of the current one. */
+export class DataCenterStore extends BaseStore {
+  getMaterialPageStore = () => this.pagedInProject<OverviewMaterialRow>(getProcurementPage);
+  getLaborPageStore = () => this.pagedInProject<DayLaborRow>(getLaborOverviewList);
+  getIncomePageStore = () => this.pagedInProject<FundsRecord>(getIncomePage, { type: 1 });
+  getPaymentPageStore = () => this.pagedInProject<FundsRecord>(getPaymentPage);
+  /** Invoices that belong to a contract. */
+  getInvoicePageStore = () => this.pagedInProject<InvoiceDay>(getInvoiceList, { bindContract: 1 });
+
+  async getProductionList(params: InProject) {
+    return (await getProductionList(await this.inProject(params))) ?? {};
+  }
+
+  async getBalanceData(params: BalanceQuery) {
+    return (await getBalanceData(await this.inProject(params))) ?? {};
+  }
+
+  async getEarliestDate(params: InProject) {
+    return (await getEarliestDate(await this.inProject(params)))?.date ?? '';
+  }
+
+  async fetchInvoiceAmount(params: InProject & InvoiceFilter) {
+    return (await getInvoiceAmount(await this.inProject({ bindContract: 1, ...params }))) ?? {};
+  }
+
+  fetchInvoiceDetail(id: string): Promise<ContractInvoice | null> {
+    return getInvoiceDetail({ id });
+  }
+
+  async fetchSupplierDetail(params: InProject & { supplierId: string }) {
+    return getSupplierDetail(await this.inProject(params));
+  }
+}

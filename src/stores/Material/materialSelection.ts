@@ -1,0 +1,67 @@
+import type { MaterialRow } from '~/services/Material/material';
+import { groupBy } from '~/utils/ArrayHelper';
+
+type Lines = readonly MaterialRow[];
+
+const DOCUMENT_KEYS = ['orderId', 'contractId', 'applicationId'];
+
+const differ = (one: unknown, other: unknown) => Boolean(one && other) && one !== other;
+
+const materialOf = ({ supplierMaterial, tempId }: MaterialRow) => supplierMaterial ?? tempId;
+
+/** By the id of a line, the ids of its material's other lines in the same list. */
+export type Neighbours = ReadonlyMap<unknown, ReadonlySet<unknown>>;
+
+export function findNeighbours(lists: readonly Lines[]): Neighbours {
+  const neighbours = new Map<unknown, Set<unknown>>();
+  for (const lines of lists) {
+    for (const { data } of groupBy(lines, materialOf)) {
+      const ids = data.length > 1 ? data.flatMap(({ id }) => id ?? []) : [];
+      for (const id of ids) neighbours.set(id, new Set([...(neighbours.get(id) ?? []), ...ids]));
+    }
+  }
+  return neighbours;
+}
+
+/**
+ * A material is ticked in every list that holds it; only lines of different documents, or of one list, count apart.
+ * Ids alone don't tell: a saved document has given its rows ids of its own.
+ */
+export const isSameLine = (one: MaterialRow, other: MaterialRow, neighbours?: Neighbours) =>
+  materialOf(one) === materialOf(other) &&
+  !(
+    differ(one.id, other.id) &&
+    (neighbours?.get(one.id)?.has(other.id) || DOCUMENT_KEYS.some((key) => differ(one[key], other[key])))
+  );
+
+/** The selection after a tap on a line. */
+export function toggled(selection: Lines, line: MaterialRow, neighbours?: Neighbours): Lines {
+  const same = selection.filter((one) => isSameLine(one, line, neighbours));
+  if (!same.length) return [...selection, line];
+  if (line.orderId && !same[0].orderId) {
+    return selection.flatMap<MaterialRow>((one) =>
+      one === same[0] ? ticked(line, one) : same.includes(one) ? [] : one,
+    );
+  }
+  // Of several lines of the material, the one that was tapped goes.
+  const own = same.filter((one) => !differ(one.id, line.id));
+  return selection.filter((one) => !(own.length ? own : same).includes(one));
+}
+
+/** A line in place of an earlier one of its material: what only that one holds, as a typed quantity, stays. */
+export const ticked = (line: MaterialRow, earlier?: MaterialRow): MaterialRow =>
+  earlier ? { ...earlier, ...Object.fromEntries(Object.entries(line).filter(([, value]) => value != null)) } : line;
+
+/** A line that is ticked again, as it was before. Of another document it brings what that one says. */
+export const tickedAgain = (line: MaterialRow, earlier: MaterialRow): MaterialRow =>
+  DOCUMENT_KEYS.some((key) => line[key] && line[key] !== earlier[key]) ? ticked(line, earlier) : earlier;
+
+/** The lines that a JSON text holds; none when it holds no list. */
+export function readSelection(text: string | undefined): Lines {
+  try {
+    const lines = JSON.parse(text ?? '');
+    return Array.isArray(lines) ? lines.filter(Boolean) : [];
+  } catch {
+    return [];
+  }
+}

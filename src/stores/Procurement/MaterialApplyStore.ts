@@ -1,0 +1,33 @@
+import { observableRef } from 'mobx';
+import { BaseStore } from '~/framework/BaseStore';
+import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '~/services/Material/material';
+import {
+  type ApplicationRow,
+  type ApplyTeam,
+  getApplyTeams,
+  getMaterialApplyMaterialPage,
+  getMaterialApplyReceiptPage,
+} from '~/services/Procurement/materialApply';
+
+export class MaterialApplyStore extends BaseStore {
+  @observableRef accessor applyTeams: readonly ApplyTeam[] = [];
+
+  getMaterialCount(query: MaterialCountQuery) {
+    return getMaterialCount(query);
+  }
+
+  /** The approved applications and their lines, for one visit of their list. */
+  makeApprovedLists() {
+    const approved = { auditStatus: 3 };
+    return {
+      applications: this.pagedInProject<ApplicationRow>(getMaterialApplyReceiptPage, approved),
+      lines: this.pagedInProject<MaterialRow>(getMaterialApplyMaterialPage, approved),
+    };
+  }
+
+  async fetchApplyTeams(params?: { projectId?: string }) {
+    const teams = (await getApplyTeams(await this.inProject(params))) ?? [];
+    this.keep({ applyTeams: teams });
+    return teams;
+  }
+}
