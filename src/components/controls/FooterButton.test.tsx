@@ -186,8 +186,13 @@ test('a draft that the service could not take waits on the phone', async () => {
 
   network.mockRestore();
   expect(await kept()).toEqual([]);
-  await openAlone(<PayForm />);
-  await screen.findByText(/该草稿保存于/);
+  await openAlone(
+    <>
+      <PayForm />
+      <PayForm />
+    </>,
+  );
+  await screen.findAllByText(/该草稿保存于/);
   expect(await kept()).toEqual([{ title: '钢筋', kinds: [] }]);
 });
 

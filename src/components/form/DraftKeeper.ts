@@ -130,8 +130,8 @@ export class DraftKeeper {
       id = await editDraftBox({ ...draft, id: savedAs });
     } catch {
       if (this.isSubmitted) return;
-      await unsentDrafts.keep(await this.getOwner(), { ...draft, id: phoneKey, savedAs });
-      Toast.show('草稿已保存在手机上', { position: Toast.positions.TOP });
+      const isKept = await unsentDrafts.keep(await this.getOwner(), { ...draft, id: phoneKey, savedAs });
+      if (isKept) Toast.show('草稿已保存在手机上', { position: Toast.positions.TOP });
       return;
     }
     this.forget(phoneKey);
