@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { act, fireEventAsync, openAlone, screen } from '~/test/openModule';
+import { act, fireEvent, fireEventAsync, openAlone, screen } from '~/test/openModule';
 import { Cancelled } from '~/utils/feedback';
 import { InputDialog, type InputDialogProps, type InputDialogRef } from './InputDialog';
 
@@ -51,4 +51,18 @@ test('onCancel can keep it open, and a tap beside it says nothing', async () => 
   await type('规格不符');
   await tap('确定');
   expect(onConfirm).toHaveBeenCalledWith('规格不符');
+});
+
+test('a double tap on 确定 answers once, and the next time it answers again', async () => {
+  const onConfirm = jest.fn();
+  const { show } = await open({ onConfirm });
+  for (const times of [1, 2]) {
+    await show();
+    const button = screen.getByText('确定');
+    await act(async () => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    expect(onConfirm).toHaveBeenCalledTimes(times);
+  }
 });

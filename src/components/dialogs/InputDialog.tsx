@@ -56,9 +56,12 @@ export function InputDialog({
   const [typed, setTyped] = useFollowing([startText, dataKey], (): string | undefined => undefined);
   const text = typed ?? startText;
   const pending = useRef<Pending>(undefined);
+  // A second tap comes before the dialog has gone.
+  const isAnswered = useRef(false);
 
   useImperativeHandle(ref, () => ({
     show() {
+      isAnswered.current = false;
       setVisible(true);
       const result = new Promise<string>((resolve, reject) => {
         pending.current = { resolve, reject };
@@ -75,6 +78,8 @@ export function InputDialog({
     return taken;
   };
   const confirm = async () => {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
     setVisible(false);
     takePending()?.resolve(text);
     await onConfirm?.(text);
