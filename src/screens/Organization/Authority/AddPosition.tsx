@@ -42,7 +42,10 @@ export default observer(function AddPosition({ route, navigation }: ScreenProps<
   );
   const confirm = () => {
     if (!checkedCallback) return;
-    checkedCallback(posts.filter(({ checked }) => checked));
+    const offered = new Set(posts.map(({ id }) => id));
+    // Nobody loses a post that couldn't be unticked here.
+    const notOffered = checkedList.filter((post) => !offered.has(postIdOf(post)));
+    checkedCallback([...notOffered, ...posts.filter(({ checked }) => checked)]);
     onBack(navigation);
   };
   if (!load.isLoaded) return <LoadState loading={load.loading} onRefresh={load.reload} />;

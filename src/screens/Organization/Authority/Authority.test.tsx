@@ -3,6 +3,7 @@ import { phone } from '~/preview/host';
 import { posts } from '~/preview/service/data/posts';
 import { projects } from '~/preview/service/data/projects';
 import { act, fireEvent, fireEventAsync, openAlone, openModule, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { ExpandableTextRow } from './ExpandableTextRow';
 import { JobInviteHeader } from './JobInviteHeader';
@@ -63,6 +64,14 @@ describe('the posts of a person', () => {
     await tap('提交');
     expect(sent('editProjectUser/v1')).toMatchObject({ projectId: 'p1', userId: 'u2' });
     expect(sent('editProjectUser/v1').positionIds).toHaveLength(1);
+  });
+
+  test('stay when the list to choose from comes empty', async () => {
+    watchRequests({ 'position/listProject': null });
+    await openModule('ModifyPermission', { data: { projectId: 'p1', userId: 'u2' } });
+    await press('添加岗位');
+    await press('确认添加');
+    expect(await screen.findByText('采购员')).toBeTruthy();
   });
 
   test("can't be saved before they have come", async () => {
