@@ -22,7 +22,7 @@ export function CommentBar({ onSend }: { onSend: (message: string) => Promise<vo
   const close = () => setOpen(false);
   const send = () => {
     close();
-    if (isUnsent()) run(() => onSend(text).then(() => setText('')));
+    if (isUnsent()) run(() => onSend(text).then(() => setText((now) => (now === text ? '' : now))));
   };
   return (
     <SafeAreaView edges={['bottom']} style={styles.bar}>
