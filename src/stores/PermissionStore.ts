@@ -10,7 +10,6 @@ export class PermissionStore extends BaseStore {
   @observableRef accessor permissionMenu: readonly ResourceNode[] = [];
   /** Every code found anywhere in the menu. */
   @observableRef accessor permissionList: Readonly<Record<string, true>> = {};
-  @observableRef accessor permission: RightAnswer = {};
   @observableRef accessor addressBookPermissionData: RightAnswer = {};
 
   /** Whether the service has told what the person may do in the current project. Until then nothing is refused in words. */
@@ -63,9 +62,7 @@ export class PermissionStore extends BaseStore {
 
   @floatLoading
   async fetchHasPermission(params: { code: string; projectId?: string }) {
-    const answer = (await getHasPermission(params)) ?? {};
-    this.keep({ permission: answer });
-    return answer;
+    return (await getHasPermission(params)) ?? {};
   }
 
   fetchAddressBookHasPermission(params: { code: string }) {

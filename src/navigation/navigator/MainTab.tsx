@@ -12,7 +12,7 @@ import iconWorkSelected from '~/assets/tabIcon/icon_work_selected.png';
 import { useObserved } from '~/components/hooks/useObserved';
 import { createTabFrame } from '~/components/layout/TabFrame';
 import { getCompanyInfo } from '~/native/NativeBridge';
-import { mayBeGranted } from '~/services/DataCenter/dataCenter';
+import { isGranted } from '~/services/DataCenter/dataCenter';
 import { useStores } from '~/stores/useStores';
 import { primaryColor } from '~/theme/colors';
 import { route } from '../route';
@@ -36,7 +36,7 @@ export const mainTabs: Record<string, TabConfig> = {
     useVisible: () => {
       const { dataStore } = useStores();
       return useObserved(() => {
-        const rights = [dataStore.permissionData, dataStore.permissionProjectData].map(mayBeGranted);
+        const rights = [dataStore.permissionData, dataStore.permissionProjectData].map(isGranted);
         return rights.includes(true) || (rights.includes(undefined) ? undefined : false);
       });
     },
@@ -56,7 +56,7 @@ export const mainTabs: Record<string, TabConfig> = {
     selectedIcon: iconAddressBookSelected,
     useVisible: () => {
       const { permissionStore } = useStores();
-      return useObserved(() => mayBeGranted(permissionStore.addressBookPermissionData));
+      return useObserved(() => isGranted(permissionStore.addressBookPermissionData));
     },
   },
   SaasMine: {

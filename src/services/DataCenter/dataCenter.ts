@@ -150,8 +150,8 @@ type FlowQuery = { projectId?: string; type: string };
 
 export const getTree = (params?: object, options?: { isSilent?: boolean }) =>
   get<ResourceNode[] | null>('/auth/app/resource/tree/v2', params, options);
-export const getHasPermission = (params: { code: string; projectId?: string }) =>
-  get<RightAnswer | null>('/auth/app/resource/hasPermission', params);
+export const getHasPermission = (params: { code: string; projectId?: string }, options?: { isSilent?: boolean }) =>
+  get<RightAnswer | null>('/auth/app/resource/hasPermission', params, options);
 export const getProjectList = (params: { code: string }) =>
   get<ProjectOption[] | null>('/auth/app/resource/getProjectByResCode', params);
 /** Who may set up accounts and permissions. */
@@ -173,8 +173,6 @@ export const getSuperviseTabFlowExceptionList = (query: PageQuery) =>
 export const getFlowPersonnelList = (params: FlowQuery & { nodeType?: Text }) =>
   get<FlowPerson[] | null>('/office/supervise3/statistic/flow/personnel', params);
 
-/** Nothing before the service has answered. */
-export const mayBeGranted = (answer: RightAnswer | null | undefined) =>
-  answer?.hasPermission == null ? undefined : isGranted(answer);
-
-export const isGranted = (answer: RightAnswer | null | undefined) => String(answer?.hasPermission) === 'true';
+/** Nothing before the service has told. */
+export const isGranted = (answer: RightAnswer | null | undefined) =>
+  answer?.hasPermission == null ? undefined : String(answer.hasPermission) === 'true';

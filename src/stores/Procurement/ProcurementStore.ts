@@ -2,7 +2,6 @@ import { computed, observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
-import { getHasPermission, type RightAnswer } from '~/services/DataCenter/dataCenter';
 import { getContractHistory, getMachineHistory } from '~/services/Machinery/machinery';
 import type { MaterialRow } from '~/services/Material/material';
 import { addSingleMaterialTrilateralData } from '~/services/Procurement/materialApply';
@@ -34,7 +33,6 @@ export class ProcurementStore extends BaseStore {
   @observable accessor materialOrigin: number | string | null = NOT_LOADED;
   @observableRef accessor newMaterialdata: MaterialRow = {};
   @observableRef accessor addMachine: MaterialRow = {};
-  @observableRef accessor permission: RightAnswer = {};
   applyDatya: unknown = {};
 
   private originQuestions = 0;
@@ -97,11 +95,5 @@ export class ProcurementStore extends BaseStore {
     const created = await addSingleMaterialTrilateralData(machine);
     this.keep({ addMachine: created ?? {} });
     return created;
-  }
-
-  async fetchHasPermission(params: { code: string; projectId?: string }) {
-    const answer = (await getHasPermission(params)) ?? {};
-    this.keep({ permission: answer });
-    return answer;
   }
 }

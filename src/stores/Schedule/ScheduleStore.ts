@@ -1,6 +1,5 @@
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
-import { getHasPermission } from '~/services/DataCenter/dataCenter';
 import {
   type ActualDates,
   addProjectSchedule,
@@ -42,10 +41,6 @@ export class ScheduleStore extends BaseStore {
     const detail = await getScheduleDetail(projectId);
     if (detail?.hasSchedule == null) refuse(PLAN_UNREAD);
     return detail;
-  }
-
-  async fetchHasPermission(query: Parameters<typeof getHasPermission>[0]) {
-    return (await getHasPermission(query)) ?? {};
   }
 
   /**

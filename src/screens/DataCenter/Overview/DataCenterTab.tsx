@@ -22,7 +22,7 @@ import { useFocusedProjectInfo } from './useFocusedProjectInfo';
 
 interface DataView {
   heading: string;
-  isShown: boolean;
+  isShown: boolean | undefined;
   draw: () => ReactNode;
 }
 

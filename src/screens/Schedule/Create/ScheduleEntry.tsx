@@ -12,7 +12,7 @@ import { Text } from '~/components/text/Text';
 import { navigate, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { NoProject, NoSchedule } from '~/screens/Schedule/shared/NoSchedule';
-import { isGranted } from '~/services/DataCenter/dataCenter';
+import { getHasPermission, isGranted } from '~/services/DataCenter/dataCenter';
 import { PLAN_UNREAD } from '~/stores/Schedule/ScheduleStore';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, grayTextColor, primaryColor, warningColor, whiteColor } from '~/theme/colors';
@@ -27,11 +27,11 @@ export default function ScheduleEntry({ route }: ScreenProps<'ScheduleEntry'>) {
   const { projectId } = project;
   const { data, isLoaded, loading, reload } = useLoaded(async () => {
     if (!projectId) return undefined;
-    const [detail, permissioProjectData] = await Promise.all([
+    const [detail, right] = await Promise.all([
       scheduleStore.getDetail(projectId),
-      scheduleStore.fetchHasPermission({ code: 'progress_manage', projectId }),
+      getHasPermission({ code: 'progress_manage', projectId }),
     ]);
-    return { detail, isManager: isGranted(permissioProjectData) };
+    return { detail, isManager: isGranted(right) };
   }, projectId);
   useShownAgain(reload);
 

@@ -6,6 +6,7 @@ import TriangleAlertIcon from 'lucide-react-native/icons/triangle-alert';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import type { IconComponent } from '~/components/media/IconTile';
 import { push } from '~/navigation/navigate';
+import { getHasPermission, isGranted } from '~/services/DataCenter/dataCenter';
 import type { RootStore } from '~/stores/RootStore';
 import { useStores } from '~/stores/useStores';
 import type { UploadedFile } from '~/utils/files';
@@ -73,10 +74,7 @@ async function getTargets(root: RootStore) {
   const isOffered = async ({ code }: CameraShareTarget) => {
     if (!code) return true;
     if (!root.isProjectIdentity()) return byDefault;
-    return root.procurement.fetchHasPermission({ code, projectId }).then(
-      ({ hasPermission }) => String(hasPermission) === 'true',
-      () => byDefault,
-    );
+    return getHasPermission({ code, projectId }).then(isGranted, () => byDefault);
   };
   const offered = await Promise.all(targets.map(isOffered));
   return targets.filter((_, i) => offered[i]);

@@ -4,6 +4,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
+import { isGranted } from '~/services/DataCenter/dataCenter';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';
@@ -18,7 +19,7 @@ export default function Statistics() {
   const [index, setIndex] = useState(0);
   const { data, reload } = useLoaded(() => permissionStore.fetchHasPermission({ code: 'StatisticsTeam' }));
   useShownAgain(reload);
-  const isForTeam = String(data?.hasPermission) === 'true';
+  const isForTeam = isGranted(data);
 
   return (
     <>

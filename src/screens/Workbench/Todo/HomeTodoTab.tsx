@@ -5,6 +5,7 @@ import { useEffect, useReducer, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useRightLoad } from '~/components/hooks/useRight';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Chevron } from '~/components/layout/Chevron';
@@ -14,7 +15,6 @@ import { UnreadBadge } from '~/components/text/UnreadBadge';
 import { navigate } from '~/navigation/navigate';
 import { useFocusedCompanyInfo } from '~/screens/DataCenter/shared/useFocusedCompanyInfo';
 import { CompanyHeader, type CompanyHeaderActions } from '~/screens/Workbench/shared/CompanyHeader';
-import { getHasPermission, isGranted } from '~/services/DataCenter/dataCenter';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
@@ -49,8 +49,8 @@ const HomeTodoPanel = observer(function HomeTodoPanel({ onRefresh }: { onRefresh
       mainStore.fetchHomeCountDay({ complete: false, timer: false }),
     ]),
   );
-  const mayUrge = useLoaded(() => getHasPermission({ code: 'index-todo-urge-action' }).then(isGranted));
-  const maySupervise = useLoaded(() => getHasPermission({ code: 'project_supervision' }).then(isGranted));
+  const mayUrge = useRightLoad('index-todo-urge-action', null);
+  const maySupervise = useRightLoad('project_supervision', null);
   const reload = () => Promise.all([todos.reload(), mayUrge.reload(), maySupervise.reload()]);
 
   useEffect(() => {
