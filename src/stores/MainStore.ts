@@ -95,6 +95,15 @@ export class MainStore extends BaseStore {
     this.loadRights();
   }
 
+  @action renameProject(id: string, name: string) {
+    const renamed = <Project extends Partial<ProjectOption>>(project: Project) =>
+      project.id === id ? { ...project, name } : project;
+    this.projectInfo = renamed(this.projectInfo);
+    this.permissionProjectInfo = renamed(this.permissionProjectInfo);
+    this.projectPositionList = this.projectPositionList.map(renamed);
+    this.projectList = this.projectList.map(renamed);
+  }
+
   switchProject(project: ProjectOption) {
     const { root } = this;
     const projectId = project.id;

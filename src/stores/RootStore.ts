@@ -549,6 +549,7 @@ export class RootStore {
     runInAction(() => {
       for (const place of [this, ...this.found]) if (place.projectId === id) place.projectName = name;
     });
+    this.mainStore.renameProject(id, name);
     const known = await host.getProjectInfo();
     if (known.id !== id) return;
     hostModule('QVRProjectSelectModule')?.changeProjectVersionProject?.({ ...known, name, projectName: name });

@@ -29,6 +29,8 @@ describe('a project is administered', () => {
 
   test('its name can be changed, but not taken away', async () => {
     await openModule('ProjectManager');
+    const { mainStore } = getRootStore();
+    await act(() => mainStore.setProjectInfo({ id: 'p1', name: '滨江花园三期' }));
     const rename = async (name: string) => {
       await tap('项目名称');
       await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入你要修改的项目名称'), name);
@@ -41,6 +43,7 @@ describe('a project is administered', () => {
     await waitFor(() => expect(screen.getAllByText('滨江花园四期')).toHaveLength(2));
     // Invitations and forms take it from here.
     expect(getRootStore().getProjectInfo()).toEqual({ projectId: 'p1', projectName: '滨江花园四期' });
+    expect(mainStore.projectInfo.name).toBe('滨江花园四期');
 
     watchRequests({ 'project/editSimple': new Error('已有同名项目') });
     await rename('城西实验小学');
