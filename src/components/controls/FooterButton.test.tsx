@@ -196,6 +196,29 @@ test('a draft that the service could not take waits on the phone', async () => {
   expect(await kept()).toEqual([{ title: '钢筋', kinds: [] }]);
 });
 
+test('a draft on the phone that is taken once more takes nothing away that was typed since', async () => {
+  const network = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  const first = await openAlone(<PayForm />);
+  await write('钢筋');
+  await first.unmountAsync();
+  await wait(0);
+  const second = await openAlone(<PayForm />);
+  await screen.findByText(/该草稿保存于/);
+  await fireEventAsync.press(screen.getByText('编辑'));
+  await write('水泥');
+  await fireEventAsync.press(screen.getByText('草稿箱'));
+  await fireEventAsync.press(screen.getByText('编辑'));
+  expect(screen.getByLabelText('标题').props.value).toBe('钢筋');
+  await second.unmountAsync();
+  await wait(0);
+
+  network.mockRestore();
+  await openAlone(<PayForm />);
+  await screen.findAllByText(/该草稿保存于/);
+  const titles = (await kept()).map((formInfo) => formInfo?.title);
+  expect(titles.sort()).toEqual(['水泥', '钢筋']);
+});
+
 test('the button says what it failed with, and does nothing twice', async () => {
   const refuse = jest.fn(() => delDraftBox('').then(() => post('/nowhere')));
   await openAlone(<FooterButton text="提交" onPress={refuse} />);

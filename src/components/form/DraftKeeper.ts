@@ -60,7 +60,8 @@ export class DraftKeeper {
   setAside(next: OfferedDraft) {
     clearTimeout(this.timer);
     if (!this.latest || equal(this.latest, this.baseline)) return;
-    if (this.draftId && this.draftId === savedIdOf(next)) this.ids.delete(this.phoneKey);
+    if (next.id === this.phoneKey) this.begin(newKey());
+    else if (this.draftId && this.draftId === savedIdOf(next)) this.ids.delete(this.phoneKey);
     this.save();
     this.begin(newKey());
     return this.saving;
