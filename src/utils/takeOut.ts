@@ -4,7 +4,8 @@ const SAME_TAP = 350;
 let last = 0;
 export function takeOut(remove: () => void) {
   const now = Date.now();
-  if (now - last < SAME_TAP) return;
+  // The phone may set its clock back.
+  if (Math.abs(now - last) < SAME_TAP) return;
   last = now;
   remove();
 }
