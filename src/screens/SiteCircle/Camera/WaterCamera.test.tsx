@@ -243,6 +243,8 @@ test('a photo that waits says what it said, whatever opens above it', async () =
   await act(async () => closeScreen(null));
   const close = await openShowing('WaterCamera', {}, {});
   await screen.findByText(/南京路/);
+  await fireEventAsync.press(screen.getByLabelText('拍摄照片'));
+  await waitFor(() => expect(screen.getAllByLabelText('照片')).toHaveLength(2));
   await close();
   await screen.findByText(/文一西路/);
   await tap('使用照片');

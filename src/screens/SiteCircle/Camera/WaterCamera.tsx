@@ -134,13 +134,16 @@ export default observer(function WaterCamera({ navigation, route }: ScreenProps<
 
 /**
  * What the watermark says. Of a photo that waits, it's what it said before something opened above: that may read another
- * time and place, or be a camera itself.
+ * time and place, or be a camera itself. Only the place that was still being read then joins it.
  */
 function useOwnWatermark(current: Partial<WatermarkTemplate>, isWaiting: boolean, isPlacing: boolean) {
   const isInFront = useInFront();
-  const own = useRef({ watermark: current, isCovered: false }).current;
+  const own = useRef({ watermark: current, isCovered: false, isPlacing }).current;
   own.isCovered = isWaiting && (own.isCovered || !isInFront());
-  if (!own.isCovered || isPlacing) own.watermark = current;
+  if (!own.isCovered || own.isPlacing) {
+    own.watermark = current;
+    own.isPlacing = isPlacing;
+  }
   return own.watermark;
 }
 
