@@ -19,7 +19,7 @@ import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { refuse } from '~/utils/feedback';
 import { overlaid } from '~/utils/objects';
-import { newSheetItems, problemOf, statusChangeItems } from './formItems';
+import { faultOfAdjustments, newSheetItems, statusChangeItems } from './formItems';
 import { useSheetApprovers } from './useSheetApprovers';
 
 type Props = ScreenProps<'ContactCreate'>;
@@ -80,7 +80,7 @@ function SheetForm({ route, sheet }: Pick<Props, 'route'> & { sheet: ContactShee
   };
   const send = async () => {
     const sent = await (formRef.current as SchemaFormHandle).submit();
-    const problem = problemOf(sent);
+    const problem = faultOfAdjustments(sent);
     if (problem) refuse(problem);
     // A change of status starts no approval, so it waits for none.
     const approver = id ? approvers.approverList : (await here(approvers.forSubmit())).approver;

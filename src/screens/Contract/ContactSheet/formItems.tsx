@@ -82,7 +82,7 @@ export const statusChangeItems = (
 ];
 
 /** An adjustment by nothing is none. */
-export function problemOf({ costAdjust, costAdjustAmount, durationAdjust, durationAdjustDays }: FormValues) {
+export function faultOfAdjustments({ costAdjust, costAdjustAmount, durationAdjust, durationAdjustDays }: FormValues) {
   if (costAdjust && Number(costAdjustAmount) === 0) return '请输入调整费用';
   return durationAdjust && Number(durationAdjustDays) === 0 ? '请输入工期调整' : undefined;
 }

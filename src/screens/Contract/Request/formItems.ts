@@ -8,7 +8,7 @@ import { DepositListField } from './fields/DepositListField';
 import { LeaseInfoField } from './fields/LeaseInfoField';
 import { SingleCheckBoxField } from './fields/SingleCheckBoxField';
 import { WorkContentListField } from './fields/WorkContentListField';
-import { categoryOptions, costProblemOf, Nature } from './record';
+import { categoryOptions, faultOfCosts, Nature } from './record';
 
 const { CONTRACT_LEASE, CONTRACT_SUB, CONTRACT_WORKER, CONTRACT_MATERIAL, CONTRACT_CLIENT } = contractCategories;
 
@@ -147,7 +147,7 @@ function amountsOf(draft: ContractDraft): FormFieldSchema[] {
         rules: [
           {
             async validator(_, lines) {
-              const problem = costProblemOf(lines, draft.values());
+              const problem = faultOfCosts(lines, draft.values());
               if (problem) throw new Error(problem);
             },
           },

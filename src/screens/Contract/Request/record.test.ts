@@ -1,6 +1,6 @@
 import { costTotalOf, withLibraryItem } from './fields/leaseLines';
 import { productOf } from './fields/lines';
-import { costProblemOf, initialValuesOf, recordOf, taxesOf } from './record';
+import { faultOfCosts, initialValuesOf, recordOf, taxesOf } from './record';
 
 const split = (...amounts: string[]) => amounts.map((amount) => ({ subjectId: 'a', amount }));
 
@@ -12,7 +12,7 @@ test.each([
   [split('100.1', '200.2'), 2, '300.3', undefined],
   [split('1'), 1, '1000', undefined],
 ])('cost lines %j, classification %i, amount %s: %s', (lines, costCategory, amountTaxIncluded, problem) => {
-  expect(costProblemOf(lines, { costCategory, amountTaxIncluded })).toBe(problem);
+  expect(faultOfCosts(lines, { costCategory, amountTaxIncluded })).toBe(problem);
 });
 
 test('products, extra costs and taxes are exact', () => {

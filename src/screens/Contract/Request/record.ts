@@ -62,7 +62,7 @@ export function taxesOf({ amountTaxIncluded, taxRate }: FormValues) {
 }
 
 /** What is wrong with the cost categories, if anything. */
-export function costProblemOf(
+export function faultOfCosts(
   lines: readonly CostCategoryLine[] | null | undefined,
   { costCategory, amountTaxIncluded }: FormValues,
 ) {

@@ -8,7 +8,7 @@ import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { findingFields, problemFields } from '~/screens/Safety/shared/problemFields';
-import { findingFault } from '~/screens/Safety/shared/problemRules';
+import { faultOfFinding } from '~/screens/Safety/shared/problemRules';
 import { newBackgroundColor } from '~/theme/colors';
 import { refuse } from '~/utils/feedback';
 import { editedProblem, problemValuesOf } from './problemRules';
@@ -38,7 +38,7 @@ export default function OtherProblemCreate({ route }: ScreenProps<'OtherProblemC
 
   const confirm = async () => {
     const values = (await handle.current?.submit()) ?? {};
-    const fault = findingFault(values);
+    const fault = faultOfFinding(values);
     if (fault) refuse(fault);
     callBackInfo(editedProblem(currentInfo, values));
     closeScreen(route.key);

@@ -22,7 +22,7 @@ import { confirm } from '~/utils/feedback';
 import type { UploadedFile } from '~/utils/files';
 import { InvoiceEditForm } from './InvoiceEditForm';
 import { InvoiceUploadPanel } from './InvoiceUploadPanel';
-import { buildInvoice, checkInvoice, fromRecognition, fromStored, projectOf } from './invoiceRules';
+import { buildInvoice, faultOfInvoice, fromRecognition, fromStored, projectOf } from './invoiceRules';
 import { NotRecognised } from './shared/NoticeBar';
 import { SpinnerOverlay } from './shared/SpinnerOverlay';
 import { useContractOptions } from './useContractOptions';
@@ -81,7 +81,7 @@ const Registration = observer(function Registration({ route, stored }: Registrat
   const submit = async () => {
     const values = form.current?.form.getFieldsValue() ?? {};
     await save({
-      check: () => checkInvoice(values, Boolean(project)),
+      check: () => faultOfInvoice(values, Boolean(project)),
       question: '是否确认提交?',
       send: () => invoiceStore.fetchInvoiceCreate(buildInvoice(values, id, project)),
       needsAnswer: true,

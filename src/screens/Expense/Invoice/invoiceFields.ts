@@ -35,7 +35,7 @@ interface InvoiceFieldSettings {
   onNatureChange: (nature: number) => void;
 }
 
-/** The stars are marks only: `checkInvoice` decides. */
+/** The stars are marks only: `faultOfInvoice` decides. */
 export const invoiceFields = ({
   contracts,
   contractObstacle,

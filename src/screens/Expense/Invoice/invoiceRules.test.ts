@@ -1,5 +1,5 @@
 import type { InvoiceRecord } from '~/services/Expense/invoice';
-import { actionsOf, buildInvoice, checkInvoice, fromRecognition } from './invoiceRules';
+import { actionsOf, buildInvoice, faultOfInvoice, fromRecognition } from './invoiceRules';
 
 const line = (billingAmount: string, taxRate = '') => ({ name: '钢筋', billingAmount, taxRate });
 const complete = {
@@ -22,7 +22,7 @@ const unequal = '价税合计与发票明细价税合计金额不相等';
 test('what is missing is asked for from top to bottom', () => {
   const values: InvoiceRecord = {};
   const asked = Object.entries(complete).map(([key, value]) => {
-    const problem = checkInvoice(values, true);
+    const problem = faultOfInvoice(values, true);
     Object.assign(values, { [key]: value });
     return problem;
   });
@@ -30,8 +30,8 @@ test('what is missing is asked for from top to bottom', () => {
     '请选择发票性质 请输入交易方 请选择合同 请输入纳税人识别号 请选择开票类型 请选择发票类型 请选择开票日期 请选择入账日期 ' +
       '请输入发票号码 请输入金额合计 请输入税额合计 请输入价税合计 请先完善发票明细信息',
   );
-  expect(checkInvoice(values, true)).toBeUndefined();
-  expect(checkInvoice({ ...values, contractId: undefined }, false)).toBeUndefined();
+  expect(faultOfInvoice(values, true)).toBeUndefined();
+  expect(faultOfInvoice({ ...values, contractId: undefined }, false)).toBeUndefined();
 });
 
 test.each<[InvoiceRecord, string | undefined]>([
@@ -44,7 +44,7 @@ test.each<[InvoiceRecord, string | undefined]>([
   [{ billingAmountTax: '101.7', invoiceDetailsList: [line('100', '13'), line('-10', '13')] }, undefined],
   [{ invoiceDetailsList: [line('100', '13'), line('')] }, '请先完善发票明细信息'],
 ])('%j: %s', (changes, problem) => {
-  expect(checkInvoice({ ...complete, ...changes }, true)).toBe(problem);
+  expect(faultOfInvoice({ ...complete, ...changes }, true)).toBe(problem);
 });
 
 test('the body holds the named lines with their tax, and no contract for 无', () => {

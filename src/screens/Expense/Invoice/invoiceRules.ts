@@ -68,7 +68,7 @@ const needed: [keyof InvoiceRecord, string][] = [
 const namedItems = ({ invoiceDetailsList }: InvoiceRecord) => invoiceDetailsList?.filter((item) => item.name) ?? [];
 
 /** The first thing that keeps the form from being sent. */
-export function checkInvoice(values: InvoiceRecord, hasProject: boolean) {
+export function faultOfInvoice(values: InvoiceRecord, hasProject: boolean) {
   const isGiven = (key: keyof InvoiceRecord) =>
     (values[key] && values[key] !== '-') ||
     (key === 'isElectronic' && values[key] === 0) ||

@@ -11,7 +11,7 @@ import { LoadState } from '~/components/states/LoadState';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { cell, FormPage } from '~/screens/Inquiry/Sheet/shared/FormPage';
 import { isPriceFixed } from '~/screens/Inquiry/Sheet/shared/QuoteSelection';
-import { firstProblem } from '~/screens/Procurement/Order/shared/documentRules';
+import { faultOf } from '~/screens/Procurement/Order/shared/documentRules';
 import type { OrderQuote } from '~/services/Inquiry/enquiry';
 import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
@@ -90,7 +90,7 @@ function QuoteForm({ route: { params }, record }: { route: Route; record: OrderQ
     const lines: MaterialRow[] | undefined = itemList;
     await save({
       check: () =>
-        firstProblem([
+        faultOf([
           [!lines, '请选择材料'],
           [!lines?.some(({ quotePrice }) => Number(quotePrice)), '最少填写一个报价'],
         ]),

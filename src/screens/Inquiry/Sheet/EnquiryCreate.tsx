@@ -19,7 +19,7 @@ import { useStores } from '~/stores/useStores';
 import { formatDate } from '~/utils/date';
 import { plainCopy } from '~/utils/plainCopy';
 import type { EnquirySheetRouteParams } from './routes';
-import { checkSheet, forForm, fromPlan } from './rules';
+import { faultOfSheet, forForm, fromPlan } from './rules';
 import { FormPage } from './shared/FormPage';
 
 const sheetFields = (materials: FormValues): FormFieldSchema[] => [
@@ -82,7 +82,7 @@ function SheetForm({ routeKey, record, orderId, projectId, launchType, onRefresh
     const values = handle.current?.form.getFieldsValue() ?? {};
     const infoList = namedLines(values.infoList).map((line) => ({ ...line, name: line.materialName }));
     return save({
-      check: () => checkSheet(values),
+      check: () => faultOfSheet(values),
       question: `是否确认${orderId ? '修改' : '提交'}?`,
       send: () =>
         stores.enquiryStore.fetchEnquiryCreate(

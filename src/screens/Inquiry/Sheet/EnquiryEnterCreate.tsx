@@ -13,7 +13,7 @@ import type { SupplierQuote } from '~/services/Inquiry/enquiry';
 import { withContactInfo } from '~/stores/Inquiry/EnquiryStore';
 import { useStores } from '~/stores/useStores';
 import { quoteFields } from './quoteFields';
-import { buildQuote, checkQuote, forForm } from './rules';
+import { buildQuote, faultOfQuote, forForm } from './rules';
 import { FormPage } from './shared/FormPage';
 
 type Route = ScreenProps<'EnquiryEnterCreate'>['route'];
@@ -54,7 +54,7 @@ function QuoteForm({ route: { params }, record }: { route: Route; record: Suppli
   const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
     return save({
-      check: () => checkQuote(values),
+      check: () => faultOfQuote(values),
       question: '是否确认提交?',
       send: () => enquiryStore.fetchQuoteCreate({ ...buildQuote(record, values, params), ...project }),
       needsAnswer: true,

@@ -1,12 +1,7 @@
 import type { FormValues } from '~/components/form/types';
 import { isEmpty } from '~/screens/Material/shared/rows';
 import type { FromPlanParams } from '~/screens/Procurement/Order/routes';
-import {
-  firstMaterialName,
-  firstProblem,
-  namedLines,
-  placeless,
-} from '~/screens/Procurement/Order/shared/documentRules';
+import { faultOf, firstMaterialName, namedLines, placeless } from '~/screens/Procurement/Order/shared/documentRules';
 import { hasTaxRate } from '~/screens/Procurement/Order/shared/vocabulary';
 import type { EnquirySheet, SupplierQuote } from '~/services/Inquiry/enquiry';
 import type { MaterialRow } from '~/services/Material/material';
@@ -46,9 +41,9 @@ export const forForm = <Loaded extends Pick<EnquirySheet, 'arrivalDate' | 'infoL
 });
 
 /** What keeps an enquiry sheet from being saved, if anything. */
-export function checkSheet(values: FormValues) {
+export function faultOfSheet(values: FormValues) {
   const lines = namedLines(values.infoList);
-  return firstProblem([
+  return faultOf([
     [!values.name, '请先完善单据名称'],
     [!values.arrivalDate, '请先选择到场日期'],
     [!lines.length, '请选择材料'],
@@ -57,8 +52,8 @@ export function checkSheet(values: FormValues) {
 }
 
 /** What keeps a quote from being sent, if anything. */
-export const checkQuote = (values: FormValues) =>
-  firstProblem([
+export const faultOfQuote = (values: FormValues) =>
+  faultOf([
     [!values.supplierName, '请先完善供应商名称'],
     [!values.infoList, '请选择材料'],
     [!values.contactInfo?.contactName, '请输入联系人'],

@@ -2,10 +2,10 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { DailyLeaseRows } from './DailyLeaseRows';
 import { DayScreen } from './DayScreen';
-import { leaseRefusal } from './rules';
+import { faultOfLease } from './rules';
 import { localCard } from './SheetCard';
 
-const Card = localCard(DailyLeaseRows, leaseRefusal);
+const Card = localCard(DailyLeaseRows, faultOfLease);
 
 export default function DailyLeaseCreat({ route }: ScreenProps<'DailyLeaseCreat'>) {
   const { machineTeamStore } = useStores();

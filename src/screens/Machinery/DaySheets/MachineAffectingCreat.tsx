@@ -8,7 +8,7 @@ import { Toast } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import type { CardProps } from './DayScreen';
 import { DayScreen } from './DayScreen';
-import { machineRefusal } from './rules';
+import { faultOfMachine } from './rules';
 import { SheetCard } from './SheetCard';
 
 export default function MachineAffectingCreat({ route }: ScreenProps<'MachineAffectingCreat'>) {
@@ -31,8 +31,8 @@ const MachineCard = observer(function MachineCard({ register, entry, index }: Ca
     if (entry.isUnsent) quietly(register.save(entry));
   };
   const submit = () => {
-    const refusal = machineRefusal(entry.sheet);
-    return refusal ? Toast.show(refusal) : register.submit(entry, { status: 1 });
+    const fault = faultOfMachine(entry.sheet);
+    return fault ? Toast.show(fault) : register.submit(entry, { status: 1 });
   };
   return (
     <SheetCard

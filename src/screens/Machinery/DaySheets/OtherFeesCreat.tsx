@@ -2,10 +2,10 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { DayScreen } from './DayScreen';
 import { OtherFeeRows } from './OtherFeeRows';
-import { feeRefusal } from './rules';
+import { faultOfFee } from './rules';
 import { localCard } from './SheetCard';
 
-const Card = localCard(OtherFeeRows, feeRefusal);
+const Card = localCard(OtherFeeRows, faultOfFee);
 
 export default function OtherFeesCreat({ route }: ScreenProps<'OtherFeesCreat'>) {
   const { machineTeamStore } = useStores();

@@ -86,14 +86,14 @@ export interface RowsProps<Sheet> {
 /** The card of a sheet that stays on the phone until it is submitted. */
 export const localCard = <Sheet extends DaySheet>(
   Rows: ComponentType<RowsProps<Sheet>>,
-  refusalOf: (sheet: Sheet) => string | undefined,
+  faultOf: (sheet: Sheet) => string | undefined,
 ) =>
   observer(function LocalCard({ register, entry, index }: CardProps<Sheet>) {
     const { sheet } = entry;
     const isEdit = Boolean(sheet.isPlaceholder || sheet.isEdit);
     const submit = () => {
-      const refusal = refusalOf(entry.sheet);
-      return refusal ? Toast.show(refusal) : register.submit(entry);
+      const fault = faultOf(entry.sheet);
+      return fault ? Toast.show(fault) : register.submit(entry);
     };
     return (
       <SheetCard

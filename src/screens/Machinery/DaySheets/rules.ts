@@ -32,7 +32,7 @@ export const feeTotal = (sheet: OtherFeeSheet) =>
 
 const hasSupplier = (sheet: DaySheet) => sheet.supplierId && sheet.supplierName;
 
-export function machineRefusal(sheet: MachineRegisterSheet) {
+export function faultOfMachine(sheet: MachineRegisterSheet) {
   const { materialName, schedules, periodType } = workloadOf(sheet);
   if (!hasSupplier(sheet)) return '请选择供应商';
   if (!materialName) return '请选择机械';
@@ -41,14 +41,14 @@ export function machineRefusal(sheet: MachineRegisterSheet) {
   if (open) return open.start ? '请选择停机时间' : '请选择开机时间';
 }
 
-export function leaseRefusal(sheet: DailyLeaseSheet) {
+export function faultOfLease(sheet: DailyLeaseSheet) {
   if (!hasSupplier(sheet)) return '请选择供应商';
   if (!isGiven(sheet.supplierMaterial)) return '请选择品名';
   if (!isGiven(sheet.price)) return '请输入单价';
   if (!sheet.todayInCount && !sheet.todayOutCount) return '请输入进场数量或出场数量';
 }
 
-export function feeRefusal(sheet: OtherFeeSheet) {
+export function faultOfFee(sheet: OtherFeeSheet) {
   if (!hasSupplier(sheet)) return '请选择供应商';
   if (!sheet.content) return '请输入工作内容';
   if (isMissing(sheet.price)) return '请输入单价';

@@ -6,7 +6,7 @@ import { fireEventAsync, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { showSystemDialogs } from '~/test/systemDialog';
 import { tap, tapTwice } from '~/test/tap';
-import { periodRefusal } from './dayParts';
+import { faultOfPeriods } from './dayParts';
 
 const press = async (label: string) => fireEventAsync.press(await screen.findByLabelText(label));
 const day = (date = dayjs()) => date.format('YYYY-MM-DD');
@@ -17,8 +17,8 @@ test.each([
   [{ morningStart: '08:00' }, '请选择上午结束时间'],
   [{ morningStart: '09:00', morningEnd: '08:00', afternoonEnd: '17:00' }, '请选择下午开始时间'],
   [{ eveningStart: '19:00', eveningEnd: '19:00' }, '结束时间需大于开始时间'],
-])('the periods %j are answered with %s', (times, refusal) => {
-  expect(periodRefusal(times)).toBe(refusal);
+])('the periods %j are answered with %s', (times, fault) => {
+  expect(faultOfPeriods(times)).toBe(fault);
 });
 
 test.each([

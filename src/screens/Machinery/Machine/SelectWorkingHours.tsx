@@ -10,7 +10,7 @@ import { ClearButton } from '~/screens/Machinery/shared/SheetRows';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
-import { dayParts, periodRefusal, type WorkTimes } from './dayParts';
+import { dayParts, faultOfPeriods, type WorkTimes } from './dayParts';
 
 export default function SelectWorkingHours({ route }: ScreenProps<'SelectWorkingHours'>) {
   const [times, setTimes] = useState(route.params.data ?? {});
@@ -21,8 +21,8 @@ export default function SelectWorkingHours({ route }: ScreenProps<'SelectWorking
       [key]: await pickerTime({ selectedValue: times[key], hours, pickerTitleText: '请选择时间' }),
     });
   const finish = () => {
-    const refusal = periodRefusal(times);
-    if (refusal) return Toast.show(refusal);
+    const fault = faultOfPeriods(times);
+    if (fault) return Toast.show(fault);
     route.params.onSelect?.(times);
     closeScreen(route.key);
   };

@@ -6,7 +6,7 @@ export const dayParts = [
 
 export type WorkTimes = Partial<Record<(typeof dayParts)[number]['start' | 'end'], string>>;
 
-export function periodRefusal(times: WorkTimes) {
+export function faultOfPeriods(times: WorkTimes) {
   const half = dayParts.find(({ start, end }) => !times[start] !== !times[end]);
   if (half) return `请选择${half.name}${times[half.start] ? '结束' : '开始'}时间`;
   if (dayParts.some(({ start, end }) => times[start] && (times[end] ?? '') <= times[start]))

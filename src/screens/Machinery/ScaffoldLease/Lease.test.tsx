@@ -4,7 +4,7 @@ import { openAbove, routeNames } from '~/test/flows';
 import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { pressBack, tap } from '~/test/tap';
-import { buildLease, checkLease } from './leaseRules';
+import { buildLease, faultOfLease } from './leaseRules';
 import { withPicked } from './shared/itemRows';
 
 const pipe = { supplierMaterial: 'lm1', materialName: '钢管', remainingQuantity: 12 };
@@ -31,7 +31,7 @@ test.each([
   [{ nature: '1', items: [{ ...pipe, count: '13' }] }, undefined],
   [{ nature: '3' }, '请选择维修内容'],
 ])('a return with %j is answered with %s', (change, problem) => {
-  expect(checkLease({ ...whole, ...change })).toBe(problem);
+  expect(faultOfLease({ ...whole, ...change })).toBe(problem);
 });
 
 test('a new document is flat, holds only its own list, and takes neither id nor name from its lessor', () => {

@@ -23,7 +23,7 @@ import { spaces } from '~/theme/sizes';
 import { getToday } from '~/utils/date';
 import { kindOf, TypeConfig } from './kinds';
 import { leaseFields } from './leaseFields';
-import { buildLease, checkLease, namedItems, toValues } from './leaseRules';
+import { buildLease, faultOfLease, namedItems, toValues } from './leaseRules';
 
 /** Registers scaffolding that came, went back, or was repaired or lost; with an `id` it changes that document. */
 export default function ScaffoldLeaseForm({ route: { key, params } }: ScreenProps<'ScaffoldLeaseForm'>) {
@@ -49,7 +49,7 @@ export default function ScaffoldLeaseForm({ route: { key, params } }: ScreenProp
   const doc = { ...data, projectId: project.projectId, projectName: data.projectName ?? project.projectName };
   const send = (values: FormValues, kind: ReturnType<typeof kindOf>) =>
     save({
-      check: () => checkLease(values),
+      check: () => faultOfLease(values),
       question: `是否确认提交${TypeConfig[kind].label}?`,
       send: () => stores.leasesStore.fetchLeasesCreate(buildLease(values, { ...doc, id })),
       needsAnswer: true,

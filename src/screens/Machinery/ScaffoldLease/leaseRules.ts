@@ -31,7 +31,7 @@ export function toValues(doc: ScaffoldLeaseDoc): FormValues {
 }
 
 /** The first thing that keeps the document from being sent. */
-export function checkLease({ nature, name, supplierInfo, contactInfo, date, items }: FormValues) {
+export function faultOfLease({ nature, name, supplierInfo, contactInfo, date, items }: FormValues) {
   const rows = namedItems(items);
   if (!nature) return '请选择登记单类型';
   if (!name?.trim()) return '请先完善单据名称';

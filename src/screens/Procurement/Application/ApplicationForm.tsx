@@ -20,7 +20,7 @@ import { Toast } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import { ApplicationPage } from './ApplicationPage';
 import { ApplicationTable } from './ApplicationTable';
-import { checkApplication, countQueries, hasFigures, isAbnormal, pickArrivalDate } from './applicationRules';
+import { countQueries, faultOfApplication, hasFigures, isAbnormal, pickArrivalDate } from './applicationRules';
 
 type Question = Omit<ComponentProps<typeof MaterialDeleteModal>, 'onClose'>;
 
@@ -140,7 +140,7 @@ export const ApplicationForm = observer(function ApplicationForm({ routeKey, dra
     });
   };
   const askToSubmit = () => {
-    const problem = checkApplication(rows);
+    const problem = faultOfApplication(rows);
     if (problem) return Toast.show(problem);
     const abnormal = isInner ? rows.filter((row) => isAbnormal(row, counts)).length : 0;
     ask({

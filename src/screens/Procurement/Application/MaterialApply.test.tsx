@@ -5,7 +5,7 @@ import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
-import { checkApplication } from './applicationRules';
+import { faultOfApplication } from './applicationRules';
 
 const cart = () => getRootStore().materialInfo.selectedList.map(({ materialName }) => materialName);
 const leave = () => act(async () => closeScreen(null));
@@ -20,7 +20,7 @@ test.each([
   ...[0, '0', '-1', '三'].map((applyCount) => [{ applyCount, arrivalDate: '2026-05-01' }, '申请数量只能为大于0的数字']),
   [{ applyCount: '0.5', arrivalDate: '2026-05-01' }, undefined],
 ] as [object, string | undefined][])('a line %j is answered with %s', (line, message) => {
-  expect(checkApplication([{ ...line }])).toBe(message);
+  expect(faultOfApplication([{ ...line }])).toBe(message);
 });
 
 test('materials from the library are applied for, with a warning about the one beyond the budget', async () => {

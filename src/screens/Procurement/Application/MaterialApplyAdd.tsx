@@ -24,7 +24,7 @@ const fields = [
   { key: 'unit', label: '单位', required: true, placeholder: '如吨、米、个', maxLength: 10 },
 ] as const;
 
-function findProblem(drafts: readonly MaterialRow[]) {
+function faultOfDrafts(drafts: readonly MaterialRow[]) {
   const names = drafts.map((draft) => JSON.stringify(fields.map(({ key }) => draft[key])));
   for (const [index, draft] of drafts.entries()) {
     const missing = fields.find(({ key, required }) => required && !draft[key]);
@@ -60,7 +60,7 @@ export default observer(function MaterialApplyAdd({ route }: ScreenProps<'Materi
       ...Object.fromEntries(fields.map(({ key }) => [key, draft[key]?.trim() ?? ''])),
     }));
     return save({
-      check: () => findProblem(drafts),
+      check: () => faultOfDrafts(drafts),
       send: () => typed.addMaterialList(drafts),
       onSaved: () => (callback ?? ((rows) => stores.materialInfo.include(rows)))([...typed.selectedList]),
       next: () => {

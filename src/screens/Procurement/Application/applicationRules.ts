@@ -19,7 +19,7 @@ export const isAbnormal = (row: MaterialRow, counts: Counts) =>
   hasFigures(row) && hasCount(row) && Boolean(counts[row.supplierMaterial ?? '']?.isRed);
 
 /** What keeps these materials from being applied for, if anything. */
-export function checkApplication(rows: readonly MaterialRow[]) {
+export function faultOfApplication(rows: readonly MaterialRow[]) {
   if (!rows.length) return '请选择材料';
   if (rows.some((row) => !hasCount(row) || !row.arrivalDate)) return '请完善材料申请数量和进场时间';
   if (rows.some(({ applyCount }) => !(Number(applyCount) > 0))) return '申请数量只能为大于0的数字';

@@ -26,7 +26,7 @@ import { spaces } from '~/theme/sizes';
 import { getToday } from '~/utils/date';
 import { confirm } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
-import { bodyOf, CALL_ORDER, findFault } from './registerRules';
+import { bodyOf, CALL_ORDER, faultOfRegistration } from './registerRules';
 import { CallMaterialHelper } from './shared/CallMaterialHelper';
 import { useCallApproval } from './useCallApproval';
 
@@ -78,7 +78,7 @@ function Form({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
   const submit = () =>
     save({
       async check() {
-        const fault = findFault(values);
+        const fault = faultOfRegistration(values);
         if (!fault) await approval.requireSetting();
         return fault;
       },

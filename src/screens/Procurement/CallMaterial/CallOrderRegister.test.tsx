@@ -7,7 +7,7 @@ import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openM
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { CallMaterialDetailsPermissions } from '~/utils/permissions';
-import { bodyOf, findFault } from './registerRules';
+import { bodyOf, faultOfRegistration } from './registerRules';
 
 const expectTop = (name: string) => waitFor(() => expect(routeNames()?.at(-1)).toBe(name));
 async function submit() {
@@ -28,7 +28,7 @@ test.each([
   [{ ...filled, itemsList: [{ ...sand, calledCount: 0, price: '3' }] }, '请输入叫料数量'],
   [{ ...filled, itemsList: [sand] }, undefined],
 ])('%j is refused with %s', (values, fault) => {
-  expect(findFault(values)).toBe(fault);
+  expect(faultOfRegistration(values)).toBe(fault);
 });
 
 test('photos that lack their facts are named after their place', () => {

@@ -6,7 +6,7 @@ import { openAbove, routeNames } from '~/test/flows';
 import { fireEventAsync, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { pressBack, tap } from '~/test/tap';
-import { findFault } from './orderForm';
+import { faultOfOrder } from './orderForm';
 
 const expectRoutes = (...names: string[]) => waitFor(() => expect(routeNames()?.slice(1)).toEqual(names));
 
@@ -22,7 +22,7 @@ test.each([
   [{ ...reachable, itemsList: [{ materialName: '黄砂' }] }, '请先完善材料信息'],
   [{ ...reachable, itemsList: [{ materialName: '黄砂', calledCount: 1 }, { tempId: 1 }] }, undefined],
 ])('%j is refused with %s', (values, fault) => {
-  expect(findFault(values)).toBe(fault);
+  expect(faultOfOrder(values)).toBe(fault);
 });
 
 async function pickMaterial(name: string) {

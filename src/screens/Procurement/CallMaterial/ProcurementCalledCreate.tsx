@@ -25,7 +25,7 @@ import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { fieldsFor, findFault, NAME_LENGTH, titleOf, toFormValues, toOrder } from './orderForm';
+import { faultOfOrder, fieldsFor, NAME_LENGTH, titleOf, toFormValues, toOrder } from './orderForm';
 
 type Props = ScreenProps<'ProcurementCalledCreate'>;
 
@@ -92,7 +92,7 @@ const Form = observer(function Form({
   const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
     return save({
-      check: () => findFault(values),
+      check: () => faultOfOrder(values),
       question: `是否确认${orderId ? '修改' : '提交'}?`,
       send: () => store.fetchMaterialCall(toOrder(values, project, orderId)),
       needsAnswer: true,

@@ -147,7 +147,7 @@ export function toFormValues(order: CallOrder): FormValues {
 }
 
 /** The first thing that keeps the order from being saved. */
-export function findFault({ callOrderName, supplierInfo, contactInfo, itemsList }: FormValues) {
+export function faultOfOrder({ callOrderName, supplierInfo, contactInfo, itemsList }: FormValues) {
   const rows = namedRows(itemsList);
   if (!callOrderName) return '请先完善单据名称';
   if (!supplierInfo?.supplierId) return '请先完善供应商信息';

@@ -11,7 +11,7 @@ const materialsOf = ({ itemsList }: CallOrder) =>
   (itemsList ?? []).filter((row) => !row.isEdit && !row.isShowEmptyTable);
 
 /** The first thing that keeps the order from being registered. */
-export function findFault(values: CallOrder) {
+export function faultOfRegistration(values: CallOrder) {
   const rows = materialsOf(values);
   if (!values.supplierId) return '请先选择供应商';
   if (!values.approachDate) return '请选择进场时间';

@@ -28,7 +28,7 @@ import { formatDate } from '~/utils/date';
 import {
   accountFields,
   COMPANY_ACCOUNT,
-  findFault,
+  faultOfPurchase,
   materialColumns,
   SettlementType,
   toFormValues,
@@ -85,7 +85,7 @@ export default observer(function ProcurementCashCreate({
     const values = handle.current?.form.getFieldsValue() ?? {};
     const calledDate = formatDate(start.calledDate) as string | undefined;
     return save({
-      check: () => findFault(values, settlement),
+      check: () => faultOfPurchase(values, settlement),
       question: '是否确认提交?',
       send: () =>
         piecemealStore.fetchCashCreate({

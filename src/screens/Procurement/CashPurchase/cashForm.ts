@@ -3,7 +3,7 @@ import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
 import { toEditorField } from '~/screens/Material/shared/columns';
 import { namedRows, pickMembers, withAmount } from '~/screens/Material/shared/rows';
 import { deliveryLabels } from '~/screens/Procurement/CallMaterial/shared/delivery';
-import { firstProblem } from '~/screens/Procurement/Order/shared/documentRules';
+import { faultOf } from '~/screens/Procurement/Order/shared/documentRules';
 import type { MaterialRow } from '~/services/Material/material';
 import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
 import { isMissing, isPositive } from '~/utils/amounts';
@@ -70,11 +70,11 @@ export function toFormValues(order: CashPurchaseOrder, user: { orgName?: string;
 }
 
 /** The first thing that keeps the order from being saved. */
-export function findFault(values: FormValues, settlement: string | undefined) {
+export function faultOfPurchase(values: FormValues, settlement: string | undefined) {
   const { supplierAccount: account, contactInfo: contact } = values;
   const hasAccount = settlement === COMPANY_ACCOUNT;
   const rows = namedRows(values.itemsList);
-  return firstProblem([
+  return faultOf([
     [!settlement, '请选择结算方式'],
     [!values.callOrderName, '请先完善单据名称'],
     [!values.supplierInfo?.supplierId, '请先完善供应商信息'],

@@ -23,7 +23,7 @@ import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
 import { OptionSelectRow } from './OptionSelectRow';
 import { orderFields } from './orderFields';
-import { buildOrder, checkOrder } from './orderRules';
+import { buildOrder, faultOfOrder } from './orderRules';
 import type { ProcCreateParams } from './routes';
 import { firstMaterialName, placeless } from './shared/documentRules';
 import { useDocumentProject } from './shared/useDocumentProject';
@@ -112,7 +112,7 @@ const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: O
   const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
     return save({
-      check: () => checkOrder(values, type),
+      check: () => faultOfOrder(values, type),
       question: '是否确认提交?',
       send: () =>
         procurementStore.fetchProcCreate(

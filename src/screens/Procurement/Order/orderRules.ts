@@ -1,12 +1,12 @@
 import type { FormValues } from '~/components/form/types';
 import { plainCopy } from '~/utils/plainCopy';
-import { firstProblem, namedLines } from './shared/documentRules';
+import { faultOf, namedLines } from './shared/documentRules';
 import { hasTaxRate } from './shared/vocabulary';
 
 /** What keeps the form from being sent, if anything. */
-export function checkOrder(values: FormValues, type?: number | null) {
+export function faultOfOrder(values: FormValues, type?: number | null) {
   const lines = namedLines(values.infoList);
-  return firstProblem([
+  return faultOf([
     [!type, '请选择采购方式'],
     [!values.name, '请先完善单据名称'],
     [!values.arrivalDate, '请先选择到场日期'],

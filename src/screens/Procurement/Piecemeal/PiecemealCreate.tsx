@@ -20,7 +20,7 @@ import { useStores } from '~/stores/useStores';
 import { confirm } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import type { PiecemealValues } from './rules';
-import { bodyOf, findFault, ON_ACCOUNT, settlementMethods, valuesOf, withPrice } from './rules';
+import { bodyOf, faultOfPurchase, ON_ACCOUNT, settlementMethods, valuesOf, withPrice } from './rules';
 import { SettlementMethodRow } from './SettlementMethodRow';
 import { pricedColumns } from './shared/pricedColumns';
 import SupplierSelectRow from './shared/SupplierSelectRow';
@@ -85,7 +85,7 @@ const Form = observer(function Form({
 
   const submit = () =>
     save({
-      check: () => findFault(values, lines),
+      check: () => faultOfPurchase(values, lines),
       async send() {
         if (!isConfirmed.current) await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
         isConfirmed.current = true;

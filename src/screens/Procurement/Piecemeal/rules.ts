@@ -42,7 +42,7 @@ export const bodyOf = ({ supplier, settlementMethod, approachDate, remark }: Pie
 });
 
 /** The first thing that keeps the purchase from being sent. */
-export function findFault(values: PiecemealValues, lines: readonly MaterialRow[]) {
+export function faultOfPurchase(values: PiecemealValues, lines: readonly MaterialRow[]) {
   if (!values.supplier?.supplierName) return '请选择供应商';
   if (!lines.length) return '请选择材料';
   if (lines.some(({ price, calledCount }) => isMissing(price) || !isPositive(calledCount)))

@@ -15,12 +15,7 @@ import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import {
-  firstMaterialName,
-  firstProblem,
-  namedLines,
-  placeless,
-} from '~/screens/Procurement/Order/shared/documentRules';
+import { faultOf, firstMaterialName, namedLines, placeless } from '~/screens/Procurement/Order/shared/documentRules';
 import { useDocumentProject } from '~/screens/Procurement/Order/shared/useDocumentProject';
 import { MaterialBusinessType } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
@@ -92,7 +87,7 @@ export default observer(function ProcurementPlanCreate({ route, navigation }: Sc
     const lines = namedLines(values.infoList);
     return save({
       check: () =>
-        firstProblem([
+        faultOf([
           [!values.subjectName, '请先完善单据名称'],
           [!values.arrivalDate, '请选择到场日期'],
           [!lines.length, '请选择材料'],

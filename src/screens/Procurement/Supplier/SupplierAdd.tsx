@@ -15,7 +15,7 @@ import { spaces } from '~/theme/sizes';
 import { refuse } from '~/utils/feedback';
 import { supplierTypes } from '~/utils/labels';
 import { NameHints } from './NameHints';
-import { findFault, fixedTypes } from './rules';
+import { faultOfSupplier, fixedTypes } from './rules';
 
 /** A new supplier, typed by hand. Suppliers of a like name show while the name is typed. */
 export default function SupplierAdd({ route: { key, params } }: ScreenProps<'SupplierAdd'>) {
@@ -47,7 +47,7 @@ export default function SupplierAdd({ route: { key, params } }: ScreenProps<'Sup
     const contact = { name, contactUser, contactPhone, supplierTypes };
     setMayHint(false);
     return save({
-      check: () => findFault({ ...draft, supplierTypes: types }, noun),
+      check: () => faultOfSupplier({ ...draft, supplierTypes: types }, noun),
       send: async () =>
         (await supplier.addNewSupplier({ ...draft, supplierTypes: types, projectId })) ||
         refuse(`${noun}没有添加成功，请稍后重试`),

@@ -30,7 +30,7 @@ export function fixedTypes({ pagerSource, supplierType, onlyType }: SupplierAddP
 }
 
 /** The first thing that keeps a typed supplier from being saved. */
-export function findFault({ name, contactPhone, supplierTypes: types }: SupplierDraft, noun: string) {
+export function faultOfSupplier({ name, contactPhone, supplierTypes: types }: SupplierDraft, noun: string) {
   if (!name?.trim()) return `请输入${noun}名称`;
   if (contactPhone && contactPhone.length !== 11) return '请输入正确电话号码';
   if (!types?.length) return `请选择${noun}类型`;

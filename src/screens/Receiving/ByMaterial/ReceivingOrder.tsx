@@ -33,7 +33,7 @@ import { overlaid } from '~/utils/objects';
 import { OrderEditor } from './OrderEditor';
 import { DocumentPhotos } from './photos';
 import { ReceivingMaterialCard } from './ReceivingMaterialCard';
-import { findFault } from './rules';
+import { faultOfOrder } from './rules';
 
 const { NEW, COMMITTED, DISCARD } = ReceivingOrderStatus;
 
@@ -105,7 +105,7 @@ const OrderForm = observer(function OrderForm({ order, setting, onRefresh }: Ord
   const commit = () => {
     const record = editor.toRecord();
     return saveScreen({
-      check: () => findFault(record, setting),
+      check: () => faultOfOrder(record, setting),
       async send() {
         await confirmBySystem('提交收料单', '提交后将不支持修改');
         await store.commitReceivingOrder(record);

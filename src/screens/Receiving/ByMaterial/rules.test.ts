@@ -1,5 +1,5 @@
 import type { ReceivingOrderItem, ReceivingSetting } from '~/services/Receiving/receiving';
-import { findFault, quantityNote } from './rules';
+import { faultOfOrder, quantityNote } from './rules';
 
 const bands = [
   { startScope: 0, endScope: 10 },
@@ -25,12 +25,12 @@ test.each<[ReceivingOrderItem, ReceivingSetting, string | undefined]>([
   [{}, { needReceiptImage: true }, '请先上传单据照片'],
 ])('a material %j under %j is refused with %s', (item, setting, fault) => {
   const itemInfoList = [{ receiptCount: '1', residueCount: 1, ...item }];
-  expect(findFault({ supplierName: '恒固', itemInfoList }, setting)).toBe(fault);
+  expect(faultOfOrder({ supplierName: '恒固', itemInfoList }, setting)).toBe(fault);
 });
 
 test('the supplier is asked for before the materials', () => {
-  expect(findFault({}, {})).toBe('请先选择供应商');
-  expect(findFault({ supplierName: '恒固', itemInfoList: [] }, {})).toBe('请先选择签收材料');
+  expect(faultOfOrder({}, {})).toBe('请先选择供应商');
+  expect(faultOfOrder({ supplierName: '恒固', itemInfoList: [] }, {})).toBe('请先选择签收材料');
 });
 
 test.each([

@@ -71,7 +71,10 @@ function faultOfItem(item: ReceivingOrderItem, setting: ReceivingSetting) {
 }
 
 /** The first thing that keeps an order from being submitted. */
-export function findFault({ supplierName, itemInfoList, imageList }: ReceivingOrderRecord, setting: ReceivingSetting) {
+export function faultOfOrder(
+  { supplierName, itemInfoList, imageList }: ReceivingOrderRecord,
+  setting: ReceivingSetting,
+) {
   if (!supplierName) return '请先选择供应商';
   if (!itemInfoList?.length) return '请先选择签收材料';
   const fault = itemInfoList.map((item) => faultOfItem(item, setting)).find(Boolean);

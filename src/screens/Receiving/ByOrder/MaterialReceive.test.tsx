@@ -8,7 +8,7 @@ import { fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { takeWatermarkPhoto } from '~/test/photo';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
-import { findFault } from './receiptForm';
+import { faultOfReceipt } from './receiptForm';
 
 const amount = () => screen.getByLabelText('送货单金额').props.value;
 
@@ -40,7 +40,7 @@ test.each([
   [{ ...named, itemInfoList: [{ materialName: '水泥', receiptCount: '' }] }, '请填写完整数量'],
   [{ ...counted, deliverImagesInfo: { deliverWatermarkImages: [] } }, '请上传送货单照片'],
   [{ ...counted, deliverImagesInfo: { deliverWatermarkImages: [{ url: 'note' }] } }, undefined],
-])('%j is refused with %s', (values, fault) => expect(findFault(values)).toBe(fault));
+])('%j is refused with %s', (values, fault) => expect(faultOfReceipt(values)).toBe(fault));
 
 test('an order is received, also after a failure, and waits no longer', async () => {
   const answers: Record<string, unknown> = { 'v5/create': new Error('网络不稳') };

@@ -19,7 +19,7 @@ import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
 import { overlaid } from '~/utils/objects';
 import { formFields, NAME_LENGTH } from './receiptFields';
-import { findFault, namedRows, titleOf, toReceipt, totalsOf, valuesOfOrder, valuesOfReceipt } from './receiptForm';
+import { faultOfReceipt, namedRows, titleOf, toReceipt, totalsOf, valuesOfOrder, valuesOfReceipt } from './receiptForm';
 
 type Props = ScreenProps<'MaterialReceiveCreate'>;
 
@@ -108,7 +108,7 @@ function ReceiptForm({ navigation, route: { key, params }, start }: Props & { st
   const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
     return save({
-      check: () => findFault(values),
+      check: () => faultOfReceipt(values),
       question: '是否确认提交?',
       send() {
         const receipt = toReceipt(values, { projectId, projectName, calledOrderId: orderId, receiptOrderId });

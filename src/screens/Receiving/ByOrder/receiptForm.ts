@@ -51,7 +51,7 @@ export function valuesOfReceipt(receipt: MaterialReceiptRecord): FormValues {
 }
 
 /** The first thing that keeps the receipt from being sent. */
-export function findFault(values: FormValues) {
+export function faultOfReceipt(values: FormValues) {
   const rows = namedRows(values.itemInfoList);
   if (!values.name) return '请先完善单据名称';
   if (!values.supplierInfo?.supplierId) return '请先完善供应商信息';

@@ -20,7 +20,7 @@ import { spaces } from '~/theme/sizes';
 import { confirm } from '~/utils/feedback';
 import { OrderFooter } from './OrderFooter';
 import { OrderMaterialTable } from './OrderMaterialTable';
-import { findOrderProblem, formOf, type OrderForm, toSent, withRecorded } from './orderRules';
+import { faultOfOrder, formOf, type OrderForm, toSent, withRecorded } from './orderRules';
 import { ReceivingExtrasBlock } from './ReceivingExtrasBlock';
 
 type Props = ScreenProps<'CreateReceivingOrder'>;
@@ -76,7 +76,7 @@ function Order({ navigation, route: { params }, stored }: Props & { stored: Rece
 
   const save = (isDraft: boolean) =>
     saveScreen({
-      check: () => (isDraft ? undefined : findOrderProblem(form)),
+      check: () => (isDraft ? undefined : faultOfOrder(form)),
       send() {
         const sent = { ...project, supplierId, supplierName, receiptType: 2, status, ...toSent(form, isDraft) };
         const order = { ...sent, id: draftId };

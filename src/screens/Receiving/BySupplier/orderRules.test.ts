@@ -1,5 +1,5 @@
 import type { MaterialRow } from '~/services/Material/material';
-import { findOrderProblem, formOf, isOverReceived, type OrderForm, toSent } from './orderRules';
+import { faultOfOrder, formOf, isOverReceived, type OrderForm, toSent } from './orderRules';
 
 const complete = formOf({ imageList: ['note'], receiptItemInfoList: [{ id: 'a', receiptCount: 1 }] });
 const counts = (...list: MaterialRow['receiptCount'][]) => ({
@@ -18,7 +18,7 @@ test.each<[Partial<OrderForm>, string | undefined]>([
   [costs(true, {}), '额外费用名称不能为空'],
   [costs(false, {}), undefined],
 ])('submitting with %j says %s', (change, problem) => {
-  expect(findOrderProblem({ ...complete, ...change })).toBe(problem);
+  expect(faultOfOrder({ ...complete, ...change })).toBe(problem);
 });
 
 test.each<[MaterialRow, boolean]>([

@@ -1,5 +1,5 @@
 import { isEmpty } from '~/screens/Material/shared/rows';
-import { cleanCosts, cleanFigure, findCostProblem, isFigure } from '~/screens/Receiving/shared/checks';
+import { cleanCosts, cleanFigure, faultOfCosts, isFigure } from '~/screens/Receiving/shared/checks';
 import { NOT_PURCHASED, onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
 import type { MaterialRow } from '~/services/Material/material';
 import type { ReceiptRemark, ReceivingSheet } from '~/services/Receiving/receiving';
@@ -56,12 +56,12 @@ const withoutHidden = (remark: ReceiptRemark): ReceiptRemark => ({
   ...(!remark.isHaveQuality && { qualityRemark: '' }),
 });
 
-export function findOrderProblem({ imageList, itemInfoList: rows, receiptRemark }: OrderForm) {
+export function faultOfOrder({ imageList, itemInfoList: rows, receiptRemark }: OrderForm) {
   if (!imageList.length) return '请上传送货单照片';
   if (!rows.length) return '请至少添加一种材料';
   if (rows.some(({ receiptCount }) => isNothing(receiptCount))) return '必须填写材料数量';
   if (rows.some(({ receiptCount }) => !isFigure(receiptCount))) return '领用数量不合法';
-  return findCostProblem(withoutHidden(receiptRemark));
+  return faultOfCosts(withoutHidden(receiptRemark));
 }
 
 function toSentRow(typed: MaterialRow): MaterialRow {

@@ -26,8 +26,8 @@ import { SheetFooter } from './SheetFooter';
 import {
   actionsOf,
   type CalledOrder,
-  findBasicProblem,
-  findConfirmProblem,
+  faultOfBasics,
+  faultOfConfirmation,
   flagged,
   fromOrder,
   fromRecord,
@@ -98,9 +98,9 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
   const save = (status: SheetStatus) =>
     saveScreen({
       check: async () =>
-        findBasicProblem(sheet, fromType) ??
+        faultOfBasics(sheet, fromType) ??
         (status === SheetStatus.CONFIRMED
-          ? findConfirmProblem(sheet, setting.data ?? (await loadSetting()))
+          ? faultOfConfirmation(sheet, setting.data ?? (await loadSetting()))
           : undefined),
       send: () =>
         store.fetchConfirmReceivingOrder({

@@ -1,7 +1,7 @@
 import {
   actionsOf,
-  findBasicProblem,
-  findConfirmProblem,
+  faultOfBasics,
+  faultOfConfirmation,
   flagged,
   fromOrder,
   newSheet,
@@ -52,11 +52,11 @@ test.each<[Sheet, string | undefined]>([
   [costing({ remarkName: '吊车', remarkCost: '-1' }), '额外费用金额不合法'],
 ])('confirming with %j says %s', (change, problem) => {
   const sheet = { ...complete, ...change };
-  expect(findBasicProblem(sheet, undefined) ?? findConfirmProblem(sheet, { needTotalImage: true })).toBe(problem);
+  expect(faultOfBasics(sheet, undefined) ?? faultOfConfirmation(sheet, { needTotalImage: true })).toBe(problem);
 });
 
 test('a recorded sheet needs no delivery note, which can no longer be added', () => {
-  expect(findBasicProblem({ supplierName: '恒固' }, 'alreadyReceive')).toBeUndefined();
+  expect(faultOfBasics({ supplierName: '恒固' }, 'alreadyReceive')).toBeUndefined();
 });
 
 test.each<[Sheet, string]>([

@@ -1,4 +1,4 @@
-import { findCostProblem, isFigure } from '~/screens/Receiving/shared/checks';
+import { faultOfCosts, isFigure } from '~/screens/Receiving/shared/checks';
 import type { MaterialRow } from '~/services/Material/material';
 import type { ReceiptRemark, ReceivingSetting, ReceivingSheet } from '~/services/Receiving/receiving';
 import { calcListTotal, decimal, sumOf } from '~/utils/amounts';
@@ -98,19 +98,19 @@ export const hasSaving = (actions: readonly SheetAction[]) =>
   actions.some((action) => action !== 'cancel' && action !== 'edit');
 
 /** What every sheet needs, also one that is only registered. */
-export function findBasicProblem(sheet: Sheet, fromType: FromType) {
+export function faultOfBasics(sheet: Sheet, fromType: FromType) {
   if (!sheet.supplierName) return '请选择供应商';
   if (isReceiving(fromType) && !sheet.deliverWatermarkImages?.length) return '请选择送货单照片';
 }
 
-export function findConfirmProblem(sheet: Sheet, { needTotalImage }: ReceivingSetting) {
+export function faultOfConfirmation(sheet: Sheet, { needTotalImage }: ReceivingSetting) {
   const items = sheet.itemInfoList ?? [];
   if (needTotalImage && !sheet.approachImages?.length) return '请选择车辆进场照';
   if (!items.length) return '请至少添加一种材料';
   if (!sheet.signerId) return '请选择收料人';
   if (items.some(({ receiptCount }) => receiptCount == null)) return '必须填写材料数量';
   if (items.some(({ receiptCount }) => !isFigure(receiptCount))) return '材料数量不合法';
-  return findCostProblem(sheet.receiptRemark ?? {});
+  return faultOfCosts(sheet.receiptRemark ?? {});
 }
 
 /** The remark with the two flags that say what it holds. */

@@ -18,7 +18,7 @@ export const cleanCosts = (remark: ReceiptRemark): ReceiptRemark => ({
 });
 
 /** What is wrong with the extra costs of a receipt, if anything. */
-export function findCostProblem({ receiptCostRemarkList }: ReceiptRemark) {
+export function faultOfCosts({ receiptCostRemarkList }: ReceiptRemark) {
   const costs = receiptCostRemarkList ?? [];
   if (costs.some(({ remarkName }) => !remarkName)) return '额外费用名称不能为空';
   if (costs.some(({ remarkCost }) => isEmpty(remarkCost))) return '额外费用金额不能为空';

@@ -17,7 +17,7 @@ import { elsewhere, useProblemProject } from '~/screens/Safety/shared/useProblem
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, primaryColor } from '~/theme/colors';
 import { refuse } from '~/utils/feedback';
-import { buildInspection, findingFault, resultType, startOf } from './inspectionRules';
+import { buildInspection, faultOfFinding, resultType, startOf } from './inspectionRules';
 
 /** Records one patrol over a site: all is well, or somebody has to put something right. */
 export default function InspectionCreate({ route }: ScreenProps<'InspectionCreate'>) {
@@ -66,7 +66,7 @@ export default function InspectionCreate({ route }: ScreenProps<'InspectionCreat
 
   const submit = async () => {
     const values = (await handle.current?.submit()) ?? {};
-    const fault = findingFault(values);
+    const fault = faultOfFinding(values);
     if (fault) refuse(fault);
     const inspection = buildInspection(syncData, values, current);
     if (!equal(inspection, sent.current)) {

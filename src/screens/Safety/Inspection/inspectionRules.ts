@@ -1,8 +1,8 @@
 import type { FormValues } from '~/components/form/types';
-import { findingFault, openDeadline, problemOf, projectOf } from '~/screens/Safety/shared/problemRules';
+import { faultOfFinding, openDeadline, problemOf, projectOf } from '~/screens/Safety/shared/problemRules';
 import type { InspectionFilter, InspectionUser, NewInspection } from '~/services/Safety/inspection';
 
-export { findingFault };
+export { faultOfFinding };
 
 /** How a patrol ends. */
 export const resultType = [

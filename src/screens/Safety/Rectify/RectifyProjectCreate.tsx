@@ -7,7 +7,7 @@ import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { findingFields, problemFields } from '~/screens/Safety/shared/problemFields';
-import { findingFault } from '~/screens/Safety/shared/problemRules';
+import { faultOfFinding } from '~/screens/Safety/shared/problemRules';
 import { useInspector } from '~/screens/Safety/shared/useInspector';
 import { elsewhere, useProblemProject } from '~/screens/Safety/shared/useProblemProject';
 import { useStores } from '~/stores/useStores';
@@ -48,7 +48,7 @@ export default function RectifyProjectCreate({ route }: ScreenProps<'RectifyProj
   const submit = async () => {
     const values = (await handle.current?.submit()) ?? {};
     await save({
-      check: () => findingFault(values),
+      check: () => faultOfFinding(values),
       send: () => rectifyStore.fetchRectifyAdd(buildOrder(values)),
       done: '整改单已发起',
       onSaved: () => {

@@ -3,7 +3,7 @@ import type { RectificationDraft, RectifierSelected } from '~/services/Safety/re
 import { formatDate } from '~/utils/date';
 
 /** A problem is described by a text or a photo. */
-export const findingFault = ({ problemDesc, photos }: FormValues) =>
+export const faultOfFinding = ({ problemDesc, photos }: FormValues) =>
   problemDesc?.trim() || photos?.length ? undefined : '请描述问题,图片或者文字描述。';
 
 /** Who puts it right, as records name the person. */

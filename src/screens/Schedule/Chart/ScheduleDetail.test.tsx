@@ -6,7 +6,7 @@ import { act, fireEvent, getRootStore, screen, waitFor } from '~/test/openModule
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { ScheduleBarText, ScheduleDelayStripes } from './RowLayers';
-import { actualDatesFault } from './ScheduleDetail';
+import { faultOfActualDates } from './ScheduleDetail';
 import { ScheduleTimeHeader } from './ScheduleTimeHeader';
 
 const today = dayjs().format('YYYY-MM-DD');
@@ -18,7 +18,7 @@ test.each([
   ['2024-05-02', '2024-05-01', '完成时间需大于开始时间'],
   ['', '2024-05-01', '请先填写实际开始时间'],
 ])('actual dates "%s" to "%s" are answered with %s', (start, finish, fault) => {
-  expect(actualDatesFault(start, finish)).toBe(fault);
+  expect(faultOfActualDates(start, finish)).toBe(fault);
 });
 
 test('an actual start goes to the project shown, and into its chart, which stays meanwhile', async () => {

@@ -93,7 +93,7 @@ function PlanChart({ projectId, detail, firstPlace, firstFilter = '', onReload }
 
   const submit = async (shown: ScheduleMatter, start: string, finish: string) => {
     const id = String(shown.id);
-    const fault = actualDatesFault(start, finish);
+    const fault = faultOfActualDates(start, finish);
     if (fault) {
       dates.refuse(id);
       Toast.show(fault, { position: 'top' });
@@ -198,7 +198,7 @@ const entered = ({ name, actualStartDate, actualFinishDate }: ScheduleMatter) =>
   `他人刚把「${name ?? '-'}」的实际时间改为：开始 ${dayText(actualStartDate) || '未填'}，完成 ${dayText(actualFinishDate) || '未填'}`;
 
 /** What keeps actual dates from being sent. Either may be cleared, but nothing ends without having begun. */
-export function actualDatesFault(startDate: string, finishDate: string) {
+export function faultOfActualDates(startDate: string, finishDate: string) {
   if (finishDate && !startDate) return '请先填写实际开始时间';
   return isReversed({ startDate, finishDate }) ? '完成时间需大于开始时间' : undefined;
 }

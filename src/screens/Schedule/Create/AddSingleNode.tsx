@@ -8,13 +8,13 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { daysFault, dayText } from '~/screens/Schedule/shared/days';
+import { dayText, faultOfDays } from '~/screens/Schedule/shared/days';
 import { blankRows, NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
 import { NameInput, RowTable } from '~/screens/Schedule/shared/RowTable';
 import { placeholderTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { refuse, Toast } from '~/utils/feedback';
-import { newNode, nodeFault } from './newNode';
+import { faultOfNode, newNode } from './newNode';
 
 /** A node with its matters, for a plan that is there already. */
 export default observer(function AddSingleNode({ route: { key, params } }: ScreenProps<'AddSingleNode'>) {
@@ -24,7 +24,7 @@ export default observer(function AddSingleNode({ route: { key, params } }: Scree
   const changed = useUnsavedWork();
 
   const finish = () => {
-    const fault = nodeFault(node, Boolean(addNodeBlock));
+    const fault = faultOfNode(node, Boolean(addNodeBlock));
     if (fault) refuse(fault);
     addNodeBlock?.(newNode(node, projectId));
     closeScreen(key);
@@ -38,7 +38,7 @@ export default observer(function AddSingleNode({ route: { key, params } }: Scree
         onChange={changed}
         onEndReached={() => node.setData([...node.data, ...blankRows(PlanRow)])}
         setDays={(row, startDate, finishDate) => {
-          const fault = daysFault({ startDate, finishDate }, row === node ? undefined : node);
+          const fault = faultOfDays({ startDate, finishDate }, row === node ? undefined : node);
           if (fault) Toast.show(fault);
           else row.setDays(startDate, finishDate);
           return !fault;

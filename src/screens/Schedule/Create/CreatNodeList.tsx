@@ -8,7 +8,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { daysFault } from '~/screens/Schedule/shared/days';
+import { faultOfDays } from '~/screens/Schedule/shared/days';
 import { RowTable } from '~/screens/Schedule/shared/RowTable';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
@@ -34,7 +34,7 @@ export default observer(function CreatNodeList({ route: { key, params } }: Scree
         onChange={changed}
         onEndReached={() => creation.addNodeList()}
         setDays={(row, startDate, finishDate) => {
-          const fault = daysFault({ startDate, finishDate });
+          const fault = faultOfDays({ startDate, finishDate });
           if (fault) Toast.show(fault);
           else row.setDays(startDate, finishDate);
           return !fault;

@@ -12,7 +12,7 @@ import { Text } from '~/components/text/Text';
 import { closeScreen, push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { PickedPerson } from '~/screens/Organization/PersonPicker/routes';
-import { daysFault, dayText, outside } from '~/screens/Schedule/shared/days';
+import { dayText, faultOfDays, outside } from '~/screens/Schedule/shared/days';
 import { blankRows, type NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
 import { columnWidths, RowTable } from '~/screens/Schedule/shared/RowTable';
 import { useLateQuestion } from '~/screens/Schedule/shared/useLateQuestion';
@@ -84,7 +84,7 @@ const NodeMatters = observer(function NodeMatters({ creation, route }: NodeMatte
         onEndReached={() => node.setData([...node.data, ...blankRows(PlanRow)])}
         setDays={(row, startDate, finishDate) => {
           const days = { startDate, finishDate };
-          const fault = daysFault(days) ?? (outside(days, node) && '所选时间不在节点时间范围内');
+          const fault = faultOfDays(days) ?? (outside(days, node) && '所选时间不在节点时间范围内');
           if (fault) Toast.show(fault);
           else row.setDays(startDate, finishDate);
           return !fault;

@@ -2,7 +2,7 @@ import { outside } from '~/screens/Schedule/shared/days';
 import { createEuniquenessId, type NewNode, type NodeRow, recordOf } from '~/screens/Schedule/shared/planRows';
 
 /** What keeps a node from being added, in the order in which it is checked. */
-export function nodeFault(node: NodeRow, needsItems: boolean) {
+export function faultOfNode(node: NodeRow, needsItems: boolean) {
   if (!node.name.trim()) return '请输入节点名称';
   if (!node.startDate || !node.finishDate) return '请选择节点时间';
   if (!needsItems) return undefined;

@@ -16,7 +16,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { daysFault, dayText, dayTime } from '~/screens/Schedule/shared/days';
+import { dayText, dayTime, faultOfDays } from '~/screens/Schedule/shared/days';
 import { NoProject } from '~/screens/Schedule/shared/NoSchedule';
 import { PeriodChangeRecordSheet } from '~/screens/Schedule/shared/PeriodChangeRecordSheet';
 import type { NodeRow, PlanRow } from '~/screens/Schedule/shared/planRows';
@@ -153,7 +153,7 @@ const PlanEditor = observer(function PlanEditor({ draft, project, onReload }: Pl
     });
   };
   const setDays = (row: PlanRow, start: string, finish: string) => {
-    const fault = daysFault({ startDate: start, finishDate: finish }, draft.findNodeInfoFromId(row)?.node);
+    const fault = faultOfDays({ startDate: start, finishDate: finish }, draft.findNodeInfoFromId(row)?.node);
     if (fault) Toast.show(fault);
     else row.setDays(dayTime(start), dayTime(finish));
     return !fault;

@@ -32,7 +32,7 @@ export function durationOf({ startDate, finishDate }: Span) {
 export const isReversed = ({ startDate, finishDate }: Span) => (durationOf({ startDate, finishDate }) ?? 1) < 1;
 
 /** What keeps a line of the plan from getting these days; a matter lies within its node. */
-export function daysFault(days: Span, node?: Span) {
+export function faultOfDays(days: Span, node?: Span) {
   if (isReversed(days)) return '结束时间早于开始时间';
   const side = node && outside(days, node);
   return side && { start: '开始时间早于节点开始时间', finish: '结束时间晚于节点结束时间' }[side];

@@ -19,7 +19,7 @@ import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { refuse } from '~/utils/feedback';
 import { DeclarePeriodRow } from './DeclarePeriodRow';
-import { checkForm, emptyForm, type RegisterForm, type RegisterKind } from './registerRules';
+import { emptyForm, faultOfForm, type RegisterForm, type RegisterKind } from './registerRules';
 import { WorkContentTable } from './WorkContentTable';
 
 interface WorkloadRegisterProps {
@@ -101,7 +101,7 @@ export function WorkloadRegister({ kind, route: { params } }: WorkloadRegisterPr
   const submit = async () => {
     const { items, ...rest } = form;
     await save({
-      check: () => checkForm(form),
+      check: () => faultOfForm(form),
       send: () =>
         labourServiceStore.fetchWorkContentSubmit({
           ...rest,

@@ -1,4 +1,4 @@
-import { checkForm, emptyForm, type RegisterForm } from './registerRules';
+import { emptyForm, faultOfForm, type RegisterForm } from './registerRules';
 
 const row = { key: 1, content: '钢筋绑扎', unit: '吨', completeCount: '12.5' };
 const full: RegisterForm = {
@@ -20,7 +20,7 @@ test.each<[Partial<RegisterForm>, string | undefined]>([
   [{ items: [{ ...row, unit: null }] }, '请输入工作内容单位'],
   [{ items: [row, { ...row, key: 2, completeCount: undefined }] }, '本期完成工作量错误'],
 ])('%j is told %s', (fields, fault) => {
-  expect(checkForm({ ...full, ...fields })).toBe(fault);
+  expect(faultOfForm({ ...full, ...fields })).toBe(fault);
 });
 
 test.each([
@@ -33,5 +33,5 @@ test.each([
   ['1e3', false],
   [' 12', false],
 ])('a quantity of "%s" passes: %s', (completeCount, passes) => {
-  expect(checkForm({ ...full, items: [{ ...row, completeCount }] })).toBe(passes ? undefined : '本期完成工作量错误');
+  expect(faultOfForm({ ...full, items: [{ ...row, completeCount }] })).toBe(passes ? undefined : '本期完成工作量错误');
 });

@@ -38,7 +38,7 @@ export type RegisterForm = Omit<WorkloadRegistration, 'items' | 'type' | 'projec
 export const emptyForm: RegisterForm = { contractId: '', contractName: '', items: [] };
 
 /** What keeps the form from being sent, the first fault from above. */
-export function checkForm({ supplierId, periodStart, periodEnd, items }: RegisterForm) {
+export function faultOfForm({ supplierId, periodStart, periodEnd, items }: RegisterForm) {
   if (!supplierId) return '请选择供应商';
   if (!periodStart) return '请选择起始时间';
   if (!periodEnd) return '请选择截止时间';

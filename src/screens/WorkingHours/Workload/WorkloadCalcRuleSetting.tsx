@@ -19,7 +19,7 @@ import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { getTimeTextData, getWorkHourData } from '~/utils/calendar';
 import { refuse, Toast } from '~/utils/feedback';
-import { checkEnd, checkHours, endDayOf, endDays, type RuleForm, sayTime, toForm, toRule } from './calcRule';
+import { endDayOf, endDays, faultOfEnd, faultOfHours, type RuleForm, sayTime, toForm, toRule } from './calcRule';
 
 /** How a team's hours are counted. */
 export default function WorkloadCalcRuleSetting({ route: { params } }: ScreenProps<'WorkloadCalcRuleSetting'>) {
@@ -61,7 +61,7 @@ function Rule({ rule, onSaved }: { rule: WorkloadCalcRule; onSaved: () => unknow
       selectedValue: [`${form[field]}小时`],
     });
     const hours = Number.parseFloat(picked);
-    const fault = checkHours({ ...form, [field]: hours }, field);
+    const fault = faultOfHours({ ...form, [field]: hours }, field);
     if (fault) return alertBySystem(fault);
     change({ [field]: hours });
   };
@@ -89,7 +89,7 @@ function Rule({ rule, onSaved }: { rule: WorkloadCalcRule; onSaved: () => unknow
       selectedValue: [endDayOf(overStartTime, overEndTime), ...wheelsAt(overEndTime)],
     });
     const end = readTime(time);
-    const fault = checkEnd(overStartTime, end, day);
+    const fault = faultOfEnd(overStartTime, end, day);
     if (fault) return alertBySystem(fault);
     change({ overEndTime: end });
   };

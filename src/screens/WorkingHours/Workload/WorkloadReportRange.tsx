@@ -20,7 +20,7 @@ import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
 import { refuse } from '~/utils/feedback';
-import { checkReportEnd } from './report';
+import { faultOfReportEnd } from './report';
 
 /** Chooses up to which day a team's hours are reported. */
 export default function WorkloadReportRange({ route: { key, params } }: ScreenProps<'WorkloadReportRange'>) {
@@ -50,7 +50,7 @@ export default function WorkloadReportRange({ route: { key, params } }: ScreenPr
   const chooseEnd = async () => {
     if (!start || !latest) return;
     const picked = await pickerDate({ selectedValue: end });
-    const fault = checkReportEnd(picked, start, latest);
+    const fault = faultOfReportEnd(picked, start, latest);
     if (fault) return alertBySystem(fault);
     setChosenEnd(picked);
   };

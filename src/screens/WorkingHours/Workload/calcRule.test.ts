@@ -1,4 +1,4 @@
-import { checkEnd, checkHours, endDayOf, sayTime, toForm, toRule } from './calcRule';
+import { endDayOf, faultOfEnd, faultOfHours, sayTime, toForm, toRule } from './calcRule';
 
 test.each([
   ['18:00', '02:00', '第二天', undefined],
@@ -9,7 +9,7 @@ test.each([
   ['09:00', '10:00', '当天', undefined],
   [undefined, '20:00', '当天', undefined],
 ])('overtime from %s until %s on the day %s: %s', (start, end, day, fault) => {
-  expect(checkEnd(start, end, day)).toBe(fault);
+  expect(faultOfEnd(start, end, day)).toBe(fault);
 });
 
 test('a new start rewords the end', () => {
@@ -19,10 +19,10 @@ test('a new start rewords the end', () => {
 });
 
 test('hours are compared as numbers', () => {
-  expect(checkHours({ minHours: 9, workConvert: 10 }, 'minHours')).toBeUndefined();
-  expect(checkHours({ minHours: 8, workConvert: 8 }, 'minHours')).toBeUndefined();
-  expect(checkHours({ minHours: 10, workConvert: 9 }, 'minHours')).toBe('最小工时不能大于标准工时');
-  expect(checkHours({ minHours: 10, workConvert: 9 }, 'workConvert')).toBe('标准工时不能小于最小工时');
+  expect(faultOfHours({ minHours: 9, workConvert: 10 }, 'minHours')).toBeUndefined();
+  expect(faultOfHours({ minHours: 8, workConvert: 8 }, 'minHours')).toBeUndefined();
+  expect(faultOfHours({ minHours: 10, workConvert: 9 }, 'minHours')).toBe('最小工时不能大于标准工时');
+  expect(faultOfHours({ minHours: 10, workConvert: 9 }, 'workConvert')).toBe('标准工时不能小于最小工时');
 });
 
 test('a rule without figures gets the usual ones', () => {

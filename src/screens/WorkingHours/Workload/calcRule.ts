@@ -50,12 +50,12 @@ export const endDayOf = (start = '00:00', end = '00:00') => (start < end ? SAME_
 export const sayTime = (day: string, time: string) => `${day}${time >= '12' ? '下午' : '上午'}${time}`;
 
 /** Why an end can't be taken on the day that was picked for it. */
-export function checkEnd(start = '00:00', end: string, day: string) {
+export function faultOfEnd(start = '00:00', end: string, day: string) {
   if (day === endDayOf(start, end)) return;
   return day === SAME_DAY ? '结束时间不能小于开始时间' : '加班设置时间间隔不能超过24小时';
 }
 
-export function checkHours(
+export function faultOfHours(
   { minHours, workConvert }: Pick<RuleForm, 'minHours' | 'workConvert'>,
   changed: 'minHours' | 'workConvert',
 ) {

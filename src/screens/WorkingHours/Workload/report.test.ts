@@ -1,4 +1,4 @@
-import { checkReportEnd, reportTable } from './report';
+import { faultOfReportEnd, reportTable } from './report';
 
 test('two workers of one name keep their own hours, and a day of two years both of them', () => {
   const { names, rows } = reportTable({
@@ -29,5 +29,5 @@ test.each([
   ['2026-12-16', undefined],
   ['2026-12-17', '结束时间不能大于2026-12-16'],
 ])('a report from the 10th may end on %s: %s', (end, fault) => {
-  expect(checkReportEnd(end, '2026-12-10', '2026-12-16')).toBe(fault);
+  expect(faultOfReportEnd(end, '2026-12-10', '2026-12-16')).toBe(fault);
 });

@@ -29,7 +29,7 @@ export function reportTable({ workerVOS }: WorkloadReportDetail) {
 }
 
 /** Why a report can't end on that day. */
-export function checkReportEnd(end: string, start: string, latest: string) {
+export function faultOfReportEnd(end: string, start: string, latest: string) {
   if (!dayjs(end).isAfter(start, 'day')) return '结束时间不能小于或等于开始时间';
   if (dayjs(end).isAfter(latest, 'day')) return `结束时间不能大于${latest}`;
 }

@@ -4,7 +4,7 @@ import type { InputRowProps } from '~/components/form/fields/InputRow';
 import RadioButtonField, { type RadioButtonFieldProps } from '~/components/form/fields/RadioButtonField';
 import { useFormValue } from '~/components/form/useFormValue';
 import { Text } from '~/components/text/Text';
-import { deductionProblem, isEmpty } from '../form/requestRules';
+import { faultOfDeduction, isEmpty } from '../form/requestRules';
 import { actualAmountOf } from '../form/requestValues';
 import { AmountInput } from './PayApplyAmountField';
 import { NotedRow, noteStyle, TextRow, warningStyle } from './rowLook';
@@ -29,7 +29,7 @@ export const AdvanceDeductionChoice = ({ advance, ...row }: RadioButtonFieldProp
 );
 
 export function DeductionAmountInput({ advance, form, ...row }: InputRowProps & AdvanceProps & { form: FormObject }) {
-  const problem = deductionProblem(row.value, useFormValue(form, 'applyAmount'), advance);
+  const problem = faultOfDeduction(row.value, useFormValue(form, 'applyAmount'), advance);
   return (
     <NotedRow notes={problem && <Text style={warningStyle}>{problem}</Text>}>
       <AmountInput {...row} />

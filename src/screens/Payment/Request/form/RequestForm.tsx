@@ -16,7 +16,7 @@ import { formatDate } from '~/utils/date';
 import { confirm, Toast } from '~/utils/feedback';
 import { labels, PayType, type RowKey } from '../vocabulary';
 import { requestFields } from './requestFields';
-import { checkRequest, dependentRows, isEmpty, missingBefore, submitQuestion } from './requestRules';
+import { dependentRows, faultOfRequest, isEmpty, missingBefore, submitQuestion } from './requestRules';
 import { buildRequest, initialValues, type RequestStart, type RequestValues } from './requestValues';
 import { useAvailableAdvance } from './useAvailableAdvance';
 
@@ -95,7 +95,7 @@ export function RequestForm({ start, onSaved, onLeave }: RequestFormProps) {
     const available = await here(forSubmit());
     const values = read();
     await save({
-      check: () => checkRequest(type, values, available) || undefined,
+      check: () => faultOfRequest(type, values, available) || undefined,
       question: submitQuestion(type, values),
       send: () => store.fetchPayRequestCreate(buildRequest(start, values)),
       needsAnswer: true,

@@ -1,4 +1,4 @@
-import { checkRequest, missingBefore, submitQuestion } from './requestRules';
+import { faultOfRequest, missingBefore, submitQuestion } from './requestRules';
 import { buildRequest, initialValues, type RequestValues, requestFromOrder } from './requestValues';
 
 const filled: RequestValues = {
@@ -41,7 +41,7 @@ test.each<[number, RequestValues, number | undefined, string | undefined]>([
   [5, split('0.1', '0.2'), 0, undefined],
   [5, split('0.1', '0.3'), 0, '请分配完付款金额'],
 ])('type %s with %j and an advance of %s: %s', (type, values, advance, problem) => {
-  expect(checkRequest(type, { ...filled, ...values }, advance)).toBe(problem);
+  expect(faultOfRequest(type, { ...filled, ...values }, advance)).toBe(problem);
 });
 
 test.each([

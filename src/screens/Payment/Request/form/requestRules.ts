@@ -6,7 +6,7 @@ export const isEmpty = (value: unknown) => value == null || value === '' || (Arr
 
 export const exceeds = (amount: unknown, limit: unknown) => (CompareNum(amount, limit) ?? 0) > 0;
 
-export const deductionProblem = (deduction: unknown, applyAmount: unknown, advance: unknown) =>
+export const faultOfDeduction = (deduction: unknown, applyAmount: unknown, advance: unknown) =>
   (exceeds(deduction, applyAmount) && '抵扣金额不得大于申请支付金额') ||
   (exceeds(deduction, advance) && '抵扣金额不得大于预付款可用金额') ||
   undefined;
@@ -23,7 +23,7 @@ const isSplitStale = ({ costCategory, costCategoryInfo, applyAmount }: RequestVa
   !decimal(applyAmount).minus(sumOf(costCategoryInfo, 'amount')).round(2).eq(0);
 
 /** The first thing that keeps a request from being saved. */
-export function checkRequest(type: number, values: RequestValues, advance: unknown) {
+export function faultOfRequest(type: number, values: RequestValues, advance: unknown) {
   const { applyAmount, isAdvanceDeduction } = values;
   const isLabor = type === PayType.LABOR;
   const mayDeduct = type === PayType.SUPPLIER;
@@ -40,7 +40,7 @@ export function checkRequest(type: number, values: RequestValues, advance: unkno
     Object.values(linkedTotals(values)).some((total) => total && exceeds(applyAmount, total)) && '请检查申请支付金额',
     mayDeduct && exceeds(advance, 0) && isEmpty(isAdvanceDeduction) && '请选择是否使用预付款抵扣',
     mayDeduct && isAdvanceDeduction === 1 && !isPositive(deductionOf(values)) && '请输入抵扣金额',
-    deductionProblem(deductionOf(values), applyAmount, advance),
+    faultOfDeduction(deductionOf(values), applyAmount, advance),
     needsCosts && !values.costCategory && '请选择成本分类',
     needsCosts && isEmpty(values.costCategoryInfo) && '请选择分类明细',
     isSplitStale(values) && '请分配完付款金额',

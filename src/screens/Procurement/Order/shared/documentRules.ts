@@ -19,5 +19,5 @@ export const firstMaterialName = (lines?: readonly MaterialRow[] | null, maxLeng
   namedLines(lines)[0]?.materialName?.slice(0, maxLength);
 
 /** The message of the first check that fails. */
-export const firstProblem = (checks: readonly (readonly [fails: unknown, message: string])[]) =>
+export const faultOf = (checks: readonly (readonly [fails: unknown, message: string])[]) =>
   checks.find(([fails]) => fails)?.[1];
