@@ -105,14 +105,15 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
     } while (written !== this.writes);
     // What is being filled in outlives a reload of its day, and so does an editor that is open in a card.
     const blanks = this.entries.filter(({ sheet }) => sheet.isPlaceholder);
-    const loaded = sheets.map((sheet) => {
-      const record = { ...sheet, isPlaceholder: false, isEdit: false };
-      const known = this.entries.find((entry) => entry.sheet.id === sheet.id);
-      known?.follow(record);
-      return known ?? new SheetEntry(record);
-    });
-    const entries = [...blanks, ...loaded];
-    this.keep({ entries: entries.length || day !== getToday() ? entries : [this.blank(projectId)] });
+    const records = sheets.map((sheet) => ({ ...sheet, isPlaceholder: false, isEdit: false }));
+    const loaded = records.map(
+      (record) => this.entries.find(({ sheet }) => sheet.id === record.id) ?? new SheetEntry(record),
+    );
+    const entries =
+      blanks.length || loaded.length || day !== getToday() ? [...blanks, ...loaded] : [this.blank(projectId)];
+    this.keep({ entries });
+    // An overtaken load has kept nothing, and its records are out of date.
+    if (this.entries === entries) for (const [index, entry] of loaded.entries()) entry.follow(records[index]);
   }
 
   async addBlank() {

@@ -6,7 +6,7 @@ import { hoursBetween, withSchedules } from '~/screens/Machinery/shared/sheetRul
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { delayAnswer, watchRequests } from '~/test/requests';
 import { pressBack, tap } from '~/test/tap';
 import { feeTotal, total } from './rules';
 
@@ -287,6 +287,22 @@ test('a sheet submitted elsewhere stays so, whatever is still unsent in an older
   await waitFor(() => expect(routeNames()).not.toContain('MachineAffectingCreat'));
   expect(machineSheets.filter({ projectId: 'p2' }).map(({ status }) => status)).toEqual([1, 1]);
   expect(JSON.stringify(machineSheets.filter({ projectId: 'p2' }))).toContain('夜班');
+});
+
+test('an older load that comes late takes back no submission', async () => {
+  await openAbove('UpdatePage');
+  const register = getRootStore().machineTeamStore.dailyLeaseRegister('p1');
+  await register.open(daysAgo(1));
+  const { id } = register.entries[0].sheet;
+  dailyLeaseSheets.change(id, { status: 0 });
+  const answer = delayAnswer('daily/lease/list');
+  const older = register.open(daysAgo(1));
+  await register.calendar([daysAgo(1).slice(0, 7)]);
+  dailyLeaseSheets.change(id, { status: 1 });
+  await register.open(daysAgo(1));
+  answer();
+  await older;
+  expect(register.entries[0].sheet).toMatchObject({ id, status: 1 });
 });
 
 test('a day whose load fails shows no sheet of the day before', async () => {
