@@ -42,6 +42,7 @@ function Strip(props: Partial<DateStripProps<Sheet>>) {
       >
         移到三月
       </Text>
+      <Text onPress={() => setDay('2026-05-18')}>移回五月</Text>
     </>
   );
 }
@@ -90,9 +91,12 @@ test('a tapped day is chosen where it stands, one of the calendar moves the stri
 
 test('shows and marks a day that its owner sets, and asks anew for both months', async () => {
   await openAlone(<Strip />);
+  await fireEventAsync.press(screen.getByLabelText('2026-05-18'));
   await tap('移到三月');
   expect(screen.getByLabelText('2026-03-02').props.accessibilityState).toEqual({ selected: true });
   expect(api).toHaveBeenCalledWith(['2026-05', '2026-03']);
+  await tap('移回五月');
+  expect(screen.getByLabelText('2026-05-18').props.accessibilityState).toEqual({ selected: true });
 });
 
 test('days to come can not be chosen', async () => {

@@ -67,6 +67,8 @@ export function DateStrip<T extends object>({
   if (shown !== value) {
     setShown(value);
     if (value !== tapped) setAnchor({ day: value });
+    // The owner may come back to that day from one far away.
+    setTapped(undefined);
   }
   const [isOpen, setOpen] = useState(false);
   const { days, months } = useMemo(() => getDayWindow(anchor.day), [anchor]);

@@ -82,7 +82,8 @@ function RateRow({ rate, onSave }: RateRowProps) {
       if (!typed || !isWaiting) return setTyped(undefined);
       if (!isPositive(typed)) refuse('请输入正确的计薪单价');
       await onSave(typed);
-      setTyped(undefined);
+      // Whoever has typed on meanwhile keeps that.
+      setTyped((now) => (now === typed ? undefined : now));
     });
 
   return (
