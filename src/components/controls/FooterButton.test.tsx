@@ -1,7 +1,17 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
+import type { RouteName } from '~/navigation/RouteParams';
 import { delDraftBox, editDraftBox, getDraftBoxList } from '~/services/draftBox';
-import { act, fireEvent, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
+import {
+  act,
+  fireEvent,
+  fireEventAsync,
+  getRootStore,
+  openAlone,
+  openModule,
+  screen,
+  waitFor,
+} from '~/test/openModule';
 import { post } from '~/utils/ApiClient';
 import { traffic } from '~/utils/traffic';
 import type { DraftBoxHandle } from '../form/DraftBox';
@@ -194,6 +204,20 @@ test('a draft that the service could not take waits on the phone', async () => {
   );
   await screen.findAllByText(/该草稿保存于/);
   expect(await kept()).toEqual([{ title: '钢筋', kinds: [] }]);
+});
+
+test('a draft on the phone belongs to the company in which it was typed', async () => {
+  const openIn = (companyId: string) =>
+    openModule('Alone' as RouteName, {}, { routes: { Alone: { screen: PayForm } }, initParams: { companyId } });
+  const { unmountAsync } = await openIn('c2');
+  await write('钢筋');
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  // As the showing closes, the company of the one below is the current one again.
+  getRootStore().companyId = 'c1';
+  await unmountAsync();
+  await wait(0);
+  await openIn('c2');
+  expect(await screen.findByText(/该草稿保存于/)).toBeTruthy();
 });
 
 test('a draft on the phone that is taken once more takes nothing away that was typed since', async () => {

@@ -41,7 +41,9 @@ export interface DraftBoxProps {
 export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, excludeKeys = [] }: DraftBoxProps) {
   const root = useStores();
   const [keeper] = useState(() => new DraftKeeper());
-  keeper.getOwner = async () => `${root.companyId ?? ''}:${(await root.getUserId()) ?? ''}`;
+  // A form that closes with its showing ends when another company may be the current one again.
+  const [companyId] = useState(root.companyId);
+  keeper.getOwner = async () => `${companyId || root.companyId || ''}:${(await root.getUserId()) ?? ''}`;
   keeper.key = { type: formType, projectId };
   keeper.excludeKeys = excludeKeys;
   useImperativeHandle(
