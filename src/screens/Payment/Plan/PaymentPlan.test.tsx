@@ -156,12 +156,32 @@ describe('a plan', () => {
     const release = holdAnswers(EDIT);
     await openPlan();
     await tap('调整金额');
-    await type('甲', '.5');
-    expect((await input('甲')).props.value).toBe('0.5');
+    for (const [text, shown] of [
+      ['.5', '0.5'],
+      ['0.', '0.'],
+      ['0', ''],
+      ['.5', '0.5'],
+    ]) {
+      await type('甲', text);
+      expect((await input('甲')).props.value).toBe(shown);
+    }
     await tap('完成修改');
     expect(screen.queryByText('发起审批')).toBeNull();
     release();
     await screen.findByText('发起审批');
+  });
+
+  test('what is typed while the plan’s total is still on its way is saved too', async () => {
+    const { sent } = servePlan();
+    const release = holdAnswers(HEADER);
+    await openPlan();
+    await tap('调整金额');
+    await type('甲', '1');
+    await tap('完成修改');
+    await type('甲', '12');
+    release();
+    await screen.findByText('发起审批');
+    expect(sent(EDIT)).toMatchObject([{ itemList: [{ planAmount: 12 }] }]);
   });
 
   test('an amount saved on the item screen is not undone, even while its line is not loaded', async () => {

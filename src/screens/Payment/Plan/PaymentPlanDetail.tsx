@@ -63,7 +63,7 @@ const Plan = observer(function Plan({ planId, pageName, onRefresh, ...given }: P
   };
   const saveAmounts = async () => {
     if (edits.isEmpty) return setEditing(false);
-    await commit(edits.asNumbers());
+    await commit(() => edits.asNumbers());
     funds.reload();
   };
   const submit = async () => {

@@ -31,7 +31,10 @@ export const PlanAmountCell = observer(function PlanAmountCell({
     // No amount is written as an empty input, never as a 0 alone; "0." is on the way to one.
     const type = (text: string) => {
       const next = typedAmount(text);
-      if (next !== undefined && !/^0+$/.test(next)) edits?.type(data, next);
+      if (next === undefined) return;
+      if (!/^0+$/.test(next)) edits?.type(data, next);
+      // Whoever deletes "0.5" comes past it.
+      else if (amount === '0.') edits?.type(data, '');
     };
     return (
       <StockQuantityInput

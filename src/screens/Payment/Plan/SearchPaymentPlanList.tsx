@@ -65,7 +65,7 @@ export default observer(function SearchPaymentPlanList({
 
   const hasLines = Boolean((params.data ?? store?.list)?.length) || isEditing;
   const action = isEditing
-    ? { text: '完成修改', onPress: () => commit(edits.asTyped()) }
+    ? { text: '完成修改', onPress: () => commit(() => edits.asTyped()) }
     : { text: '修改金额', onPress: () => setEditing(true), isMain: false };
 
   return (

@@ -40,10 +40,11 @@ export function usePlanEditing(planId: string | undefined, lines: Lines | undefi
   );
 
   /** The editing lasts until the service has the amounts: before, the plan can't be sent for approval. */
-  const commit = async (itemList: readonly PlanItemChange[]) => {
+  const commit = async (typed: () => readonly PlanItemChange[]) => {
     if (!planId) return;
     const known = header.loading === 0 ? header.data : await store.paymentPlanHeaderInfo({ planId });
-    await store.fetchPaymentPlanChange({ planId, planSummaryAmount: known?.planSummaryAmount, itemList });
+    // Read last: the person may have typed on while the header loaded.
+    await store.fetchPaymentPlanChange({ planId, planSummaryAmount: known?.planSummaryAmount, itemList: typed() });
     setEditing(false);
     Toast.show('修改成功');
     header.reload();
