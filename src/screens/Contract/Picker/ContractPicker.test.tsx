@@ -38,7 +38,11 @@ test('list, search, panel and a new machine share one choice of budget items', a
   const onSelectList = jest.fn();
   await openAbove('ContractMaterialSelectList', {
     projectId: 'p2',
-    selectList: [{ supplierMaterial: 'machine1', materialName: '挖掘机 PC200' }],
+    selectList: [
+      { supplierMaterial: 'machine1', materialName: '挖掘机 PC200' },
+      { supplierMaterial: 'crane', materialName: '汽车吊', unit: '天' },
+      { supplierMaterial: 'crane', materialName: '汽车吊', unit: '月' },
+    ],
     onSelectList,
   });
   await tap('搜索材料');
@@ -49,12 +53,14 @@ test('list, search, panel and a new machine share one choice of budget items', a
   await fireEventAsync.changeText(await screen.findByLabelText('机械名称'), '打桩机');
   await fireEventAsync.changeText(screen.getByLabelText('单位'), '台');
   await tap('保存');
-  await tap('已选择：3项');
+  await tap('已选择：5项');
   await fireEventAsync.press(await screen.findByLabelText('删除挖掘机 PC200'));
   await tap('确定');
   expect(onSelectList.mock.calls).toMatchObject([
     [
       [
+        { materialName: '汽车吊', unit: '天' },
+        { materialName: '汽车吊', unit: '月' },
         { materialName: '压路机 18吨', cantEdit: true },
         { materialName: '打桩机', cantEdit: true },
       ],

@@ -28,12 +28,7 @@ export const SelectedMaterialPanel = observer(function SelectedMaterialPanel({
       <HeaderWithCancelTitle title="已添加材料" dismissCallBack={onCancle} />
       <ScrollView style={{ minHeight: 200, maxHeight: Math.max(200, height - 400) }}>
         {items.map((item, index) => (
-          <ItemTexts
-            key={String(item.supplierMaterial ?? item.id ?? index)}
-            item={item}
-            isPurchaseRequisitions={item.isPurchaseRequisitions}
-            source={item.source}
-          >
+          <ItemTexts key={index} item={item} isPurchaseRequisitions={item.isPurchaseRequisitions} source={item.source}>
             <TouchableOpacity
               style={styles.delete}
               hitSlop={7}

@@ -103,12 +103,12 @@ export class ContractDraft {
     if (!supplier) return;
     const { supplierId } = supplier;
     if (supplierId === this.supplierId) return;
-    const mayBeFormers = Boolean(this.supplierId) && this.agreed().length > 0;
+    const hasFormer = Boolean(this.supplierId);
     this.leaveSupplier();
     this.supplierId = supplierId;
     this.takeAccount(supplier);
     if (this.isFixed('budgetMaterialList')) return;
-    if (mayBeFormers) this.askForAgreed().then(() => this.lookUpMaterials());
+    if (hasFormer && this.agreed().length) this.askForAgreed().then(() => this.lookUpMaterials());
     else this.lookUpMaterials();
   }
 
