@@ -56,10 +56,11 @@ export class InvoiceStore extends BaseStore {
   /** The same as the start of a new record. */
   async uploadInvoiceInfo(invoiceFile: UploadedFile): Promise<api.RecognisedInvoice> {
     const read = await this.uploadInvoice(invoiceFile.url);
+    if (!read) throw new Error('未能识别这张发票');
     return {
       ...read,
       invoiceFile,
-      invoiceDate: read?.invoiceDate?.replace('年', '-').replace('月', '-').replace('日', ''),
+      invoiceDate: read.invoiceDate?.replace('年', '-').replace('月', '-').replace('日', ''),
       enterDate: getToday(),
       sellerName: null,
     };

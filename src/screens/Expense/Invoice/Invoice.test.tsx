@@ -99,27 +99,31 @@ test('after a failed recognition the photo stays, and the invoice is typed in', 
   expect(sent('simple/list')).toEqual([]);
 }, 60_000);
 
-test("an invoice that is edited keeps its fields when its new photo can't be read", async () => {
-  const sent = watchRequests({ 'invoice/upload': new Error('识别失败') });
-  const { number, billingAmountTax } = invoices.find('iv53');
-  await openAbove('InvoiceIndex', { id: 'iv53' });
-  await write('备注', '重拍');
-  await write('税额合计(元)', '-1,3.5.');
-  await upload('重新上传发票');
-  await screen.findByText('未能识别这张发票，请手动填写');
-  await submit();
-  await waitFor(() => expect(sent('v2/commit')).toHaveLength(1));
-  expect(sent('v2/commit')).toMatchObject([
-    {
-      id: 'iv53',
-      number,
-      billingAmountTax,
-      taxAmount: '-13.5',
-      remarks: '重拍',
-      invoiceFile: { url: expect.stringContaining('http') },
-    },
-  ]);
-}, 60_000);
+test.each([new Error('识别失败'), null])(
+  "an invoice that is edited keeps its fields when its new photo can't be read: %s",
+  async (answer) => {
+    const sent = watchRequests({ 'invoice/upload': answer });
+    const { number, billingAmountTax } = invoices.find('iv53');
+    await openAbove('InvoiceIndex', { id: 'iv53' });
+    await write('备注', '重拍');
+    await write('税额合计(元)', '-1,3.5.');
+    await upload('重新上传发票');
+    await screen.findByText('未能识别这张发票，请手动填写');
+    await submit();
+    await waitFor(() => expect(sent('v2/commit')).toHaveLength(1));
+    expect(sent('v2/commit')).toMatchObject([
+      {
+        id: 'iv53',
+        number,
+        billingAmountTax,
+        taxAmount: '-13.5',
+        remarks: '重拍',
+        invoiceFile: { url: expect.stringContaining('http') },
+      },
+    ]);
+  },
+  60_000,
+);
 
 test('an issued invoice of another project stays so through its edit and its approval, and the list hears of both', async () => {
   invoices.change('iv57', { projectId: 'p2', projectName: '城西实验小学', status: 1, billingAmountTax: 2572400 });
