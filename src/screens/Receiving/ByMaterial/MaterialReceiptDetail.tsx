@@ -3,7 +3,6 @@ import DetailRow from '~/components/form/fields/DetailRow';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Row } from '~/components/layout/Row';
-import { PictureList } from '~/components/media/PictureList';
 import { SaveToAlbumSheet } from '~/components/media/SaveToAlbumSheet';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
@@ -15,6 +14,7 @@ import type { ReceivingSheet } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { PictureList } from './PictureList';
 import { isVoided, statusOf } from './status';
 
 /** One receiving order, from where it is voided. */

@@ -1,4 +1,4 @@
-import { SaveToAlbumSheet, type SaveToAlbumSheetProps } from './SaveToAlbumSheet';
+import { SaveToAlbumSheet, type SaveToAlbumSheetProps } from '~/components/media/SaveToAlbumSheet';
 
 /** The pictures of a material line. */
 export const PictureList = (props: Omit<SaveToAlbumSheetProps, 'title'>) =>
