@@ -3,7 +3,7 @@ import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import type { MaterialRow } from '~/services/Material/material';
 import type { CallOrder } from '~/services/Procurement/callMaterial';
-import { getWatiReceiveList, registerReceipt } from '~/services/Procurement/procurement';
+import { getWatiReceiveList, receiptList, registerReceipt } from '~/services/Procurement/procurement';
 import * as api from '~/services/Receiving/receiving';
 
 const MATERIAL_BUDGET = 20;
@@ -46,14 +46,6 @@ export class ReceivingMaterialStore extends BaseStore {
     return api.isYes(await api.fetchMaterialApprovalIsExist(projectId));
   }
 
-  /** A record for the project that it names, else for the current one. */
-  private async withProject<Sent extends { projectId?: string | null; projectName?: string | null }>(record: Sent) {
-    const current = await this.root.getProjectId();
-    const projectId = record.projectId || current;
-    const projectName = record.projectName || (projectId === current ? this.root.projectName : undefined);
-    return { ...record, projectId, projectName };
-  }
-
   // Receiving orders.
   getReceivingOrderPageStore(receiptStatus: string | null, projectId?: string) {
     return this.pagedInProject<api.ReceivingOrderRecord>(api.getReceivingOrderList, { receiptStatus, projectId });
@@ -78,18 +70,18 @@ export class ReceivingMaterialStore extends BaseStore {
 
   /** Answers the new order's id. */
   @floatLoading
-  async saveReceivingOrder(order: api.ReceivingOrderRecord) {
-    return api.saveReceivingOrder(await this.withProject(order));
+  saveReceivingOrder(order: api.ReceivingOrderRecord) {
+    return api.saveReceivingOrder(order);
   }
 
   @floatLoading
   async updateReceivingOrder(order: api.ReceivingOrderRecord) {
-    await api.updateReceivingOrder(await this.withProject(order));
+    await api.updateReceivingOrder(order);
   }
 
   @floatLoading
   async commitReceivingOrder(order: api.ReceivingOrderRecord) {
-    await api.commitReceivingOrder(await this.withProject(order));
+    await api.commitReceivingOrder(order);
   }
 
   @floatLoading
@@ -125,24 +117,28 @@ export class ReceivingMaterialStore extends BaseStore {
   }
 
   // Sheets and their drafts.
-  @floatLoading
-  async fetchCreateReceivingOrder(sheet: api.ReceivingSheet) {
-    return api.submitReceivingOrder(await this.withProject(sheet));
+  getSheetPageStore(status: string) {
+    return this.pagedInProject<{ id: string }>(receiptList, { status });
   }
 
   @floatLoading
-  async fetchConfirmReceivingOrder(sheet: api.ReceivingSheet) {
-    return api.confirmReceivingOrder(await this.withProject(sheet));
+  fetchCreateReceivingOrder(sheet: api.ReceivingSheet) {
+    return api.submitReceivingOrder(sheet);
+  }
+
+  @floatLoading
+  fetchConfirmReceivingOrder(sheet: api.ReceivingSheet) {
+    return api.confirmReceivingOrder(sheet);
   }
 
   @floatLoading
   async fetchSaveReceivingOrderDraft(sheet: api.ReceivingSheet) {
-    await api.createReceivingOrder(await this.withProject(sheet));
+    await api.createReceivingOrder(sheet);
   }
 
   @floatLoading
   async fetchRegisterReceipt(receipt: api.QuickReceipt) {
-    await registerReceipt(await this.withProject(receipt));
+    await registerReceipt(receipt);
   }
 
   /** `status` is 1 for a draft, 2 for a submitted receipt. */
@@ -181,13 +177,13 @@ export class ReceivingMaterialStore extends BaseStore {
 
   // The newest form. Saving answers the receipt's id.
   @floatLoading
-  async fetchReceiveCreate(receipt: api.MaterialReceiptRecord) {
-    return api.getReceiveCreate(await this.withProject(receipt));
+  fetchReceiveCreate(receipt: api.MaterialReceiptRecord) {
+    return api.getReceiveCreate(receipt);
   }
 
   @floatLoading
-  async fetchReceiveUpdate(receipt: api.MaterialReceiptRecord) {
-    return api.getReceiveUpdate(await this.withProject(receipt));
+  fetchReceiveUpdate(receipt: api.MaterialReceiptRecord) {
+    return api.getReceiveUpdate(receipt);
   }
 
   fetchReceiveDetail(params: api.ReceiptKey) {

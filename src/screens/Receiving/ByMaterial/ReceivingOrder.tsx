@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { Button } from '~/components/controls/Button';
 import { FieldRow } from '~/components/form/FieldRow';
+import { type FormProject, useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
@@ -15,7 +16,6 @@ import { confirmBySystem } from '~/native/systemDialog';
 import { navigate, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
-import { projectOf } from '~/screens/Receiving/shared/projectOf';
 import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
 import { useVoidOrder } from '~/screens/Receiving/shared/useVoidOrder';
 import { MATERIAL_SUPPLIER } from '~/services/Procurement/supplier';
@@ -43,36 +43,36 @@ export default function ReceivingOrder({ route }: ScreenProps<'ReceivingOrder'>)
   const { id, receiptStatus, sourceType, selectedMaterial, onRefresh, ...params } = route.params;
 
   const load = async () => {
-    const project = await projectOf(params);
     const { supplierId, supplierName } = params;
     const order: ReceivingOrderRecord | null =
       id && receiptStatus !== NEW
         ? await store.getReceivingOrderDetail({ id })
         : { receiptType: sourceType, receiptItemInfoList: selectedMaterial, supplierId, supplierName };
     if (isEmptyRecord(order)) return undefined;
-    const own = await projectOf(order, project);
     return {
-      order: { ...overlaid({ id, receiptStatus }, order), ...own },
-      setting: await store.getReceivingOrderSetting(own.projectId),
+      order: overlaid({ id, receiptStatus }, order),
+      setting: await store.getReceivingOrderSetting(order?.projectId || project.projectId),
     };
   };
   const { data, loading, reload } = useLoaded(load, id);
+  const project = useFormProject(data?.order, params);
 
   if (!data) return <LoadState loading={loading} onRefresh={reload} isGone />;
-  return <OrderForm {...data} onRefresh={onRefresh} />;
+  return <OrderForm {...data} project={project} onRefresh={onRefresh} />;
 }
 
 interface OrderFormProps {
   order: ReceivingOrderRecord;
+  project: FormProject;
   setting: ReceivingSetting;
   onRefresh?: () => unknown;
 }
 
-const OrderForm = observer(function OrderForm({ order, setting, onRefresh }: OrderFormProps) {
+const OrderForm = observer(function OrderForm({ order, project, setting, onRefresh }: OrderFormProps) {
   const { receivingMaterialStore: store, root } = useStores();
-  const [editor] = useState(() => new OrderEditor(root, order, onRefresh));
+  const [editor] = useState(() => new OrderEditor(root, { ...order, ...project }, onRefresh));
   const { supplierId, supplierName } = editor.supplier;
-  const projectId = order.projectId ?? undefined;
+  const { projectId } = project;
   const status = Number(order.receiptStatus);
   const isClosed = status === COMMITTED || status === DISCARD;
   const hasFreeSupplier = !isClosed && editor.sourceType === SourceType.MATERIAL;
@@ -103,12 +103,11 @@ const OrderForm = observer(function OrderForm({ order, setting, onRefresh }: Ord
     Toast.show('保存成功');
   };
   const commit = () => {
-    const record = editor.toRecord();
     return saveScreen({
-      check: () => faultOfOrder(record, setting),
+      check: () => faultOfOrder(editor.toRecord(), setting),
       async send() {
         await confirmBySystem('提交收料单', '提交后将不支持修改');
-        await store.commitReceivingOrder(record);
+        await store.commitReceivingOrder(editor.toRecord());
       },
       done: '提交成功',
       onSaved: onRefresh,

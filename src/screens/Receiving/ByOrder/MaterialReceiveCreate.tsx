@@ -4,6 +4,7 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
+import { type FormProject, useFormProject } from '~/components/hooks/useFormProject';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
@@ -11,7 +12,6 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen, replaceScreen, setRouteParams } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
-import { projectOf } from '~/screens/Receiving/shared/projectOf';
 import type { MaterialRow } from '~/services/Material/material';
 import type { MaterialReceiptRecord, ReceivedSupplier } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
@@ -37,25 +37,30 @@ export default function MaterialReceiveCreate(props: Props) {
     const order = await callMaterialStore.fetchCalledDetail({ orderId });
     return order && !isEmptyRecord(order) ? valuesOfOrder(order) : null;
   };
-  const load = async () => {
-    const [values, current] = await Promise.all([loadValues(), projectOf()]);
+  const load = async (): Promise<FormValues | null> => {
+    const values = await loadValues();
     // As the first screen it opens before the host has said who is signed in.
     await root.getUserId();
     const signerInfo = [{ userId: root.userId, orgName: root.orgName }];
     const dateUserInfo = { signTime: formatDate(new Date()), signerInfo };
-    // An order or a receipt stays in its own project, wherever it is opened from.
-    return values && { ...overlaid({ dateUserInfo }, values), ...(await projectOf(values, current)) };
+    return values && overlaid({ dateUserInfo }, values);
   };
   const { data, loading, reload } = useLoaded(load, [orderId, receiptOrderId]);
+  const project = useFormProject(data);
 
   if (!data) return <LoadState loading={loading} onRefresh={reload} isGone />;
-  return <ReceiptForm {...props} start={data} />;
+  return <ReceiptForm {...props} project={project} start={data} />;
 }
 
-function ReceiptForm({ navigation, route: { key, params }, start }: Props & { start: FormValues }) {
+interface ReceiptFormProps extends Props {
+  project: FormProject;
+  start: FormValues;
+}
+
+function ReceiptForm({ navigation, route: { key, params }, project, start }: ReceiptFormProps) {
   const { receivingMaterialStore: store } = useStores();
   const { orderId, receiptOrderId, onRefresh } = params;
-  const { projectId, projectName } = start;
+  const { projectId, projectName } = project;
   const [{ supplierId, supplierName }, setSupplier] = useState<ReceivedSupplier>(start.supplierInfo ?? {});
   const [isRule, setRule] = useState(false);
   const totals = useRef(totalsOf(start));

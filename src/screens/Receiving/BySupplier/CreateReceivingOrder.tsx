@@ -34,9 +34,10 @@ export default function CreateReceivingOrder(props: Props) {
 function StoredOrder({ id, ...props }: Props & { id: string }) {
   const { receivingMaterialStore: store } = useStores();
   const { data, loading, reload } = useLoaded(() => store.fetchMaterialReceiptDetail(id), id);
+  const project = useFormProject(data, props.route.params);
   return (
     <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(data)}>
-      {() => <Order {...props} stored={data ?? {}} />}
+      {() => <Order {...props} stored={{ ...data, ...project }} />}
     </LoadState>
   );
 }

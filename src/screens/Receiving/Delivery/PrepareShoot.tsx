@@ -2,6 +2,7 @@ import Camera from 'lucide-react-native/icons/camera';
 import Store from 'lucide-react-native/icons/store';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
@@ -12,6 +13,7 @@ import { navToTakeReceivingPhotos } from './deliveryCamera';
 
 /** Says what to photograph of a delivery before its materials are counted. */
 export default function PrepareShoot({ route: { params } }: ScreenProps<'PrepareShoot'>) {
+  const delivery = { ...params, ...useFormProject(params) };
   return (
     <>
       <ScrollView>
@@ -26,7 +28,7 @@ export default function PrepareShoot({ route: { params } }: ScreenProps<'Prepare
           <Text style={styles.title}>拍摄材料总览照片</Text>
           <TouchableOpacity
             style={styles.sample}
-            onPress={() => navigate('Preview', params)}
+            onPress={() => navigate('Preview', delivery)}
             accessibilityRole="button"
           >
             <Camera size={70} strokeWidth={1.25} color={primaryColor} />
@@ -36,7 +38,7 @@ export default function PrepareShoot({ route: { params } }: ScreenProps<'Prepare
           <Text style={styles.line}>车辆前后角度照片、车辆牌照等</Text>
         </View>
       </ScrollView>
-      <FooterButton text="开始拍摄" onPress={() => navToTakeReceivingPhotos(params)} />
+      <FooterButton text="开始拍摄" onPress={() => navToTakeReceivingPhotos(delivery)} />
     </>
   );
 }

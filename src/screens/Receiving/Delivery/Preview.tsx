@@ -1,6 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
@@ -12,6 +13,7 @@ import { navToTakeReceivingPhotos } from './deliveryCamera';
 
 /** Samples of the photos to take of a delivery. */
 export default function Preview({ route: { params } }: ScreenProps<'Preview'>) {
+  const delivery = { ...params, ...useFormProject(params) };
   const width = useScreenSize().width - 70;
   const size = { width, height: (width * 178) / 305 };
   return (
@@ -25,7 +27,7 @@ export default function Preview({ route: { params } }: ScreenProps<'Preview'>) {
           <Image key={title} source={picture} style={size} accessibilityLabel={title} />
         ))}
       </ScrollView>
-      <FooterButton text="开始拍摄" onPress={() => navToTakeReceivingPhotos(params)} />
+      <FooterButton text="开始拍摄" onPress={() => navToTakeReceivingPhotos(delivery)} />
     </>
   );
 }

@@ -1,6 +1,5 @@
 import { hostModule } from '~/native/host';
 import { isIOS } from '~/native/platform';
-import { projectOf } from '~/screens/Receiving/shared/projectOf';
 import { uriPrefix } from '~/utils/links';
 import type { DeliveryParams } from './routes';
 
@@ -8,9 +7,8 @@ import type { DeliveryParams } from './routes';
 const inQuery = (value: string) => value.replace(/[%&#]/g, encodeURIComponent);
 
 /** Hands over to the host's own camera for deliveries; all that follows happens there. */
-export async function navToTakeReceivingPhotos(params: DeliveryParams) {
-  const { projectId = '', projectName = '' } = await projectOf(params);
-  const { supplierId } = params;
+export function navToTakeReceivingPhotos(params: DeliveryParams) {
+  const { projectId = '', projectName = '', supplierId } = params;
   const supplierName = params.supplierName ?? '';
   if (isIOS()) {
     const delivery = { supplierName, supplierId, projectId, projectName };

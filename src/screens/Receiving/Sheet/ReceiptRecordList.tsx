@@ -5,11 +5,8 @@ import { type FieldItem, FilterBar } from '~/components/filter/FilterBar';
 import { TabView } from '~/components/layout/TabView';
 import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
-import { PagedListStore, type PageQuery } from '~/framework/PagedListStore';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { projectOf } from '~/screens/Receiving/shared/projectOf';
-import { receiptList } from '~/services/Procurement/procurement';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { RECEIVING_MATERIAL_SAVE } from '~/utils/permissions';
@@ -35,11 +32,7 @@ export default observer(function ReceiptRecordList({ route }: ScreenProps<'Recei
   const { projectId, projectName } = route.params;
   const stores = useStores();
   const [[waiting, confirmed]] = useState(() =>
-    ['1', '2'].map((status) => {
-      const ask = async (query: PageQuery) =>
-        receiptList({ ...query, status, projectId: (await projectOf(query)).projectId });
-      return new PagedListStore<{ id: string }>(ask, stores);
-    }),
+    ['1', '2'].map((status) => stores.receivingMaterialStore.getSheetPageStore(status)),
   );
   const hasTabs = stores.permissionStore.checkPermission(RECEIVING_MATERIAL_SAVE);
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type FormProject, useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
@@ -14,7 +15,6 @@ import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { cleanCosts, cleanFigure } from '~/screens/Receiving/shared/checks';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
-import { projectOf } from '~/screens/Receiving/shared/projectOf';
 import { isYes } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
@@ -48,10 +48,9 @@ export default function ReceiveMaterial(props: Props) {
   const { receivingMaterialStore: store } = stores;
 
   const opened = useLoaded(async () => {
-    const project = await projectOf(props.route.params);
     // As the first screen it opens before the host has said who is signed in.
     await stores.getUserId();
-    const blank = { ...newSheet(stores.username, stores.userId), ...project };
+    const blank = newSheet(stores.username, stores.userId);
     if (!fromType) return blank;
     const isOrder = fromType === 'waitingReceive';
     const record = await (isOrder
@@ -60,22 +59,27 @@ export default function ReceiveMaterial(props: Props) {
     if (!record || isEmptyRecord(record)) return undefined;
     // Who only reads a sheet, or finds it confirmed, hasn't signed it.
     const isOpen = fromType !== 'detail' && Number(record.status) !== SheetStatus.CONFIRMED;
-    const sheet = isOrder ? fromOrder(blank, record) : fromRecord(isOpen ? blank : {}, record);
-    return { ...sheet, ...(await projectOf(record, project)) };
+    return isOrder ? fromOrder(blank, record) : fromRecord(isOpen ? blank : {}, record);
   }, [fromType, detailId]);
+  const project = useFormProject(opened.data, props.route.params);
 
   if (!opened.data) return <LoadState loading={opened.loading} onRefresh={opened.reload} isGone />;
-  return <SheetForm {...props} opened={opened.data} />;
+  return <SheetForm {...props} project={project} opened={opened.data} />;
 }
 
-const SheetForm = observer(function SheetForm({ route, navigation, opened }: Props & { opened: Sheet }) {
+interface SheetFormProps extends Props {
+  project: FormProject;
+  opened: Sheet;
+}
+
+const SheetForm = observer(function SheetForm({ route, navigation, project, opened }: SheetFormProps) {
   const { fromType, detailId = '', onRefresh } = route.params;
   const { receivingMaterialStore: store, permissionStore, procurement } = useStores();
   const [sheet, setSheet] = useState(opened);
   const [isOpened, setOpened] = useState(
     isReceiving(fromType) || (fromType === 'alreadyReceive' && opened.status === SheetStatus.REGISTERED),
   );
-  const projectId = opened.projectId ?? undefined;
+  const { projectId } = project;
   const maySave = permissionStore.checkPermission(RECEIVING_MATERIAL_SAVE);
   const mayConfirm = permissionStore.checkPermission(RECEIVING_MATERIAL_CONFIRM);
 
@@ -92,7 +96,7 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
   useLeaveGuard(askToLeave);
   useHeaderButton(!detailId && maySave && '切换到快速版', async () => {
     await askToLeave();
-    replaceScreen(route.key, 'FastFeeding', await projectOf(opened));
+    replaceScreen(route.key, 'FastFeeding', project);
   });
 
   const save = (status: SheetStatus) =>
@@ -105,6 +109,7 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
       send: () =>
         store.fetchConfirmReceivingOrder({
           ...sheet,
+          ...project,
           status,
           receiptRemark: cleanCosts(flagged(sheet.receiptRemark)),
           itemInfoList: (sheet.itemInfoList ?? []).map((row) => ({
@@ -136,7 +141,7 @@ const SheetForm = observer(function SheetForm({ route, navigation, opened }: Pro
     <View style={styles.page}>
       <FormScrollView contentContainerStyle={styles.content}>
         <ReceiveSheetBody
-          oldData={sheet}
+          oldData={{ ...sheet, ...project }}
           onChange={(change) => setSheet((before) => ({ ...before, ...change }))}
           isEdit={isOpened && mayFill}
           isReceive={isReceiving(fromType)}
