@@ -1,3 +1,4 @@
+import equal from 'fast-deep-equal';
 import { action, computed, observableRef } from 'mobx';
 import { floatLoading } from '~/framework/loading';
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
@@ -37,7 +38,7 @@ export class ProcurementWaitStore extends ProjectFlowStore {
   @observableRef accessor waitHeader: object = {};
 
   /** The rows of the waiting list so far, which comes page by page. */
-  private arrived: { total?: number; ids: readonly unknown[] } = { ids: [] };
+  private arrived: { total?: number; rows: ReadonlyMap<unknown, MaterialRow> } = { rows: new Map() };
 
   /** The purchases of one material, for one visit of their screen. */
   makePurchaseList() {
@@ -84,16 +85,23 @@ export class ProcurementWaitStore extends ProjectFlowStore {
     this.selections = { ...this.selections, [projectId ?? '']: lines };
   }
 
-  /** What a colleague has bought meanwhile is missing once the whole list has come: nobody is to buy it again. */
+  /** What a colleague has bought meanwhile isn't to be bought again: once the whole list has come, its quantities hold. */
   private noteArrival({ current, size: _, projectId, ...filters }: PageQuery, page: PageResult<MaterialRow>) {
-    const { total, ids } = current === 1 ? { total: page.total, ids: [] } : this.arrived;
+    const { total, rows } = current === 1 ? { total: page.total, rows: new Map() } : this.arrived;
     // Rows have moved between the pages when the total has changed.
     const isWhole = total === page.total;
-    this.arrived = { total: isWhole ? total : undefined, ids: [...ids, ...(page.records ?? []).map(({ id }) => id)] };
-    if (this.arrived.total !== this.arrived.ids.length || Object.values(filters).some(Boolean)) return;
+    const arrived = new Map([...rows, ...(page.records ?? []).map((row) => [row.id, row] as const)]);
+    this.arrived = { total: isWhole ? total : undefined, rows: arrived };
+    if (this.arrived.total !== arrived.size || Object.values(filters).some(Boolean)) return;
     const selected = this.selectedIn(projectId as string);
-    const waiting = selected.filter(({ id }) => this.arrived.ids.includes(id));
-    if (waiting.length < selected.length) this.select(waiting, projectId as string);
+    const waiting = selected.flatMap((line) => {
+      const now = arrived.get(line.id);
+      if (!now) return [];
+      return now.applyCount === line.applyCount
+        ? line
+        : { ...line, applyCount: now.applyCount, calledCount: now.applyCount };
+    });
+    if (!equal(waiting, selected)) this.select(waiting, projectId as string);
   }
 
   @floatLoading

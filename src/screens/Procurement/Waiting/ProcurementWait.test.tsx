@@ -137,7 +137,7 @@ test('a purchase that is cancelled from the bought lines waits again', async () 
   await screen.findByText('30 吨');
 });
 
-test('what a colleague has bought meanwhile is no longer ticked', async () => {
+test('what a colleague has bought meanwhile is no longer ticked, or with what is left of it', async () => {
   await openAbove('ProcurementWait');
   await act(async () => getRootStore().procurementWaitStore.clearSelected());
   await tap('螺纹钢');
@@ -146,8 +146,19 @@ test('what a colleague has bought meanwhile is no longer ticked', async () => {
   // A filtered list lacks it for another reason.
   await act(async () => getRootStore().procurementWaitStore.waitProcurementStore.getSearchList({ materialName: '安' }));
   expect(selection()).toEqual(['line5-1', 'line6-7']);
-  takeWaitingMaterials({ orderId: 'o9', projectId: 'p1', itemsList: [{ supplierMaterial: 'sm1', calledCount: 9999 }] });
+  takeWaitingMaterials({
+    orderId: 'o9',
+    projectId: 'p1',
+    itemsList: [
+      { supplierMaterial: 'sm1', calledCount: 9999 },
+      { supplierMaterial: 'sm7', calledCount: 1 },
+    ],
+  });
+  const [, { applyCount }] = getRootStore().procurementWaitStore.selectedList;
   await act(async () => getRootStore().procurementWaitStore.waitProcurementStore.getSearchList({ materialName: '' }));
   await screen.findByText('已选1种材料');
-  expect(selection()).toEqual(['line6-7']);
+  const left = Number(applyCount) - 1;
+  expect(getRootStore().procurementWaitStore.selectedList).toMatchObject([
+    { id: 'line6-7', applyCount: left, calledCount: left },
+  ]);
 });
