@@ -10,6 +10,8 @@ interface Saving<Answer> {
   check?: () => string | undefined | Promise<string | undefined>;
   /** Asked before anything is sent. */
   question?: string;
+  /** The words of its buttons. */
+  labels?: { cancel: string; confirm: string };
   /** It can't be undone. */
   isDanger?: boolean;
   send: () => Promise<Answer>;
@@ -23,6 +25,8 @@ interface Saving<Answer> {
   next?: (answer: Answer) => unknown;
 }
 
+export const submitLabels = { cancel: '再想想', confirm: '提交' };
+
 /** Saves what a screen holds: checks it, asks, sends it, tells how that ended, and leads on. */
 export function useSaving() {
   const { key } = useRoute();
@@ -35,7 +39,7 @@ export function useSaving() {
     const fault = await saving.check?.();
     if (!(await isBack())) throw new Cancelled();
     if (fault) refuse(fault);
-    if (saving.question) await confirm(saving.question, undefined, { isDanger: saving.isDanger });
+    if (saving.question) await confirm(saving.question, undefined, { ...saving.labels, isDanger: saving.isDanger });
     if (!isOpen(key)) throw new Cancelled();
     // A draft box is gone by the time of the answer when the person has left.
     const works = workIn(key);

@@ -7,7 +7,7 @@ import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import { useSaving } from '~/components/hooks/useSaving';
+import { submitLabels, useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -18,7 +18,6 @@ import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { type ContractTerms, contractApprovalKinds } from '~/services/Contract/contract';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
-import { confirm } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import { ContractDraft } from './ContractDraft';
 import { formItemsOf, hasMaterials } from './formItems';
@@ -94,12 +93,14 @@ const ContractRequestForm = observer(function ContractRequestForm({
     await here(checkedRecord());
     const [unpriced, ...more] = unpricedOf(draft.values(), draft.materialType);
     const hint = unpriced ? `${unpriced}${more.length ? `等${more.length + 1}项` : ''}还没有填写数量或单价，` : '';
-    await confirm(`${hint}是否确认提交?`, '提示', { cancel: '再想想', confirm: '提交' });
-    // An upload may have ended while the question stood.
-    const record = await checkedRecord();
     await save({
-      send: () =>
-        update ? contractStore.commitContractUpdateRequest(record) : contractStore.commitContractRequest(record),
+      question: `${hint}是否确认提交?`,
+      labels: submitLabels,
+      async send() {
+        // An upload may have ended while the question stood.
+        const record = await checkedRecord();
+        return update ? contractStore.commitContractUpdateRequest(record) : contractStore.commitContractRequest(record);
+      },
       done: needsApproval ? undefined : update ? '修改成功' : '签署成功',
       onSaved: route.params.onRefresh,
       next: needsApproval ? () => replaceScreen(route.key, 'ContractResult') : undefined,

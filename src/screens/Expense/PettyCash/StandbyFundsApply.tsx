@@ -8,7 +8,7 @@ import type { FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import { useSaving } from '~/components/hooks/useSaving';
+import { submitLabels, useSaving } from '~/components/hooks/useSaving';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
@@ -20,7 +20,6 @@ import { useStores } from '~/stores/useStores';
 import { grayTextColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { unlessExpected } from '~/utils/ApiClient';
-import { confirm } from '~/utils/feedback';
 import { applicationFields } from './fields';
 import { useEditedFlow } from './useEditedFlow';
 
@@ -65,8 +64,9 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
   const submit = async () => {
     const application = await handle.current?.submit('请完善信息');
     const approver = await here(editedNodes());
-    await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
     await save({
+      question: '是否确认提交?',
+      labels: submitLabels,
       send: () => root.paymentPlanStore.fetchPettyCashAdd({ ...application, approver, ...project }),
       next: (id) => replaceScreen(route.key, 'StandbyFundsResult', { id: id ?? undefined }),
     });

@@ -5,7 +5,7 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import DetailRow from '~/components/form/fields/DetailRow';
 import TextareaField from '~/components/form/fields/TextareaField';
 import { useFormProject } from '~/components/hooks/useFormProject';
-import { useSaving } from '~/components/hooks/useSaving';
+import { submitLabels, useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
@@ -17,7 +17,6 @@ import { pricedColumns } from '~/screens/Procurement/Piecemeal/shared/pricedColu
 import SupplierSelectRow from '~/screens/Procurement/Piecemeal/shared/SupplierSelectRow';
 import { useStores } from '~/stores/useStores';
 import { isPositive } from '~/utils/amounts';
-import { confirm } from '~/utils/feedback';
 
 /** To the service this is a piecemeal purchase that was paid in cash. */
 const PAID_IN_CASH = { source: 1, settlementMethod: 0, receiveSetting: 0 };
@@ -46,10 +45,9 @@ export default observer(function ProcurementRegisterCreate({
         if (rows.some(({ calledCount, price }) => !(isPositive(calledCount) && isPositive(price))))
           return '请完善采购单价或者采购数量';
       },
-      async send() {
-        await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
-        return store.registerMaterial({ ...PAID_IN_CASH, projectId, projectName, remark });
-      },
+      question: '是否确认提交?',
+      labels: submitLabels,
+      send: () => store.registerMaterial({ ...PAID_IN_CASH, projectId, projectName, remark }),
       needsAnswer: true,
       // Here and not on the next page, which can be left in many ways: nothing may be registered twice.
       onSaved() {

@@ -6,7 +6,7 @@ import { FormRow, type FormRowProps } from '~/components/form/FormRow';
 import TextareaField from '~/components/form/fields/TextareaField';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
-import { useSaving } from '~/components/hooks/useSaving';
+import { submitLabels, useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
@@ -24,7 +24,6 @@ import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { getToday } from '~/utils/date';
-import { confirm } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import { bodyOf, CALL_ORDER, faultOfRegistration } from './registerRules';
 import { CallMaterialHelper } from './shared/CallMaterialHelper';
@@ -82,8 +81,9 @@ function Form({ route: { key, params } }: ScreenProps<'AddCallMaterial'>) {
         if (!fault) await approval.requireSetting();
         return fault;
       },
+      question: '是否确认提交?',
+      labels: submitLabels,
       async send() {
-        await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
         const order = { ...bodyOf(values, project), ...(await approval.forSubmit()) };
         return isEdit ? store.calledUpdate(order) : store.createCallMaterial(order);
       },

@@ -6,7 +6,7 @@ import DateSelectField from '~/components/form/fields/DateSelectField';
 import TextareaField from '~/components/form/fields/TextareaField';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import { useSaving } from '~/components/hooks/useSaving';
+import { submitLabels, useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { SectionCard } from '~/components/layout/SectionCard';
@@ -17,7 +17,6 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import EditableMaterialTable from '~/screens/Material/shared/EditableMaterialTable';
 import type { PiecemealPurchase } from '~/services/Procurement/procurementWait';
 import { useStores } from '~/stores/useStores';
-import { confirm } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 import type { PiecemealValues } from './rules';
 import { bodyOf, faultOfPurchase, ON_ACCOUNT, settlementMethods, valuesOf, withPrice } from './rules';
@@ -86,8 +85,9 @@ const Form = observer(function Form({
   const submit = () =>
     save({
       check: () => faultOfPurchase(values, lines),
+      question: isConfirmed.current ? undefined : '是否确认提交?',
+      labels: submitLabels,
       async send() {
-        if (!isConfirmed.current) await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
         isConfirmed.current = true;
         const itemsList = lines.map(withPrice);
         return store.registerMaterial({ ...bodyOf(values), id, projectId, projectName, itemsList });

@@ -17,7 +17,6 @@ import { useStores } from '~/stores/useStores';
 import { grayColor, grayTextColor, normalColor, placeholderTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { isPositive } from '~/utils/amounts';
-import { confirm } from '~/utils/feedback';
 import { OutQuantityCard } from './OutQuantityCard';
 
 /** How much of what was picked goes to which project. */
@@ -43,10 +42,9 @@ export default observer(function TailingSellRegisterCreate({
         if (!cart.ids.length) return '请选择材料';
         if (!cart.selectedList.every(({ changeNumber }) => isPositive(changeNumber))) return '请完善出库数量';
       },
-      async send() {
-        await confirm('是否确认出库?', '提示', { cancel: '再想想', confirm: '出库' });
-        return tailingStore.registerMaterial({ projectId, buyerProjectId: buyerProjectId as string }, cart);
-      },
+      question: '是否确认出库?',
+      labels: { cancel: '再想想', confirm: '出库' },
+      send: () => tailingStore.registerMaterial({ projectId, buyerProjectId: buyerProjectId as string }, cart),
       needsAnswer: true,
       onSaved() {
         cart.clearSelected();

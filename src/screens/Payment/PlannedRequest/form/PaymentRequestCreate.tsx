@@ -7,7 +7,7 @@ import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm'
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHere } from '~/components/hooks/useHere';
-import { useSaving } from '~/components/hooks/useSaving';
+import { submitLabels, useSaving } from '~/components/hooks/useSaving';
 import { useStable } from '~/components/hooks/useStable';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { replaceScreen } from '~/navigation/navigate';
@@ -17,7 +17,7 @@ import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { backgroundGaryColor, statusBarWhiteColor } from '~/theme/colors';
-import { Cancelled, confirm, refuse } from '~/utils/feedback';
+import { Cancelled, refuse } from '~/utils/feedback';
 import { requestFields } from './fields';
 import { accountOf, actualAmountOf, consequencesOf, faultOf, type RequestValues, toRequest } from './rules';
 import { useRequestForm } from './useRequestForm';
@@ -79,8 +79,9 @@ export default observer(function PaymentRequestCreate({ route: { key, params } }
   const submit = async () => {
     // The question waits for the approvers, so that what is confirmed can't change before it is sent.
     await here(prepare());
-    await confirm('是否确认提交?', '提示', { cancel: '再想想', confirm: '提交' });
     await save({
+      question: '是否确认提交?',
+      labels: submitLabels,
       send: async () =>
         (await paymentRequestStore.commitApplyPayment(await prepare()))?.id ||
         refuse('未能确认提交结果，请先查看付款申请列表'),
