@@ -1,3 +1,4 @@
+import { RefreshControl } from 'react-native';
 import { currentNavigator } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { daysAgo } from '~/preview/service/data/dates';
@@ -40,6 +41,23 @@ test('a rejection that fails keeps its words for the next try, then shows and te
 
   await tap('分享');
   expect(JSON.stringify(phone.asked)).toContain('/rectificationDetail.html?id=rectify-2');
+});
+
+test('a reply half written outlasts a reload that fails', async () => {
+  const answers: Record<string, unknown> = {};
+  watchRequests(answers);
+  await openAbove('RectifyDetails', { id: 'rectify-1' });
+  await tap('整改回复');
+  await tap('整改已完成');
+  await fireEventAsync.press(screen.getAllByLabelText('关闭')[0]);
+  answers['Form/get'] = new Error('没有网络');
+  await fireEventAsync(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await tap('立即刷新');
+  await screen.findByText('没有网络');
+  delete answers['Form/get'];
+  await tap('立即刷新');
+  await tap('整改回复');
+  await screen.findByDisplayValue('整改已完成');
 });
 
 test('the first reply is what is rewritten', async () => {

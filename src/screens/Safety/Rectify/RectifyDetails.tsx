@@ -23,8 +23,7 @@ export default observer(function RectifyDetails({ route }: ScreenProps<'RectifyD
     { color: whiteColor },
   );
 
-  // What could be done before the last change may be wrong now, so a failed reload hides it.
-  if (!order.isLoaded || failureOf(order.loading) || isEmptyRecord(order.data)) {
+  if (!order.isLoaded || isEmptyRecord(order.data)) {
     return <LoadState loading={order.loading} onRefresh={order.reload} isGone />;
   }
   const reload = () => {
@@ -34,16 +33,21 @@ export default observer(function RectifyDetails({ route }: ScreenProps<'RectifyD
   return (
     order.data && (
       <>
-        <ScrollView refreshControl={<RefreshControl refreshing={order.loading === 1} onRefresh={reload} />}>
-          <RectificationSheet dataSource={order.data} />
-        </ScrollView>
+        {failureOf(order.loading) ? (
+          <LoadState loading={order.loading} onRefresh={order.reload} />
+        ) : (
+          <ScrollView refreshControl={<RefreshControl refreshing={order.loading === 1} onRefresh={reload} />}>
+            <RectificationSheet dataSource={order.data} />
+          </ScrollView>
+        )}
+        {/* What could be done before a failed reload may be wrong now; a reply half written stays. */}
         <OrderActions
           key={id}
           routeKey={route.key}
           order={{ ...order.data, id }}
           reload={reload}
           onRefresh={onRefresh}
-          disabled={order.loading === 1}
+          disabled={order.loading !== 0}
         />
       </>
     )
