@@ -1,5 +1,6 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import type { ApprovalFlowNode } from '~/services/Approval/approval';
+import { getPatContractList } from '~/services/Payment/paymentRequest';
 import { get, post } from '~/utils/ApiClient';
 import type { UploadedFile } from '~/utils/files';
 
@@ -235,8 +236,7 @@ export const invoiceConnectionList = (params: { counterParty: string; bindContra
   post<readonly SavedInvoice[] | null>('/contract/budget/invoice/app/list/v1', params);
 export const inputInvoiceList = (params: { budgetInvoiceList: readonly InvoiceLink[] }) =>
   post('/contract/budget/invoice/update/contract/list/v1', params);
-export const getContractList = (params: { projectId?: string }) =>
-  post<readonly InvoiceContract[] | null>('/contract/budget/v2/biz/simple/list/v1', params);
+export const getContractList = (params: { projectId?: string }) => getPatContractList<InvoiceContract>(params);
 
 export interface InvoiceApprovalRequest {
   id: string;

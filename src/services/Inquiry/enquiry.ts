@@ -2,6 +2,7 @@ import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import type { ApprovalFlowNode } from '~/services/Approval/approval';
 import type { MaterialRow } from '~/services/Material/material';
 import type { OtherFeeItem, PurchaseOrder } from '~/services/Procurement/purchaseOrder';
+import { getPlanDefaultInfo } from '~/services/Procurement/purchasePlan';
 import { get, post } from '~/utils/ApiClient';
 
 type Figure = number | string | null;
@@ -74,7 +75,7 @@ export const getConfirmCategorys = (params: InProject) =>
 export const getConfirmMaterials = getInquiryDetail;
 export const getNoCategoryMaterials = (params: InProject) =>
   post<List<InquiryMaterial>>('/contract/material/machine/inquiry/list/v1', params);
-export const getSelectCategorys = (params: { parentId: number }) =>
+export const getSelectCategorys = (params: { parentId: number | string }) =>
   post<List<InquiryCategoryNode>>('/category/tree/v1', params);
 export const subMaterialCategory = (move: MaterialMove) => post('/contract/material/machine/batch/move/v4', move);
 export const postMaterialInfo = (material: InProject & InquiryMaterial & { inquirySubjectName?: string | null }) =>
@@ -217,8 +218,7 @@ export const getQuoteApproval = (params: PricingApproval) => post('/contract/app
 export const getRemoveQuote = (params: PricingRemoval) => post('/contract/app/quote/fixed/remove/v1', params);
 export const getProcurementEnquiryDetail = (params: { shareId: string }) =>
   post<List<MaterialRow>>('/contract/material/machine/procure/list/v1', params);
-export const getShareInfo = (params: ById) =>
-  post<ShareInfo | null>('/contract/material/machine/share/getInfo/v1', params);
+export const getShareInfo = (params: ById) => getPlanDefaultInfo<ShareInfo>(params);
 export const getQuoteFixedList = (params: InProject) =>
   post<List<PricingSheetEntry>>('/contract/app/quote/fixed/supplier/list/v1', params);
 export const getQuoteFixedDetail = (params: InProject & { processId: string }) =>

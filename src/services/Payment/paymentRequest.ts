@@ -138,8 +138,8 @@ export const getDefault = (query: InProject & { type: number }) =>
   post<PayRequest | null>('/contract/applyPayment/v2/getDefault', query);
 export const getSupplierContractSummary = (query: PaySummaryQuery) =>
   post<PayContractSummary | null>('/contract/applyPayment/v2/supplierContract/summary', query);
-export const getPatContractList = (query: PayContractQuery) =>
-  post<List<PayContract>>('/contract/budget/v2/biz/simple/list/v1', query);
+export const getPatContractList = <Contract = PayContract>(query: PayContractQuery) =>
+  post<List<Contract>>('/contract/budget/v2/biz/simple/list/v1', query);
 export const getPayInvoiceList = (query: PayScope) =>
   post<List<LinkedInvoice>>('/contract/budget/invoice/v2/biz/simple/list', query);
 export const getSettlementContract = (query: PayScope) =>

@@ -4,6 +4,8 @@ import { get, post } from '~/utils/ApiClient';
 import type { CallOrder } from './callMaterial';
 import type { SupplierRecord } from './supplier';
 
+export { addMaterialTrilateral as addNewMaterial } from './materialApply';
+
 export interface TenderPlanMaterial {
   materialName?: string | null;
   category?: readonly { categoryName?: string | null }[] | null;
@@ -90,8 +92,6 @@ export const littleMaterialList = (query: PageQuery) =>
 
 export const getMaterialOrigin = (params: { projectId?: string }) =>
   post<number | string | null>('/contract/material/summary/get/origin/v1', params);
-export const addNewMaterial = (material: MaterialRow) =>
-  post<MaterialRow | null>('/contract/budget/material/add/trilateral/v1', material);
 export const getMaterialApprovalSetting = (projectId: string | undefined) =>
   get<MaterialApprovalSetting | null>('/category/procurement/approval/setting/detail', { projectId });
 

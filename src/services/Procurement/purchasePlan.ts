@@ -42,8 +42,8 @@ export const getPlanCancel = (params: { id: string }) => get('/contract/material
 export const getPlanDelete = (params: { id: string }) => get('/contract/material/machine/share/remove', params);
 export const getPlanOrderApproval = (plan: PurchasePlan) =>
   post('/contract/material/machine/share/start/process/v1', plan);
-export const getPlanDefaultInfo = (params: { projectId?: string }) =>
-  post<Record<string, unknown> | null>('/contract/material/machine/share/getInfo/v1', params);
+export const getPlanDefaultInfo = <Info = Record<string, unknown>>(params: { id?: string; projectId?: string }) =>
+  post<Info | null>('/contract/material/machine/share/getInfo/v1', params);
 export const getPlanCount = (filters: object) =>
   post<TabCounts | null>('/contract/material/machine/share/count/v2', filters);
 export const getPlanFinish = (params: { id: string }) => get('/contract/material/machine/share/finish', params);

@@ -1,4 +1,5 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { getSelectCategorys } from '~/services/Inquiry/enquiry';
 import type { MaterialRow } from '~/services/Material/material';
 import { calledInvalid, getCalledDetail, getStatisticalByMaterial } from '~/services/Procurement/procurement';
 import { get, post } from '~/utils/ApiClient';
@@ -257,7 +258,7 @@ export const getReceiveMaterialDetailList = (query: PageQuery) =>
 export const getReceiveMaterialCalendarData = (query: object) =>
   post('/category/procurement/receipt/v3/calendar', query);
 
-export const categoryTreeService = (parentId: number | string = 0) => post('/category/tree/v1', { parentId });
+export const categoryTreeService = (parentId: number | string = 0) => getSelectCategorys({ parentId });
 export const materialCategoryTreeService = (
   projectId: string | undefined,
   parentId: number | string = 0,

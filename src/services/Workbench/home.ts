@@ -51,10 +51,7 @@ export interface TodoRecord {
   scheme?: string | null;
 }
 
-export interface TodoPage {
-  records?: TodoRecord[] | null;
-  total?: number | null;
-}
+export type TodoPage = PageResult<TodoRecord>;
 
 export interface ProjectOption {
   id: string;
