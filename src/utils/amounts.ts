@@ -32,6 +32,9 @@ export function CompareNum(a: unknown, b: unknown) {
   return Number.isFinite(first) && Number.isFinite(second) ? new Big(first).minus(second).toNumber() : null;
 }
 
+/** Whether a figure is above its limit. Without either of them it isn't. */
+export const exceeds = (figure: unknown, limit: unknown) => (CompareNum(figure, limit) ?? 0) > 0;
+
 /** Rounded to four decimals. What is empty stays as it is. */
 export function priceFixed<T>(value: T): T | number {
   if (!value && value !== 0) return value;

@@ -9,7 +9,7 @@ import type {
   WaitWorkRow,
 } from '~/services/DataCenter/companyBoard';
 import { excessColor, grayTextColor } from '~/theme/colors';
-import { CompareNum } from '~/utils/amounts';
+import { CompareNum, exceeds } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 
 type Align = Pick<ViewStyle, 'alignItems'>;
@@ -70,7 +70,7 @@ export const createUnitColumn = <Row extends { levelType?: number | null; unit?:
 
 type Rules<Row> = Record<string, (row: Row) => boolean>;
 
-const above = (one: unknown, ...limits: unknown[]) => limits.some((limit) => Number(CompareNum(one, limit)) > 0);
+const above = (one: unknown, ...limits: unknown[]) => limits.some((limit) => exceeds(one, limit));
 const below = (one: unknown) => Number(CompareNum(one, 0)) < 0;
 
 /** What is red in a summary row, by the title of its column. */

@@ -11,7 +11,8 @@ import { navigate } from '~/navigation/navigate';
 import type { MaterialBoardData } from '~/services/Material/materialBoard';
 import { grayTextColor, primaryColor, warningColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { exceeds, getPointTexts } from './shared/figures';
+import { exceeds } from '~/utils/amounts';
+import { getPointTexts } from './shared/figures';
 
 /** The board's three counts and its abnormal materials, each leading to its list. */
 export function SummaryCard({ data }: { data: MaterialBoardData }) {

@@ -7,8 +7,8 @@ import { Text } from '~/components/text/Text';
 import type { BoardMaterialRow } from '~/services/Material/materialBoard';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { exceeds } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
-import { exceeds } from './shared/figures';
 
 export const alertColor = '#E80000';
 const NONE = '- -';

@@ -6,7 +6,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import type { ContractMaterialLine } from '~/services/Contract/contract';
 import { dangerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
-import { CompareNum } from '~/utils/amounts';
+import { exceeds } from '~/utils/amounts';
 import { warningsOf } from './sections';
 
 const measure = (figure: ContractMaterialLine['quantity'], unit?: string | null) =>
@@ -24,7 +24,7 @@ export const MaterialLineCard = (line: ContractMaterialLine) => (
 
 export function MaterialPriceCompareCard(line: ContractMaterialLine) {
   const { overPrice, overQuantity } = warningsOf(line);
-  const isBeyondRest = (CompareNum(line.quantity, line.surplusAvailableQuantity) ?? 0) > 0;
+  const isBeyondRest = exceeds(line.quantity, line.surplusAvailableQuantity);
   return (
     <Card line={line}>
       <DashLine />

@@ -1,11 +1,8 @@
 import type { StackedBar } from '~/screens/DataCenter/shared/stackedBars';
 import type { MaterialBoardData } from '~/services/Material/materialBoard';
 import { primaryColor } from '~/theme/colors';
-import { CompareNum, decimal } from '~/utils/amounts';
+import { decimal, exceeds } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
-
-/** Figures may come as text; a comparison with a missing one is false. */
-export const exceeds = (figure: unknown, limit: unknown) => Number(CompareNum(figure, limit)) > 0;
 
 const inWan = (yuan: unknown) => decimal(yuan).div(10_000).toNumber();
 

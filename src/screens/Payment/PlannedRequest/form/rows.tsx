@@ -12,14 +12,14 @@ import { navigate } from '~/navigation/navigate';
 import type { ContractPaymentSummary, SettlementShare, WageSettlementSheet } from '~/services/Payment/paymentRequest';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { sumOf } from '~/utils/amounts';
+import { exceeds, sumOf } from '~/utils/amounts';
 import { Toast } from '~/utils/feedback';
 import { formatNumber } from '~/utils/number';
 import type { SheetSelection } from '../routes';
 import { amountInput, WarningTags } from '../shared/ApplyAmountField';
 import { ContractAmountModal } from '../shared/ContractAmountModal';
 import { WITHOUT_CONTRACT } from '../shared/codes';
-import { type ContractChoice, isAbove } from './rules';
+import type { ContractChoice } from './rules';
 
 type Amount = number | string | null;
 
@@ -85,7 +85,7 @@ export function AdvanceDeductionField({
   amountTaxIncluded,
   ...row
 }: InputRowProps & { contractSurplusAdvanceAmount?: Amount; amountTaxIncluded?: Amount }) {
-  const exceeded = isAbove(row.value, advance) ? '预付款余额' : isAbove(row.value, amountTaxIncluded) && '支付金额';
+  const exceeded = exceeds(row.value, advance) ? '预付款余额' : exceeds(row.value, amountTaxIncluded) && '支付金额';
   return (
     <>
       <InputRow {...row} {...amountInput} />

@@ -5,7 +5,7 @@ import type {
   PaymentRequest,
   SupplierContract,
 } from '~/services/Payment/paymentRequest';
-import { CompareNum, decimal, isPositive, sumOf } from '~/utils/amounts';
+import { decimal, exceeds, isPositive, sumOf } from '~/utils/amounts';
 import { BANK_TRANSFER, MONTHLY, ON_BEHALF, SPLIT_COST, WITHOUT_CONTRACT } from '../shared/codes';
 
 type Payee = Pick<PaymentRequest, 'supplierId' | 'supplierName' | 'bankCardNo' | 'bankCardName' | 'openBank'>;
@@ -118,18 +118,16 @@ function faultOfCosts(lines: readonly CostCategoryLine[], total: unknown) {
   return decimal(total).eq(sumOf(lines, 'amount')) ? undefined : '成本分类金额之和,必须等于支付金额';
 }
 
-export const isAbove = (amount: unknown, limit: unknown) => (CompareNum(amount, limit) ?? 0) > 0;
-
 /** The first thing that speaks against a form whose required rows are filled. */
 export function faultOf(values: RequestValues, summary?: ContractPaymentSummary | null) {
   const deduction = deductionOf(values);
-  if (!isAbove(values.applyAmount, 0)) return '申请支付金额必须大于0';
+  if (!exceeds(values.applyAmount, 0)) return '申请支付金额必须大于0';
   const split = values.costCategory === SPLIT_COST ? values.costCategoryInfo : null;
   const costs = faultOfCosts(split ?? [], actualAmountOf(values));
   if (costs) return costs;
   if (values.isDeductionAdvance === 1 && !isPositive(deduction)) return '请输入预付款金额';
-  if (isAbove(deduction, summary?.contractSurplusAdvanceAmount)) return '预付金额不能大于预付款余额';
-  return isAbove(deduction, values.applyAmount) ? '预付金额不能大于申请支付金额' : undefined;
+  if (exceeds(deduction, summary?.contractSurplusAdvanceAmount)) return '预付金额不能大于预付款余额';
+  return exceeds(deduction, values.applyAmount) ? '预付金额不能大于申请支付金额' : undefined;
 }
 
 const noAccounts = {

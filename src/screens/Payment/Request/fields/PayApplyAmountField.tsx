@@ -1,8 +1,8 @@
 import InputRow, { type InputRowProps } from '~/components/form/fields/InputRow';
 import { Text } from '~/components/text/Text';
 import { dangerColor } from '~/theme/colors';
-import formatAmountInWords from '~/utils/amounts';
-import { exceeds, isEmpty } from '../form/requestRules';
+import formatAmountInWords, { exceeds } from '~/utils/amounts';
+import { isEmpty } from '../form/requestRules';
 import { NotedRow, noteStyle, warningStyle } from './rowLook';
 
 interface PayApplyAmountFieldProps extends InputRowProps {

@@ -1,10 +1,8 @@
-import { CompareNum, decimal, isPositive, sumOf } from '~/utils/amounts';
+import { decimal, exceeds, isPositive, sumOf } from '~/utils/amounts';
 import { labels, PayType, type RowKey } from '../vocabulary';
 import { deductionOf, linkedTotals, type RequestValues } from './requestValues';
 
 export const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
-
-export const exceeds = (amount: unknown, limit: unknown) => (CompareNum(amount, limit) ?? 0) > 0;
 
 export const faultOfDeduction = (deduction: unknown, applyAmount: unknown, advance: unknown) =>
   (exceeds(deduction, applyAmount) && '抵扣金额不得大于申请支付金额') ||
