@@ -29,8 +29,6 @@ import {
 export class PaymentPlanStore extends BaseStore {
   readonly planPageStore = this.pagedInProject<PaymentPlan>(getPaymentPlanList);
   readonly planDetailPageStore = new PagedListStore<PaymentPlanItem>(getPaymentPlanDetailList, this.root);
-  /** Apart from the plan's own lines, which are being edited below the search. */
-  readonly planSearchPageStore = new PagedListStore<PaymentPlanItem>(getPaymentPlanDetailList, this.root);
 
   /** The amounts that were saved last, for every screen that shows their lines. */
   @observableRef accessor savedAmounts: readonly PlanItemChange[] = [];

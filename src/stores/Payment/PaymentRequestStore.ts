@@ -32,8 +32,6 @@ export class PaymentRequestStore extends BaseStore {
   readonly requestSelectListPageStore = this.pagedInProject<PlannedSupplier>(service.getPaymentRequestSelectList);
   readonly requestListPageStore = this.pagedInProject<PaymentRequest>(service.getPaymentRequestList);
   readonly paymentListPageStore = this.pagedInProject<PaymentRecord>(service.getPaymentList);
-  /** Apart from the list, which keeps its own rows below the search. */
-  readonly paymentSearchPageStore = this.pagedInProject<PaymentRecord>(service.getPaymentList);
   readonly settlementListStore = this.pagedInProject<SettlementShare>(service.getSettlementList);
 
   getProjectInfo() {

@@ -10,8 +10,6 @@ import {
 
 export class SettlementManageStore extends BaseStore {
   readonly settlementListStore = this.pagedInProject<SettlementSheet>(fetchSettlementList);
-  /** Apart from the list, which keeps its own rows below the search. */
-  readonly settlementSearchStore = this.pagedInProject<SettlementSheet>(fetchSettlementList);
 
   getProjectInfo() {
     return this.root.getProjectInfo();

@@ -5,6 +5,7 @@ import { useAfterPause } from '~/components/hooks/useAfterPause';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { PagedListView } from '~/components/lists/PagedListView';
+import { useOwnList } from '~/components/lists/useOwnList';
 import { SearchHeader } from '~/components/search/SearchHeader';
 import { Text } from '~/components/text/Text';
 import { navigate, onBack } from '~/navigation/navigate';
@@ -22,7 +23,7 @@ export default observer(function PaymentPlanDetailSearch({
   navigation,
 }: ScreenProps<'PaymentPlanDetailSearch'>) {
   const { planId, pageName, isEditable } = route.params;
-  const found = useStores().paymentPlanStore.planSearchPageStore;
+  const found = useOwnList(useStores().paymentPlanStore.planDetailPageStore);
   const [text, setText] = useState<string>();
   const supplierName = useAfterPause(text);
   const { width } = useScreenSize();

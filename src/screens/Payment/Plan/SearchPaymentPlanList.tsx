@@ -6,6 +6,7 @@ import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
 import { PagedListView } from '~/components/lists/PagedListView';
+import { useOwnList } from '~/components/lists/useOwnList';
 import { PaymentSearchHeader } from '~/components/search/PaymentSearchHeader';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -27,7 +28,8 @@ export default observer(function SearchPaymentPlanList({
 }: ScreenProps<'SearchPaymentPlanList'>) {
   const { planId, pageName, isEditable, searchKey = 'search', cacheKey = '' } = params;
   const { paymentPlanStore } = useStores();
-  const store = params.store ?? (planId ? paymentPlanStore.planSearchPageStore : undefined);
+  const found = useOwnList(paymentPlanStore.planDetailPageStore);
+  const store = params.store ?? (planId ? found : undefined);
   const { close } = useSearchScreen();
   const { edits, header, isEditing, setEditing, commit, askForTyped } = usePlanEditing(planId, store);
   const [history, setHistory] = useState(() => (cacheKey ? readSearchHistory(cacheKey) : ''));

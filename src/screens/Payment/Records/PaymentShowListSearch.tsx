@@ -1,14 +1,15 @@
+import { useOwnList } from '~/components/lists/useOwnList';
 import { SupplierSearchPage } from '~/screens/Payment/shared/SupplierSearchPage';
 import { useStores } from '~/stores/useStores';
 import { PaymentTable } from './PaymentTable';
 
 export default function PaymentShowListSearch() {
-  const { paymentSearchPageStore } = useStores().paymentRequestStore;
+  const found = useOwnList(useStores().paymentRequestStore.paymentListPageStore);
   return (
     <SupplierSearchPage>
       {(supplierName) => (
         <PaymentTable
-          store={paymentSearchPageStore}
+          store={found}
           params={supplierName === undefined ? undefined : { supplierName, budgetType: '20' }}
         />
       )}

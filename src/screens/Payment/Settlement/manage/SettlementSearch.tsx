@@ -1,3 +1,4 @@
+import { useOwnList } from '~/components/lists/useOwnList';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SupplierSearchPage } from '~/screens/Payment/shared/SupplierSearchPage';
 import { useStores } from '~/stores/useStores';
@@ -5,10 +6,10 @@ import { SettlementTable } from './SettlementTable';
 
 export default function SettlementSearch({ route }: ScreenProps<'SettlementSearch'>) {
   const { projectId } = route.params;
-  const { settlementSearchStore } = useStores().settlementManageStore;
+  const found = useOwnList(useStores().settlementManageStore.settlementListStore);
   return (
     <SupplierSearchPage>
-      {(keyword) => <SettlementTable isSearch store={settlementSearchStore} params={{ keyword, projectId }} />}
+      {(keyword) => <SettlementTable isSearch store={found} params={{ keyword, projectId }} />}
     </SupplierSearchPage>
   );
 }
