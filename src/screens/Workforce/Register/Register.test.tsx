@@ -3,7 +3,7 @@ import { openRoute } from '~/navigation/navigate';
 import { approvals } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
+import { act, fireEvent, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 
@@ -62,7 +62,12 @@ test('completed work is registered once, under the contract that was tapped, and
   await fireEventAsync.press(screen.getByLabelText('合同名称'));
   await screen.findByText('请选择');
   await tap('确定');
-  await fireEventAsync.press(screen.getAllByLabelText('移除洞口加固')[1]);
+  // The second tap meets the other row.
+  const [other, row] = screen.getAllByLabelText('移除洞口加固');
+  await act(async () => {
+    fireEvent.press(row);
+    fireEvent.press(other);
+  });
   const before = approvals.rows.length;
   const answer = holdAnswers('engineeringQuantity');
   await tapTwice('提交');

@@ -8,6 +8,7 @@ import { Text } from '~/components/text/Text';
 import type { WorkContentItem } from '~/services/Workforce/labour';
 import { grayColor, grayTextColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 import type { ContentRow } from './registerRules';
 import { WorkContentPicker } from './WorkContentPicker';
 
@@ -44,7 +45,7 @@ export function WorkContentTable({ hasSupplier, contractId, items, onChange }: W
           <Row style={[styles.cell, styles.content]}>
             <Text style={styles.contentText}>{row.content || '-'}</Text>
             <TouchableOpacity
-              onPress={() => remove(row.key)}
+              onPress={() => takeOut(() => remove(row.key))}
               hitSlop={14}
               accessibilityRole="button"
               accessibilityLabel={`移除${row.content ?? ''}`}
