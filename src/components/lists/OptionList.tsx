@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { dividerColor, primaryColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
+import { isEmpty } from '~/utils/objects';
 import { SearchInput } from '../search/SearchInput';
 import { EmptyView, type EmptyViewProps } from '../states/EmptyView';
 import { Text } from '../text/Text';
@@ -72,8 +73,7 @@ export function OptionList<T extends object = Item>({
   const [search, setSearch] = useState('');
   const read = (record: T | undefined, key: string) => (record as Item)?.[key];
   const identify = (record: T) => (typeof rowKey === 'function' ? rowKey(record) : read(record, rowKey));
-  const isEmpty = value === undefined || value === null || (value as unknown) === '';
-  const chosen = isEmpty ? undefined : identify(value);
+  const chosen = isEmpty(value) ? undefined : identify(value as T);
   const rows = (list ?? []).filter(
     (record) =>
       record &&
@@ -98,7 +98,7 @@ export function OptionList<T extends object = Item>({
         keyboardDismissMode="on-drag"
         ListHeaderComponent={
           isShowAll ? (
-            <OptionRow text="全部" isChosen={isEmpty} isCenterAlign={isCenterAlign} onPress={onChange} />
+            <OptionRow text="全部" isChosen={isEmpty(value)} isCenterAlign={isCenterAlign} onPress={onChange} />
           ) : undefined
         }
         ListEmptyComponent={

@@ -3,11 +3,11 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
 import { CornerBadge } from '~/screens/Inquiry/shared/tableParts';
-import { isEmpty } from '~/screens/Material/shared/rows';
 import type { MaterialQuote, QuotedMaterial } from '~/services/Procurement/procurement';
 import { noteColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';
+import { isEmpty } from '~/utils/objects';
 
 export interface PickedQuote {
   material: QuotedMaterial;

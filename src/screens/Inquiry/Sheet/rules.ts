@@ -1,11 +1,11 @@
 import type { FormValues } from '~/components/form/types';
-import { isEmpty } from '~/screens/Material/shared/rows';
 import type { FromPlanParams } from '~/screens/Procurement/Order/routes';
 import { faultOf, firstMaterialName, namedLines, placeless } from '~/screens/Procurement/Order/shared/documentRules';
 import { hasTaxRate } from '~/screens/Procurement/Order/shared/vocabulary';
 import type { EnquirySheet, SupplierQuote } from '~/services/Inquiry/enquiry';
 import type { MaterialRow } from '~/services/Material/material';
 import { formatDate } from '~/utils/date';
+import { isEmpty } from '~/utils/objects';
 import { plainCopy } from '~/utils/plainCopy';
 
 /** What a new sheet takes from its opener. A plan's remarks are the buyer's; on a quote `remarks` are the supplier's. */

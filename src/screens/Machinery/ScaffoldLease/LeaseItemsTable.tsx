@@ -1,8 +1,8 @@
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
-import { isEmpty } from '~/screens/Material/shared/rows';
 import type { MaterialRow } from '~/services/Material/material';
+import { isEmpty } from '~/utils/objects';
 import { getSpan } from './shared/itemRows';
 import { LeaseItemNameCell } from './shared/LeaseItemNameCell';
 

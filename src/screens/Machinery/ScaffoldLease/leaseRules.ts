@@ -1,9 +1,9 @@
 import type { FormValues } from '~/components/form/types';
-import { isEmpty } from '~/screens/Material/shared/rows';
 import type { ScaffoldLeaseDoc } from '~/services/Machinery/lease';
 import type { MaterialRow } from '~/services/Material/material';
 import { CompareNum } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
+import { isEmpty } from '~/utils/objects';
 import type { Kind } from './kinds';
 import { kindOf, TypeConfig } from './kinds';
 

@@ -9,13 +9,14 @@ import { Text } from '~/components/text/Text';
 import type { MaterialRow } from '~/services/Material/material';
 import { noteColor } from '~/theme/colors';
 import { calcListTotal } from '~/utils/amounts';
+import { isEmpty } from '~/utils/objects';
 import { MaterialCellRegistry } from './cells/MaterialCellRegistry';
 import { getTableColumns } from './columns';
 import { EditableMaterialNameCell } from './EditableMaterialNameCell';
 import { MaterialTable } from './MaterialTable';
 import { getTableSettings } from './MaterialTableConfig';
 import { type MaterialRowsProps, useMaterialRows } from './rowModel/useMaterialRows';
-import { checkEmpty, isEmpty } from './rows';
+import { checkEmpty } from './rows';
 import { MaterialRowEditor } from './sheets/MaterialRowEditor';
 
 export interface MaterialSelectFormProps

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '~/components/text/Text';
 import type { MaterialRow } from '~/services/Material/material';
 import { grayTextColor } from '~/theme/colors';
-import { isEmpty } from './rows';
+import { isEmpty } from '~/utils/objects';
 
 interface QuantityUnitCellProps {
   count?: number | string | null;

@@ -6,13 +6,14 @@ import type { TableColumn } from '~/components/table/tableProps';
 import type { MaterialRow } from '~/services/Material/material';
 import { calcListTotal, priceFixed } from '~/utils/amounts';
 import { confirm } from '~/utils/feedback';
+import { isEmpty } from '~/utils/objects';
 import { tableCells } from './cells/tableCells';
 import { YesNoSwitch, yesNo } from './cells/YesNoSwitch';
 import { getTableColumns, type MaterialCellProps, type MaterialTableColumn } from './columns';
 import { MaterialCountTitle } from './MaterialCountTitle';
 import { MaterialNameCell } from './MaterialNameCell';
 import { MaterialTable } from './MaterialTable';
-import { getProduct, isEmpty, keyOfRow, withRow } from './rows';
+import { getProduct, keyOfRow, withRow } from './rows';
 import { MaterialDetailSheet } from './sheets/MaterialDetailSheet';
 
 type Rows = readonly MaterialRow[];

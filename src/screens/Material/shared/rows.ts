@@ -1,9 +1,8 @@
 import type { MaterialRow } from '~/services/Material/material';
 import { calcTotal } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
+import { isEmpty } from '~/utils/objects';
 import type { MaterialTableColumn } from './columns';
-
-export const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
 /** What tells the rows of one table apart. */
 export const keyOfRow = ({ tempId, id, supplierMaterial }: MaterialRow, index: number) =>

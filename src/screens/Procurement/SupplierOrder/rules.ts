@@ -1,7 +1,7 @@
-import { isEmpty } from '~/screens/Material/shared/rows';
 import type { OrderMaterialLine, SupplierOrder } from '~/services/Procurement/supplierOrder';
 import formatAmountInWords, { decimal, sumOf } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
+import { isEmpty } from '~/utils/objects';
 
 export const OrderStatusMap: Readonly<Record<string, string>> = {
   1: '待发货',

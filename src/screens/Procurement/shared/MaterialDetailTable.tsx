@@ -13,12 +13,12 @@ import { getTableColumns } from '~/screens/Material/shared/columns';
 import { EditableMaterialNameCell } from '~/screens/Material/shared/EditableMaterialNameCell';
 import { DayCell, PictureCell, ValueCell } from '~/screens/Material/shared/formCells';
 import { MaterialCountTitle } from '~/screens/Material/shared/MaterialCountTitle';
-import { isEmpty } from '~/screens/Material/shared/rows';
 import type { MaterialRow } from '~/services/Material/material';
 import { dividerColor, grayTextColor, primaryColor, successColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { decimal, sumOf } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
+import { isEmpty } from '~/utils/objects';
 
 const TO_BE_BOUGHT = 3;
 

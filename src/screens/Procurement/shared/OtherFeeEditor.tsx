@@ -2,8 +2,8 @@ import { LinesSheet } from '~/components/dialogs/LinesSheet';
 import CheckListRow from '~/components/form/fields/CheckListRow';
 import InputRow from '~/components/form/fields/InputRow';
 import type { FormValues } from '~/components/form/types';
-import { isEmpty } from '~/screens/Material/shared/rows';
 import type { OtherFeeItem } from '~/services/Procurement/purchaseOrder';
+import { isEmpty } from '~/utils/objects';
 import type { FeeKeys } from './otherFees';
 import { sumSymbols } from './otherFees';
 

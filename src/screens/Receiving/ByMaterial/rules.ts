@@ -1,4 +1,3 @@
-import { isEmpty } from '~/screens/Material/shared/rows';
 import { judgeOverReceipt } from '~/screens/Receiving/shared/overReceipt';
 import {
   ApprovalStatus,
@@ -11,6 +10,7 @@ import {
 import { brightBlueColor } from '~/theme/colors';
 import { CompareNum } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
+import { isEmpty } from '~/utils/objects';
 
 type Looks = Record<number, { text: string; color: string } | undefined>;
 

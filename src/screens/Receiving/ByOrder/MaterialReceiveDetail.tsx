@@ -7,12 +7,12 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { NativeShare } from '~/native/NativeShare';
 import { closeScreen, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { isEmpty } from '~/screens/Material/shared/rows';
 import type { MaterialReceiptRecord } from '~/services/Receiving/receiving';
 import { useStores } from '~/stores/useStores';
 import { dangerColor } from '~/theme/colors';
 import { confirm } from '~/utils/feedback';
 import { formatNumber } from '~/utils/number';
+import { isEmpty } from '~/utils/objects';
 import { detailFields } from './receiptFields';
 import { valuesOfReceipt } from './receiptForm';
 

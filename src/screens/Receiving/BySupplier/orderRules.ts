@@ -1,9 +1,9 @@
-import { isEmpty } from '~/screens/Material/shared/rows';
 import { cleanCosts, cleanFigure, faultOfCosts, isFigure } from '~/screens/Receiving/shared/checks';
 import { NOT_PURCHASED, onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
 import type { MaterialRow } from '~/services/Material/material';
 import type { ReceiptRemark, ReceivingSheet } from '~/services/Receiving/receiving';
 import { decimal, isNothing, sumOf } from '~/utils/amounts';
+import { isEmpty } from '~/utils/objects';
 
 type Rows = readonly MaterialRow[];
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import { isEmpty } from '~/screens/Material/shared/rows';
 import { CountUnit } from '~/screens/Receiving/shared/CountUnit';
 import type { MaterialRow } from '~/services/Material/material';
 import { dangerColor } from '~/theme/colors';
 import { DINProMediumFont, fontSizes } from '~/theme/sizes';
+import { isEmpty } from '~/utils/objects';
 
 interface ReceiptCountCellProps {
   count?: number | string | null;

@@ -11,12 +11,12 @@ import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { Text } from '~/components/text/Text';
 import { isIOS } from '~/native/platform';
 import type { RouteName } from '~/navigation/RouteParams';
-import { isEmpty } from '~/screens/Material/shared/rows';
 import { MATERIAL_SUPPLIER } from '~/services/Procurement/supplier';
 import type { ThirdPartyFee } from '~/services/Receiving/receiving';
 import { dangerColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { decimal } from '~/utils/amounts';
+import { isEmpty } from '~/utils/objects';
 
 /** A saved fee, as the forms show it. */
 export const feeLines = ({ supplierName, costName, count, price, totalPrice }: ThirdPartyFee) =>

@@ -1,7 +1,7 @@
-import { isEmpty } from '~/screens/Material/shared/rows';
 import type { ReceiptRemark } from '~/services/Receiving/receiving';
 import { decimal, regExp } from '~/utils/amounts';
 import { ungrouped } from '~/utils/number';
+import { isEmpty } from '~/utils/objects';
 
 export const isFigure = (value: unknown) => regExp.Reg_Number.test(String(ungrouped(value)));
 

@@ -1,5 +1,6 @@
 import type { CurrentData, WatermarkField, WatermarkTemplate } from '~/stores/SiteCircle/watermarks';
 import { formatDate } from '~/utils/date';
+import { isEmpty } from '~/utils/objects';
 import { isRecord } from '~/utils/plainCopy';
 
 export interface WatermarkLine {
@@ -16,8 +17,6 @@ export interface WatermarkText {
   /** One more line, under the others. */
   intro?: string;
 }
-
-const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
 /** A value as text; nothing for a missing one. */
 export function valueText({ comType, nameKey }: WatermarkField, value: unknown, datePattern = 'YYYY-MM-DD HH:mm') {

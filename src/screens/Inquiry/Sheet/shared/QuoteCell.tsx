@@ -5,11 +5,11 @@ import boxOff from '~/assets/ic_checkbox_off.png';
 import boxOn from '~/assets/ic_checkbox_on.png';
 import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
-import { isEmpty } from '~/screens/Material/shared/rows';
 import type { QuoteLine } from '~/services/Inquiry/enquiry';
 import { dangerColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { CompareNum } from '~/utils/amounts';
+import { isEmpty } from '~/utils/objects';
 import { isSet, type QuoteSelection } from './QuoteSelection';
 
 export const lowestColor = '#00B632';

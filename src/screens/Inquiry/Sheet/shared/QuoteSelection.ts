@@ -1,6 +1,6 @@
 import { action, computed, type IComputedValue, observable, observableRef } from 'mobx';
-import { isEmpty } from '~/screens/Material/shared/rows';
 import type { QuoteLine, QuoteMaterialRow, QuoteSupplier } from '~/services/Inquiry/enquiry';
+import { isEmpty } from '~/utils/objects';
 
 /** The service writes its flags as numbers or as texts. */
 export const isSet = (flag: unknown) => String(flag) === '1';

@@ -17,13 +17,14 @@ import {
 import { DayCell, type InputCellProps, TextareaCell, TextCell, ValueCell } from '~/screens/Material/shared/formCells';
 import { MaterialTable } from '~/screens/Material/shared/MaterialTable';
 import type { MaterialSelectParams } from '~/screens/Material/shared/pickerParams';
-import { isEmpty, pickMembers, withRow } from '~/screens/Material/shared/rows';
+import { pickMembers, withRow } from '~/screens/Material/shared/rows';
 import type { MaterialRow } from '~/services/Material/material';
 import { placeholderTextColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { calcTotal } from '~/utils/amounts';
 import { confirm, Toast } from '~/utils/feedback';
 import { formatNumber } from '~/utils/number';
+import { isEmpty } from '~/utils/objects';
 import { CompareInput } from './CompareInput';
 import { getSpan, withPicked } from './itemRows';
 import { LeaseItemNameCell } from './LeaseItemNameCell';

@@ -1,7 +1,8 @@
 import { action, observableRef } from 'mobx';
 import type { MaterialCommonSelectParams, PurchasePlanChoice } from '~/screens/Material/shared/pickerParams';
-import { isEmpty, pickMembers } from '~/screens/Material/shared/rows';
+import { pickMembers } from '~/screens/Material/shared/rows';
 import type { MaterialRow, PlanToPickFrom } from '~/services/Material/material';
+import { isEmpty } from '~/utils/objects';
 
 type Rows = readonly MaterialRow[];
 type Test = (entry: MaterialRow) => boolean;

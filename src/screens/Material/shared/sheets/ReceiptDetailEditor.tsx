@@ -14,8 +14,8 @@ import type { MaterialRow } from '~/services/Material/material';
 import { dangerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';
+import { isEmpty } from '~/utils/objects';
 import { CellInput } from '../CellInput';
-import { isEmpty } from '../rows';
 
 /** One delivery of a material. */
 export interface ReceiptCount {

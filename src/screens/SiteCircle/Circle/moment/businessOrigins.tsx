@@ -5,6 +5,7 @@ import type { MomentContent } from '~/services/SiteCircle/siteCircle';
 import { dangerColor, grayTextColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import type { LabelTable } from '~/utils/labels';
+import { isEmpty } from '~/utils/objects';
 
 interface BusinessOrigin {
   /** What the publisher did. */
@@ -15,8 +16,7 @@ interface BusinessOrigin {
   rows?: (content: MomentContent) => readonly MomentContent[];
 }
 
-const isMissing = (value: unknown) => value === undefined || value === null || value === '';
-const textOf = (value: unknown) => (isMissing(value) ? '' : String(value));
+const textOf = (value: unknown) => (isEmpty(value) ? '' : String(value));
 const orSlash = (text: string) => text || '/';
 
 const column = (
@@ -37,7 +37,7 @@ const amount = formatted('price');
 const drawn = (title: string, key: string, render: (content: MomentContent) => ReactNode) =>
   column(title, key, { render: (_, content) => render(content) });
 const withUnit = (title: string, field: string, unit: string) =>
-  drawn(title, field, (content) => (isMissing(content[field]) ? '/' : `${content[field]}${textOf(content[unit])}`));
+  drawn(title, field, (content) => (isEmpty(content[field]) ? '/' : `${content[field]}${textOf(content[unit])}`));
 
 /** How costs or days were adjusted: red where they went down. */
 const adjustment = (title: string, field: string, valueField: string) =>
@@ -54,10 +54,10 @@ const registered = (dateColumn?: TableColumn<MomentContent>) => [
 ];
 
 const hoursWorked = ({ workingHours, periodType, otherUnit, periodTypeText }: MomentContent) =>
-  isMissing(workingHours) ? '/' : `${workingHours}${textOf(periodType === 8 ? otherUnit : periodTypeText)}`;
+  isEmpty(workingHours) ? '/' : `${workingHours}${textOf(periodType === 8 ? otherUnit : periodTypeText)}`;
 
 const machineName = ({ materialName, specification, unit }: MomentContent) =>
-  isMissing(materialName) ? (
+  isEmpty(materialName) ? (
     '/'
   ) : (
     <Text>
@@ -75,7 +75,7 @@ const otherFees = ({ otherFees: fees }: MomentContent) =>
       : '',
   );
 
-const taxRate = ({ taxRate: rate }: MomentContent) => (isMissing(rate) ? '/' : `${Math.round(Number(rate))}%`);
+const taxRate = ({ taxRate: rate }: MomentContent) => (isEmpty(rate) ? '/' : `${Math.round(Number(rate))}%`);
 
 /** The business records that the service posts, by their origin. */
 export const businessOrigins: Readonly<Record<string, BusinessOrigin>> = {
