@@ -44,7 +44,6 @@ export class AuthorityStore extends BaseStore {
 
   @observableRef accessor authorityLoading: LoadingFlag;
   @observableRef accessor personOwnJobLoading: LoadingFlag;
-  @observableRef accessor usageListLoading: LoadingFlag;
 
   @action setUpJobAndAuthority() {
     this.authorityOverview = [];
@@ -136,11 +135,8 @@ export class AuthorityStore extends BaseStore {
   }
 
   @floatLoading
-  @pageLoading('usageListLoading')
   async fetchUsageList(params: Parameters<typeof getUsageList>[0]) {
-    const list = await getUsageList(await this.inProject(params));
-    this.keep({ usageList: list ?? [] });
-    return list;
+    return this.keepNewest('usageList', getUsageList(await this.inProject(params)), []);
   }
 
   /** What people may do is different afterwards, and so is what their home page offers. */
