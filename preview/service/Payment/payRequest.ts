@@ -1,5 +1,5 @@
 import { InvoiceStatus } from '~/services/Expense/invoice';
-import type { PayRequest } from '~/services/Payment/paymentRequest';
+import type { PayRequest } from '~/services/Payment/payRequest';
 import { groupBy } from '~/utils/ArrayHelper';
 import { sumOf } from '~/utils/amounts';
 import { afterAWhile } from '../afterAWhile';

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import type { LinkedSettlement, PaymentRequest, PayRequest } from '~/services/Payment/paymentRequest';
+import type { PaymentRequest } from '~/services/Payment/paymentRequest';
+import type { LinkedSettlement, PayRequest } from '~/services/Payment/payRequest';
 import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { contractOf, contracts, type SampleContract, signedContracts } from './contracts';

@@ -10,6 +10,15 @@ type Text = string | null;
 type Figure = number | string | null;
 type List<Item> = readonly Item[] | null;
 
+export const contractCategories = {
+  CONTRACT_LEASE: 1,
+  CONTRACT_SUB: 2,
+  CONTRACT_WORKER: 3,
+  CONTRACT_MATERIAL: 4,
+  CONTRACT_OTHER: 5,
+  CONTRACT_CLIENT: 6,
+} as const;
+
 /** The kind of approval that a contract starts, by its category. */
 export const contractApprovalKinds: Readonly<Record<number, string>> = {
   1: ApprovalSuitType.MECHANICAL_CONTRACT_APPLY,

@@ -1,6 +1,6 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import type { ApprovalFlowNode } from '~/services/Approval/approval';
-import { getPatContractList } from '~/services/Payment/paymentRequest';
+import { getPatContractList } from '~/services/Payment/payRequest';
 import { get, post } from '~/utils/ApiClient';
 import type { UploadedFile } from '~/utils/files';
 

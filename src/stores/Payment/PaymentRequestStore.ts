@@ -1,19 +1,19 @@
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
+import type { PaymentRecord } from '~/services/Payment/payment';
+import * as payment from '~/services/Payment/payment';
+import type { PaymentRequest, PlannedSupplier, SettlementShare } from '~/services/Payment/paymentRequest';
+import * as paymentRequest from '~/services/Payment/paymentRequest';
 import type {
   PayApprovalStart,
   PayContractQuery,
-  PaymentRecord,
-  PaymentRequest,
   PayPurchaseQuery,
   PayRequest,
   PayRequestDays,
   PayScope,
   PaySummaryQuery,
-  PlannedSupplier,
-  SettlementShare,
-} from '~/services/Payment/paymentRequest';
-import * as service from '~/services/Payment/paymentRequest';
+} from '~/services/Payment/payRequest';
+import * as payRequest from '~/services/Payment/payRequest';
 
 export interface ContractOption {
   label?: string | null;
@@ -21,18 +21,20 @@ export interface ContractOption {
   signDate?: string | null;
 }
 
-export const noContract: ContractOption = { label: service.NO_CONTRACT, value: service.NO_CONTRACT };
+export const noContract: ContractOption = { label: payRequest.NO_CONTRACT, value: payRequest.NO_CONTRACT };
 
 /**
  * Payment requests of both versions, and what was paid. Answers go to whoever asked and are not kept: a field here
  * would offer one payee's sheets, contracts or figures on another's request.
  */
 export class PaymentRequestStore extends BaseStore {
-  readonly payRequestPageStore = this.pagedInProject<PayRequest, PayRequestDays>(service.applyPaymentList);
-  readonly requestSelectListPageStore = this.pagedInProject<PlannedSupplier>(service.getPaymentRequestSelectList);
-  readonly requestListPageStore = this.pagedInProject<PaymentRequest>(service.getPaymentRequestList);
-  readonly paymentListPageStore = this.pagedInProject<PaymentRecord>(service.getPaymentList);
-  readonly settlementListStore = this.pagedInProject<SettlementShare>(service.getSettlementList);
+  readonly payRequestPageStore = this.pagedInProject<PayRequest, PayRequestDays>(payRequest.applyPaymentList);
+  readonly requestSelectListPageStore = this.pagedInProject<PlannedSupplier>(
+    paymentRequest.getPaymentRequestSelectList,
+  );
+  readonly requestListPageStore = this.pagedInProject<PaymentRequest>(paymentRequest.getPaymentRequestList);
+  readonly paymentListPageStore = this.pagedInProject<PaymentRecord>(payment.getPaymentList);
+  readonly settlementListStore = this.pagedInProject<SettlementShare>(paymentRequest.getSettlementList);
 
   getProjectInfo() {
     return this.root.getProjectInfo();
@@ -41,128 +43,132 @@ export class PaymentRequestStore extends BaseStore {
   // Requests of the second version
 
   async fetchInvoiceConfig(query?: { projectId?: string }) {
-    return service.getInvoiceConfig(await this.inProject(query));
+    return payRequest.getInvoiceConfig(await this.inProject(query));
   }
 
   async fetchDefault(query: { type: number; projectId?: string }) {
-    return service.getDefault(await this.inProject(query));
+    return payRequest.getDefault(await this.inProject(query));
   }
 
   fetchPayRequestDetail(query: { id: string }) {
-    return service.getPayRequestDetail(query);
+    return payRequest.getPayRequestDetail(query);
   }
 
   async fetchAdvanceAmount(query: PayScope) {
-    return service.getAdvanceAmount(await this.inProject(query));
+    return payRequest.getAdvanceAmount(await this.inProject(query));
   }
 
   @floatLoading
   fetchPayRequestCreate(request: PayRequest) {
-    return service.getPayRequestCreate(request);
+    return payRequest.getPayRequestCreate(request);
   }
 
   @floatLoading
   fetchPayRequestDelete(query: { id: string }) {
-    return service.getPayRequestRemove(query);
+    return payRequest.getPayRequestRemove(query);
   }
 
   @floatLoading
   fetchPayRequestApproval(start: PayApprovalStart) {
-    return service.getPayRequestApproval(start);
+    return payRequest.getPayRequestApproval(start);
   }
 
   /** A payee's contracts as choices, after the choice of none. */
   async fetchContractList(query: PayContractQuery): Promise<ContractOption[]> {
-    const contracts = (await service.getPatContractList(await this.inProject(query))) ?? [];
+    const contracts = (await payRequest.getPatContractList(await this.inProject(query))) ?? [];
     return [noContract, ...contracts.map((one) => ({ ...one, label: one.contractCategoryName, value: one.id }))];
   }
 
   async fetchSupplierContractSummary(query: PaySummaryQuery) {
-    return service.getSupplierContractSummary(await this.inProject(query));
+    return payRequest.getSupplierContractSummary(await this.inProject(query));
   }
 
   async fetchSettlementContract(query: PayScope) {
-    return (await service.getSettlementContract(await this.inProject(query))) ?? [];
+    return (await payRequest.getSettlementContract(await this.inProject(query))) ?? [];
   }
 
   async fetchPayInvoiceList(query: PayScope) {
-    return (await service.getPayInvoiceList(await this.inProject(query))) ?? [];
+    return (await payRequest.getPayInvoiceList(await this.inProject(query))) ?? [];
   }
 
   async fetchPayPurchaseList(query: PayPurchaseQuery) {
-    return (await service.getPayPurchaseList(await this.inProject(query))) ?? [];
+    return (await payRequest.getPayPurchaseList(await this.inProject(query))) ?? [];
   }
 
   async fetchPayTeamList(query: { projectId?: string }) {
-    return (await service.getPayTeamList(await this.inProject(query))) ?? [];
+    return (await payRequest.getPayTeamList(await this.inProject(query))) ?? [];
   }
 
   async fetchSubpackageList(query: { projectId?: string; subjectTypes: readonly number[] }) {
-    return (await service.getSubpackageList(await this.inProject(query))) ?? [];
+    return (await payRequest.getSubpackageList(await this.inProject(query))) ?? [];
   }
 
   // Requests of the first version
 
   /** Those who have applied, as the choices of a filter. */
   async fetchApplyUsers(): Promise<{ title?: string | null; select?: boolean }[]> {
-    const users = (await service.getApplyUsers(await this.inProject())) ?? [];
+    const users = (await paymentRequest.getApplyUsers(await this.inProject())) ?? [];
     return [{ title: '全部', select: true }, ...users.map(({ applyUserName }) => ({ title: applyUserName }))];
   }
 
   fetchPaymentRequestDetail(query: { id: string }) {
-    return service.getPaymentRequestDetail(query);
+    return paymentRequest.getPaymentRequestDetail(query);
   }
 
   /** A batch of requests. */
   fetchPaymentRequestDetails(query: { applyUuid: string }) {
-    return service.getPaymentRequestDetails(query);
+    return payment.getPaymentRequestDetails(query);
   }
 
   async fetchPlanDetail(query: PayScope) {
-    return service.getPlanDetail(await this.inProject(query));
+    return paymentRequest.getPlanDetail(await this.inProject(query));
   }
 
   async contractList(query: { projectId?: string; partyBId?: string; [filter: string]: unknown }) {
-    return (await service.getContractList(await this.inProject(query))) ?? [];
+    return (await paymentRequest.getContractList(await this.inProject(query))) ?? [];
   }
 
   async fetchBankList(query: { type?: number }) {
-    return (await service.getBankList(query)) ?? [];
+    return (await paymentRequest.getBankList(query)) ?? [];
   }
 
   fetchPaymentBankNum(query: { bankCardNo: string }) {
-    return service.getBankName(query);
+    return paymentRequest.getBankName(query);
   }
 
   @floatLoading
   commitApplyPayment(request: PaymentRequest) {
-    return service.commitApplyPayment(request);
+    return paymentRequest.commitApplyPayment(request);
   }
 
   @floatLoading
   commitApplyPaymentDraft(request: PaymentRequest) {
-    return service.commitApplyPaymentDraft(request);
+    return paymentRequest.commitApplyPaymentDraft(request);
   }
 
   /** The wage sheets that no request has taken. */
   async fetchStatementSalary(query: PayScope) {
-    return service.getStatementSalary({ ...(await this.inProject(query)), statusList: [0, 2], applySelected: false });
+    return paymentRequest.getStatementSalary({
+      ...(await this.inProject(query)),
+      statusList: [0, 2],
+      applySelected: false,
+    });
   }
 
   fetchStatementSalaryDetail(query: { id: string }) {
-    return service.getStatementSalaryDetail(query);
+    return paymentRequest.getStatementSalaryDetail(query);
   }
 
   // What was paid
 
   /** For the payments of a request, `id` is that request's number. */
   fetchPaymentDetail({ id, source }: Pick<PaymentRecord, 'id' | 'source'>) {
-    return service.isOfRequest(source)
-      ? service.getPaymentDetailRequest({ applyOrderNo: id })
-      : service.getPaymentDetail({ id });
+    return payment.isOfRequest(source)
+      ? payment.getPaymentDetailRequest({ applyOrderNo: id })
+      : payment.getPaymentDetail({ id });
   }
 
   getConfirmHistory(id: string) {
-    return service.getConfirmHistory(id);
+    return payment.getConfirmHistory(id);
   }
 }

@@ -1,6 +1,6 @@
 import CostCategoryField from '~/components/form/business/CostCategoryField';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
-import { contractCategories } from '~/services/Payment/paymentRequest';
+import { contractCategories } from '~/services/Contract/contract';
 import type { ContractDraft } from './ContractDraft';
 import { ContactListField } from './fields/ContactListField';
 import { ContractMaterialField } from './fields/ContractMaterialField';

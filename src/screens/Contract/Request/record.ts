@@ -8,8 +8,8 @@ import type {
   LeaseLine,
   WorkContentLine,
 } from '~/services/Contract/contract';
+import { contractCategories } from '~/services/Contract/contract';
 import type { CostCategoryLine } from '~/services/Expense/invoice';
-import { contractCategories } from '~/services/Payment/paymentRequest';
 import { decimal, isPositive, sumOf } from '~/utils/amounts';
 import { newLeaseLine } from './fields/leaseLines';
 import { isGiven } from './fields/lines';

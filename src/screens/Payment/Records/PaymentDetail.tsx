@@ -9,7 +9,7 @@ import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
 import { PayAttachmentRow, PayDetailRow } from '~/screens/Payment/PlannedRequest/shared/PayDetailRow';
-import { isOfRequest, type PaymentEntry, type PaymentRecordDetail } from '~/services/Payment/paymentRequest';
+import { isOfRequest, type PaymentEntry, type PaymentRecordDetail } from '~/services/Payment/payment';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, dividerColor, grayTextColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -9,7 +9,7 @@ import { push } from '~/navigation/navigate';
 import { quietTable } from '~/screens/Payment/Plan/shared/BluePage';
 import { MISSING } from '~/screens/Payment/Plan/shared/figures';
 import { TitleWithCount } from '~/screens/Supervision/shared/TitleWithCount';
-import { isOfRequest, type PaymentRecord } from '~/services/Payment/paymentRequest';
+import { isOfRequest, type PaymentRecord } from '~/services/Payment/payment';
 import { amountColor, grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { formatThousandNumber } from '~/utils/number';

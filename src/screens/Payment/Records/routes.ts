@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { PaymentRecord } from '~/services/Payment/paymentRequest';
+import type { PaymentRecord } from '~/services/Payment/payment';
 import { darkOptions } from '~/theme/headers';
 
 export interface PaymentRouteParams {

@@ -15,7 +15,7 @@ import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ProgressSection } from '~/screens/Approval/Views/shared/ProgressSection';
 import { approvalDetail } from '~/services/Approval/approval';
-import type { PayRequest } from '~/services/Payment/paymentRequest';
+import type { PayRequest } from '~/services/Payment/payRequest';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -8,7 +8,7 @@ import { Divider } from '~/components/layout/Dividers';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
-import type { PayRequest } from '~/services/Payment/paymentRequest';
+import type { PayRequest } from '~/services/Payment/payRequest';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, dividerColor, grayColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -7,7 +7,7 @@ import type {
   PayChoice,
   PayRequest,
   PayScope,
-} from '~/services/Payment/paymentRequest';
+} from '~/services/Payment/payRequest';
 import { lightOptions } from '~/theme/headers';
 
 export interface PayRequestCreateParams {

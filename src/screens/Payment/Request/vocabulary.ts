@@ -1,4 +1,4 @@
-import type { PayRequest } from '~/services/Payment/paymentRequest';
+import type { PayRequest } from '~/services/Payment/payRequest';
 import { brightBlueColor } from '~/theme/colors';
 
 export const PayType = {

@@ -1,6 +1,6 @@
 import { Divider } from '~/components/layout/Dividers';
 import { ImageUploader } from '~/components/media/ImageUploader';
-import type { BatchPaymentRequest } from '~/services/Payment/paymentRequest';
+import type { BatchPaymentRequest } from '~/services/Payment/payment';
 import { formatNumber } from '~/utils/number';
 import { Inset } from '../parts/blocks';
 import { listOf } from '../parts/values';

@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { LabelValueModal } from '~/components/dialogs/LabelValueModal';
 import type { LabelValueItem } from '~/components/layout/LabelValueList';
 import { isOverReconciled, OverReconciliationModal } from '~/screens/Payment/shared/OverReconciliationModal';
-import type { BatchPaymentLine } from '~/services/Payment/paymentRequest';
+import type { BatchPaymentLine } from '~/services/Payment/payment';
 import { amountColor, dangerColor } from '~/theme/colors';
 import { decimal } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { SectionGap } from '~/components/layout/Dividers';
 import type { TableColumn } from '~/components/table/tableProps';
-import { contractCategories } from '~/services/Payment/paymentRequest';
+import { contractCategories } from '~/services/Contract/contract';
 import { sumOf } from '~/utils/amounts';
 import { type AdditionalCost, AdditionalCostsDialog } from '../contracts/AdditionalCostsDialog';
 import { TitledLines } from '../parts/blocks';

@@ -4,8 +4,12 @@ import { SectionGap } from '~/components/layout/Dividers';
 import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import { ApprovalSectionTitle } from '~/screens/Approval/Views/shared/ApprovalSectionTitle';
-import { type ContactPersonLine, type ContractDetailRecord, ContractStatus } from '~/services/Contract/contract';
-import { contractCategories } from '~/services/Payment/paymentRequest';
+import {
+  type ContactPersonLine,
+  type ContractDetailRecord,
+  ContractStatus,
+  contractCategories,
+} from '~/services/Contract/contract';
 import { dividerColor, grayTextColor, normalColor } from '~/theme/colors';
 import { formatNumber } from '~/utils/number';
 import { attachmentsOf, supplementsOf } from '../related';

@@ -1,5 +1,4 @@
-import { type ContractDetailRecord, ContractStatus } from '~/services/Contract/contract';
-import { contractCategories } from '~/services/Payment/paymentRequest';
+import { type ContractDetailRecord, ContractStatus, contractCategories } from '~/services/Contract/contract';
 import type { ContractStore } from '~/stores/Contract/ContractStore';
 import { sumOf } from '~/utils/amounts';
 import { confirm, refuse } from '~/utils/feedback';

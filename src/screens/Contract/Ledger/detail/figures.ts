@@ -1,5 +1,5 @@
 import type { ContractDetailRecord } from '~/services/Contract/contract';
-import { contractCategories } from '~/services/Payment/paymentRequest';
+import { contractCategories } from '~/services/Contract/contract';
 import { decimal } from '~/utils/amounts';
 
 export interface BarEntry {

@@ -5,7 +5,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { ContractListRow } from '~/services/Contract/contract';
-import { contractCategories } from '~/services/Payment/paymentRequest';
+import { contractCategories } from '~/services/Contract/contract';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
 import { CONTRACTCACHEKEY } from '~/utils/searchHistory';

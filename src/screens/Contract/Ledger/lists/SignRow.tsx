@@ -4,7 +4,7 @@ import { useRunning } from '~/components/hooks/useRunning';
 import { Row } from '~/components/layout/Row';
 import { navigate } from '~/navigation/navigate';
 import type { ContractListRow } from '~/services/Contract/contract';
-import { contractCategories } from '~/services/Payment/paymentRequest';
+import { contractCategories } from '~/services/Contract/contract';
 import { useStores } from '~/stores/useStores';
 import { confirm, Toast } from '~/utils/feedback';
 import { ContractCard } from '../ContractCard';

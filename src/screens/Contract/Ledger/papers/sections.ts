@@ -1,5 +1,5 @@
 import type { ContractMaterialLine, ContractTerms, DepositLine } from '~/services/Contract/contract';
-import { contractCategories } from '~/services/Payment/paymentRequest';
+import { contractCategories } from '~/services/Contract/contract';
 import { CompareNum, decimal } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { LabelValueModal } from '~/components/dialogs/LabelValueModal';
-import type { PayContractSummary } from '~/services/Payment/paymentRequest';
+import type { PayContractSummary } from '~/services/Payment/payRequest';
 import { formatNumber } from '~/utils/number';
 import { PayType } from '../vocabulary';
 

@@ -4,7 +4,7 @@ import type { FieldComponentProps } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { RetryLine } from '~/components/states/RetryLine';
 import { LinkText } from '~/screens/Payment/Settlement/shared/LinkText';
-import type { PaySummaryQuery } from '~/services/Payment/paymentRequest';
+import type { PaySummaryQuery } from '~/services/Payment/payRequest';
 import { type ContractOption, noContract } from '~/stores/Payment/PaymentRequestStore';
 import { useStores } from '~/stores/useStores';
 import { ContractChooserSheet } from './ContractChooserSheet';

@@ -1,7 +1,7 @@
 import { FormRow, type FormRowProps } from '~/components/form/FormRow';
 import type { FieldComponentProps } from '~/components/form/types';
 import { push } from '~/navigation/navigate';
-import type { PayScope } from '~/services/Payment/paymentRequest';
+import type { PayScope } from '~/services/Payment/payRequest';
 import { calcListTotal } from '~/utils/amounts';
 import { allows, type RowGuards } from './payEntries';
 

@@ -1,7 +1,7 @@
 import { FormRow, type FormRowProps } from '~/components/form/FormRow';
 import type { FieldComponentProps } from '~/components/form/types';
 import { push } from '~/navigation/navigate';
-import type { PayChoice } from '~/services/Payment/paymentRequest';
+import type { PayChoice } from '~/services/Payment/payRequest';
 
 export interface RowGuards {
   /** Whether the row may open. */

@@ -8,7 +8,7 @@ import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useSaving } from '~/components/hooks/useSaving';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { Text } from '~/components/text/Text';
-import type { PayScope } from '~/services/Payment/paymentRequest';
+import type { PayScope } from '~/services/Payment/payRequest';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

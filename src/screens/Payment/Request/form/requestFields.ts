@@ -1,7 +1,7 @@
 import CostCategoryField from '~/components/form/business/CostCategoryField';
 import type { FormFieldSchema } from '~/components/form/types';
 import { PaymentMethods } from '~/screens/Payment/PlannedRequest/shared/codes';
-import type { PayScope } from '~/services/Payment/paymentRequest';
+import type { PayScope } from '~/services/Payment/payRequest';
 import { ActualAmountRow, AdvanceDeductionChoice, DeductionAmountInput } from '../fields/deductionRows';
 import { InvoiceLinkField, PurchaseLinkField, SettlementLinkField } from '../fields/linkFields';
 import { PayApplyAmountField } from '../fields/PayApplyAmountField';

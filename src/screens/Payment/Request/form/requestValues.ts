@@ -1,4 +1,4 @@
-import { NO_CONTRACT, type PayChoice, type PayRequest } from '~/services/Payment/paymentRequest';
+import { NO_CONTRACT, type PayChoice, type PayRequest } from '~/services/Payment/payRequest';
 import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { decimal, sumOf } from '~/utils/amounts';
 import { formatDate, getToday } from '~/utils/date';

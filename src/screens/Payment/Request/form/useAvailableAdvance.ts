@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import { NO_CONTRACT, type PayScope } from '~/services/Payment/paymentRequest';
+import { NO_CONTRACT, type PayScope } from '~/services/Payment/payRequest';
 import { useStores } from '~/stores/useStores';
 import { PayType } from '../vocabulary';
 import type { RequestStart } from './requestValues';

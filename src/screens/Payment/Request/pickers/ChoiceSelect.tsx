@@ -3,7 +3,7 @@ import type { Loaded } from '~/components/hooks/useLoaded';
 import { OptionList } from '~/components/lists/OptionList';
 import { LoadState } from '~/components/states/LoadState';
 import { closeScreen } from '~/navigation/navigate';
-import type { PayChoice } from '~/services/Payment/paymentRequest';
+import type { PayChoice } from '~/services/Payment/payRequest';
 import { whiteColor } from '~/theme/colors';
 import { ChoiceRow } from '../ChoiceRow';
 import type { ChoiceParams } from '../routes';

@@ -2,7 +2,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { push } from '~/navigation/navigate';
 import { LinkText } from '~/screens/Payment/Settlement/shared/LinkText';
 import { settlementNameColumn } from '~/screens/Payment/Settlement/shared/settlementNameColumn';
-import type { LinkedInvoice, LinkedPurchase, LinkedSettlement } from '~/services/Payment/paymentRequest';
+import type { LinkedInvoice, LinkedPurchase, LinkedSettlement } from '~/services/Payment/payRequest';
 import { formatDate } from '~/utils/date';
 
 const narrow = <Row,>(title: string, dataIndex: string, render?: TableColumn<Row>['render']): TableColumn<Row> => ({

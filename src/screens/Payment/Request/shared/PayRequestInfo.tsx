@@ -4,7 +4,7 @@ import FileUploadField from '~/components/form/fields/FileUploadField';
 import { ApprovalWarningBanner } from '~/screens/Approval/Views/shared/ApprovalWarningBanner';
 import { PaymentMethods } from '~/screens/Payment/PlannedRequest/shared/codes';
 import { MaterialBusinessType } from '~/services/Material/material';
-import { NO_CONTRACT, type PayRequest } from '~/services/Payment/paymentRequest';
+import { NO_CONTRACT, type PayRequest } from '~/services/Payment/payRequest';
 import { normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
