@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useMemo } from 'react';
 import { type FlatListProps, type SectionListData, type SectionListProps, StyleSheet, View } from 'react-native';
 import { blackColor } from '~/theme/colors';
 import { StickyColumnCell } from './StickyColumnCell';
@@ -86,7 +86,10 @@ export const VirtualTable = observer(function VirtualTable({
   ListFooterComponent,
   ...list
 }: VirtualTableProps) {
-  const records = isSection ? dataSource.flatMap((section) => section?.data ?? []) : dataSource;
+  const records = useMemo(
+    () => (isSection ? dataSource.flatMap((section) => section?.data ?? []) : dataSource),
+    [isSection, dataSource],
+  );
   const layout = useConfig(columns, records, scrollX, disabled);
   const scroll = useTableScroll(listRef);
   if (hasEmpty && !dataSource.length) {

@@ -99,7 +99,8 @@ export function useConfig(
   const width = place.screenWidth === screenWidth ? place.width : screenWidth;
   const selectionWidth = rowSelection ? ROW_SELECTION_WIDTH : 0;
 
-  const roomy = withRoom(given, rows);
+  // Each figure is written out for it: too much for every tick of a long list.
+  const roomy = useMemo(() => withRoom(given, rows), [given, rows]);
   const widths = leavesOf(roomy).map(widthOf).join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: rows that need no other widths leave the cells as they are
   const columns = useMemo(() => roomy, [given, widths]);
