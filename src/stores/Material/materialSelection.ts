@@ -1,5 +1,6 @@
 import type { MaterialRow } from '~/services/Material/material';
 import { groupBy } from '~/utils/ArrayHelper';
+import { isEmpty } from '~/utils/objects';
 
 type Lines = readonly MaterialRow[];
 
@@ -50,7 +51,7 @@ export function toggled(selection: Lines, line: MaterialRow, neighbours?: Neighb
 
 /** A line in place of an earlier one of its material: what only that one holds, as a typed quantity, stays. */
 export const ticked = (line: MaterialRow, earlier?: MaterialRow): MaterialRow =>
-  earlier ? { ...earlier, ...Object.fromEntries(Object.entries(line).filter(([, value]) => value != null)) } : line;
+  earlier ? { ...earlier, ...Object.fromEntries(Object.entries(line).filter(([, value]) => !isEmpty(value))) } : line;
 
 /** A line that is ticked again, as it was before. Of another document it brings what that one says. */
 export const tickedAgain = (line: MaterialRow, earlier: MaterialRow): MaterialRow =>

@@ -87,19 +87,17 @@ export class ProcurementWaitStore extends ProjectFlowStore {
 
   /** What a colleague has bought meanwhile isn't to be bought again: once the whole list has come, its quantities hold. */
   private noteArrival({ current, size: _, projectId, ...filters }: PageQuery, page: PageResult<MaterialRow>) {
-    const { total, rows } = current === 1 ? { total: page.total, rows: new Map() } : this.arrived;
+    const { total, rows } = current === 1 ? { total: page.total, rows: new Map<unknown, MaterialRow>() } : this.arrived;
     // Rows have moved between the pages when the total has changed.
     const isWhole = total === page.total;
     const arrived = new Map([...rows, ...(page.records ?? []).map((row) => [row.id, row] as const)]);
     this.arrived = { total: isWhole ? total : undefined, rows: arrived };
     if (this.arrived.total !== arrived.size || Object.values(filters).some(Boolean)) return;
     const selected = this.selectedIn(projectId as string);
-    const waiting = selected.flatMap((line) => {
-      const now = arrived.get(line.id);
-      if (!now) return [];
-      return now.applyCount === line.applyCount
-        ? line
-        : { ...line, applyCount: now.applyCount, calledCount: now.applyCount };
+    const waiting = selected.flatMap<MaterialRow>((line) => {
+      const { applyCount } = arrived.get(line.id) ?? line;
+      if (!arrived.has(line.id)) return [];
+      return applyCount === line.applyCount ? line : { ...line, applyCount, calledCount: applyCount };
     });
     if (!equal(waiting, selected)) this.select(waiting, projectId as string);
   }

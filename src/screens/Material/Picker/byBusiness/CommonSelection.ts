@@ -2,6 +2,7 @@ import { action, observableRef } from 'mobx';
 import type { MaterialCommonSelectParams, PurchasePlanChoice } from '~/screens/Material/shared/pickerParams';
 import { pickMembers } from '~/screens/Material/shared/rows';
 import type { MaterialRow, PlanToPickFrom } from '~/services/Material/material';
+import { ticked } from '~/stores/Material/materialSelection';
 import { isEmpty } from '~/utils/objects';
 
 type Rows = readonly MaterialRow[];
@@ -89,12 +90,13 @@ export class CommonSelection {
     if (!earlier) return row;
     const { onSameMaterial, typedKeys } = this.settings;
     const isTyped = (key: string) => Boolean(typedKeys?.has(key));
-    const says = (one: MaterialRow, key: string) => !isEmpty(one[key]) && !(isTyped(key) && Number(one[key]) === 0);
+    // A quantity or price of 0 is none.
+    const isFilled = (one: MaterialRow, key: string) => !isEmpty(one[key]) && Number(one[key]) !== 0;
+    const said = pickMembers(row, (key) => !isTyped(key) || isFilled(row, key));
     return (
       onSameMaterial?.(row, earlier) ?? {
-        ...earlier,
-        ...pickMembers(row, (key) => says(row, key)),
-        ...pickMembers(earlier, (key) => keepsTyped && isTyped(key) && says(earlier, key)),
+        ...ticked(said, earlier),
+        ...pickMembers(earlier, (key) => keepsTyped && isTyped(key) && isFilled(earlier, key)),
         purchasePlanId: row.purchasePlanId,
         orderId: row.orderId,
       }
