@@ -56,7 +56,7 @@ test('each waiting line of a material brings its own quantity', () => {
 
 test('a line that is unticked by mistake and ticked again is as it was typed; one of a contract brings its price', () => {
   const store = new MaterialSelectedStore({} as RootStore);
-  store.setSelectedList(JSON.stringify([line({ id: 'saved', calledCount: '5', price: '9' })]));
+  store.setSelectedList(JSON.stringify([line({ id: 'saved', calledCount: '5', price: '9', remark: '急用' })]));
   store.setSelectedItem(line({ id: '1', price: 8 }));
   expect(store.selectedList).toEqual([]);
   store.setSelectedItem(line({ id: '1', price: 8 }));
@@ -64,6 +64,6 @@ test('a line that is unticked by mistake and ticked again is as it was typed; on
   store.setSelectedItems([line({ id: '1', price: 8 }), other], true);
   expect(store.selectedList).toMatchObject([{ calledCount: '5', price: '9' }, other]);
   store.setSelectedItem(line({ id: '1' }));
-  store.setSelectedItem(line({ id: 'c', contractId: 'c1', price: 7 }));
-  expect(store.selectedList.at(-1)).toMatchObject({ calledCount: '5', price: 7, contractId: 'c1' });
+  store.setSelectedItem(line({ id: 'c', contractId: 'c1', price: 7, remark: '' }));
+  expect(store.selectedList.at(-1)).toMatchObject({ calledCount: '5', price: 7, contractId: 'c1', remark: '急用' });
 });
