@@ -1,3 +1,4 @@
+import equal from 'fast-deep-equal';
 import { action, observableRef } from 'mobx';
 import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
 import {
@@ -78,8 +79,13 @@ export class OrderEditor {
     };
   }
 
+  private get content() {
+    return [this.supplier, this.selectMaterials, this.uploadedImages];
+  }
+
   async save() {
     const store = this.root.receivingMaterialStore;
+    const saved = this.content;
     if (this.id) await store.updateReceivingOrder(this.toRecord());
     else {
       this.id = (await store.saveReceivingOrder({ ...this.toRecord(), id: undefined })) ?? '';
@@ -88,7 +94,8 @@ export class OrderEditor {
         throw new Cancelled();
       }
     }
-    this.isChanged = false;
+    // A photo may have come while it was being sent.
+    this.isChanged = !equal(saved, this.content);
     this.onStored?.();
   }
 
@@ -96,8 +103,9 @@ export class OrderEditor {
     await this.save();
     const { id: materialId, receiptCount } = item;
     await this.root.receivingMaterialStore.submitMaterialToApproval({ receiptId: this.id, materialId, receiptCount });
+    const { isChanged } = this;
     this.change(item, (now) => ({ ...now, approvalStatus: ApprovalStatus.BEGIN }));
-    this.isChanged = false;
+    this.isChanged = isChanged;
   }
 
   async deleteMaterial(item: ReceivingOrderItem) {

@@ -1,12 +1,12 @@
-import { closeScreen, push } from '~/navigation/navigate';
+import { closeScreen, currentNavigator, push } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { media } from '~/preview/host/media';
 import { materials } from '~/preview/service/data/materials';
 import { receipts, receivable } from '~/preview/service/data/receipts';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { showSystemDialogs } from '~/test/systemDialog';
 import { tap } from '~/test/tap';
 
@@ -165,6 +165,32 @@ test('deleting a material saves a new order first; on a first screen submitting 
   expect(sent('delete/item')).toEqual([{ receiptId: id, materialId: 'mt1' }]);
   expect(sent('receipt/commit')).toMatchObject([{ id, itemInfoList: [{ id: 'mt6' }] }]);
   await waitFor(() => expect(phone.asked).toMatchObject([{ method: 'exit' }]));
+});
+
+test('a photo that comes while the order is being saved is still to be saved', async () => {
+  const release = holdAnswers('receipt/save');
+  await openAbove('ReceivingOrder', started);
+  await screen.findByText('螺纹钢');
+  await tap('保存');
+  await press('拍摄单据照片');
+  await screen.findByLabelText('删除图片');
+  await act(async () => release());
+  await screen.findByText('保存成功');
+  await act(async () => currentNavigator()?.goBack());
+  await screen.findByText('填写的内容尚未提交，确定离开吗？');
+});
+
+test('an order that names no project belongs to the one in which it was opened, however late it comes', async () => {
+  const sent = watchRequests({
+    'receipt/detail': { id: 'o1', receiptStatus: 1, receiptType: 2, receiptItemInfoList: [steel] },
+  });
+  const release = holdAnswers('receipt/detail');
+  await openAbove('ReceivingOrder', { id: 'o1', receiptStatus: 1 });
+  await act(async () => getRootStore().setProjectId('p2'));
+  await act(async () => release());
+  await tap('保存');
+  await screen.findByText('保存成功');
+  expect(sent('supplement/update')).toMatchObject([{ id: 'o1', projectId: 'p1' }]);
 });
 
 test("an order that hasn't loaded offers a retry and no saving; the supplier's materials then join it", async () => {

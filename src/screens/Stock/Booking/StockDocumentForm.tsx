@@ -5,6 +5,7 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
@@ -31,9 +32,10 @@ export default function StockDocumentForm({ route: { key, name, params } }: Scre
   const store = useStores()[kind.way.store];
   const { id, approveData, draft } = params;
   const { data, isLoaded, loading, reload } = useLoaded(async () => (id ? store.fetchDetail(id) : undefined), id);
+  const project = useFormProject(draft?.project, data);
   if (!id) return <DocumentEditor screenKey={key} kind={kind} given={draft} saved={approveData} />;
   if (!isLoaded || isEmptyRecord(data)) return <LoadState loading={loading} onRefresh={reload} isGone />;
-  return <DocumentEditor screenKey={key} kind={kind} saved={{ ...data, id }} />;
+  return <DocumentEditor screenKey={key} kind={kind} saved={{ ...data, ...project, id }} />;
 }
 
 interface DocumentEditorProps {

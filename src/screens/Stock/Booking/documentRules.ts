@@ -7,7 +7,7 @@ import type { PendingDocument } from '~/stores/Stock/StockDraft';
 import type { StockOption } from '~/stores/Stock/WarehouseStore';
 import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
-import { firstFilled, overlaid } from '~/utils/objects';
+import { overlaid } from '~/utils/objects';
 import ReceivingProjectField from './ReceivingProjectField';
 
 const numeric = { keyboardType: 'numeric', placeholder: '请输入', isSurplusCount: true };
@@ -108,7 +108,7 @@ export function toPendingDocument({ way }: StockKind, saved: StockDocument): Pen
   const { receiveProject: projectId, receiveProjectName: projectName } = saved;
   return {
     ...overlaid(projectId ? { receiveProjectInfo: { projectId, projectName } } : {}, saved),
-    itemList: firstFilled(saved.itemList, savedRowsOf(way, saved)),
+    itemList: savedRowsOf(way, saved.itemList?.length ? { itemList: saved.itemList } : saved),
     date: formatDate(saved.date) || undefined,
     photos: saved.photos?.filter(Boolean).map((url, index) => ({ url, name: `图片${index + 1}.png` })),
   };

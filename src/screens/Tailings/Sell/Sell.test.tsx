@@ -4,7 +4,7 @@ import { tailings } from '~/preview/service/data/tailings';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 
 const { QVRCameraModule, UploadModule } = NativeModules as Record<string, Record<string, jest.Mock>>;
@@ -104,6 +104,17 @@ test.each([
   await tap('保存');
   await screen.findByText('保存成功');
   expect(sent(EDIT)).toMatchObject([{ id: 'tl1', number, unit: '根', brand: '山林', photoUrl: { length: 3 } }]);
+});
+
+test('an edit stays in the project in which it was opened, however late its tailing comes', async () => {
+  const sent = watchRequests();
+  const release = holdAnswers('info/get');
+  await openAbove('TailingSellCreate', { materialInfo: { ...tailings.find('tl1'), projectId: null } });
+  await act(async () => getRootStore().setProjectId('p2'));
+  await act(async () => release());
+  await tap('保存');
+  await screen.findByText('保存成功');
+  expect(sent(EDIT)).toMatchObject([{ id: 'tl1', projectId: 'p1' }]);
 });
 
 describe('photos', () => {

@@ -32,18 +32,23 @@ type Props = ScreenProps<'TailingSellCreate'>;
 export default function TailingSellCreate(props: Props) {
   const { materialInfo: row } = props.route.params;
   const { tailingStore } = useStores();
+  const { projectId } = useFormProject(row);
   // Some of it may have gone out since the list was loaded.
   const { data: now, loading } = useLoaded(async () => row && tailingStore.getTailingDetail(row.id), row?.id);
   if (row && loading === 1) return <LoadState loading={loading} />;
   const photoUrl = firstFilled(now?.photoUrl, row?.photoUrl);
-  return <TailingForm {...props} item={row && { ...overlaid(row, now), photoUrl, id: row.id }} />;
+  return <TailingForm {...props} projectId={projectId} item={row && { ...overlaid(row, now), photoUrl, id: row.id }} />;
 }
 
-function TailingForm({ route: { key, params }, item }: Props & { item?: TailingItem }) {
+interface TailingFormProps extends Props {
+  projectId?: string;
+  item?: TailingItem;
+}
+
+function TailingForm({ route: { key, params }, projectId, item }: TailingFormProps) {
   const { onRefresh } = params;
   const id = item?.id;
   const { tailingStore } = useStores();
-  const { projectId } = useFormProject();
   const noteChange = useUnsavedWork();
   const save = useSaving();
   // One for all buttons: nothing is sent while another request about this tailing is on its way.
