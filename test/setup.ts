@@ -3,6 +3,7 @@ import 'dayjs/locale/zh-cn';
 import dayjs from 'dayjs';
 import { settings } from '~/settings';
 import { loadFeatureStores } from '~/stores/RootStore';
+import { feedback } from '~/utils/feedback';
 import { phone } from '../preview/host';
 import { serve } from '../preview/service';
 
@@ -26,6 +27,8 @@ globalThis.fetch = ((input: string, init?: RequestInit) =>
 beforeAll(loadFeatureStores);
 beforeEach(() => {
   phone.asked.length = 0;
+  // What was said in the last test still stands for a while.
+  for (const { key } of feedback.toasts) feedback.hide(key);
 });
 afterEach(() => {
   jest.restoreAllMocks();
