@@ -183,6 +183,7 @@ test('a photo that comes while the order is being saved is still to be saved', a
 test('an order that names no project belongs to the one in which it was opened, however late it comes', async () => {
   const sent = watchRequests({
     'receipt/detail': { id: 'o1', receiptStatus: 1, receiptType: 2, receiptItemInfoList: [steel] },
+    'supplement/update': 'o1',
   });
   const release = holdAnswers('receipt/detail');
   await openAbove('ReceivingOrder', { id: 'o1', receiptStatus: 1 });
