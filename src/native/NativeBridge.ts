@@ -51,7 +51,7 @@ export const getCurrentLocation = () => ask<Position>(hostModule('StorageModule'
 export const identityIdCard = () => ask<IdCard>(hostModule('IdentityModule')?.identityIdCard);
 export const identityBankCard = () => ask<BankCard>(hostModule('IdentityModule')?.identityBankCard);
 
-export function setStatusBarColor(color: string) {
+function setStatusBarColor(color: string) {
   if (isAndroid()) hostModule('StatusBarManager')?.setColor?.(processColor(color), true);
 }
 

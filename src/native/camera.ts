@@ -9,7 +9,7 @@ export interface Shot extends Asset {
   path?: string;
 }
 
-export interface CameraAnswer {
+interface CameraAnswer {
   didCancel?: boolean;
   error?: string;
   assets?: Shot[];

@@ -10,7 +10,7 @@ import {
   warningColor,
 } from './colors';
 
-export const PLATFORM = { ANDROID: 'android', IOS: 'ios', MATERIAL: 'material' } as const;
+const PLATFORM = { ANDROID: 'android', IOS: 'ios', MATERIAL: 'material' } as const;
 
 /** What badges, texts and top tab bars are drawn with. */
 export const themeVariables = {
@@ -49,7 +49,7 @@ export const themeVariables = {
   Inset: { portrait: { topInset: 24, leftInset: 0, rightInset: 0, bottomInset: 34 } },
 };
 
-export type ThemeVariables = typeof themeVariables;
+type ThemeVariables = typeof themeVariables;
 
 export const badgeTheme = (v: ThemeVariables) => ({
   badge: {

@@ -1,6 +1,6 @@
 import { action, observable, observableRef } from 'mobx';
 
-export interface ToastOptions {
+interface ToastOptions {
   position?: 'top' | 'center' | 'bottom';
   /** Milliseconds it stays. */
   duration?: number;
@@ -8,7 +8,7 @@ export interface ToastOptions {
   delay?: number;
 }
 
-export interface ToastMessage {
+interface ToastMessage {
   key: number;
   text: string;
   position: NonNullable<ToastOptions['position']>;

@@ -85,7 +85,7 @@ export const supplierTypes: LabelOption[] = [
   { value: 5, label: '其它供应商', add: false },
 ];
 
-export const labelTables = {
+const labelTables = {
   workerTypes,
   contractEffectiveStatuses,
   auditStatuses,

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { Button } from './Button';
 
-export interface BottomBlockButtonProps {
+interface BottomBlockButtonProps {
   text?: string;
   onPress?: () => void;
   /** Looks as if it could not be pressed when false; a press still arrives, to say what is missing. */

@@ -4,7 +4,7 @@ import { fontSizes } from '~/theme/sizes';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';
 
-export interface ButtonListBarProps {
+interface ButtonListBarProps {
   buttonList: readonly { buttonName: string; onPress?: () => void }[];
   style?: StyleProp<ViewStyle>;
   /** Of each button. */

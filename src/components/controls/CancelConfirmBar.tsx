@@ -3,7 +3,7 @@ import { whiteColor } from '~/theme/colors';
 import { Row } from '../layout/Row';
 import { Button } from './Button';
 
-export interface CancelConfirmBarProps {
+interface CancelConfirmBarProps {
   leftText?: string;
   rightText?: string;
   onLeft?: () => void;

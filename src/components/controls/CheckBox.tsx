@@ -6,7 +6,7 @@ import { primaryColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 
-export interface CheckBoxProps {
+interface CheckBoxProps {
   checked?: boolean;
   /** Some, but not all, of what the box stands for is chosen. */
   indeterminate?: boolean;

@@ -17,7 +17,7 @@ import { AlertMark } from './AlertMark';
 import type { TextInputRef } from './AppTextInput';
 import { AppTextInput } from './AppTextInput';
 
-export interface StockQuantityInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'style'> {
+interface StockQuantityInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'style'> {
   value?: number | string | null;
   onChange?: (text: string) => void;
   disabled?: boolean;

@@ -3,7 +3,7 @@ import { Pressable, type PressableProps, StyleSheet, type View } from 'react-nat
 import Animated from 'react-native-reanimated';
 import { primaryColor, whiteColor } from '~/theme/colors';
 
-export interface SwitchToggleProps extends Omit<PressableProps, 'onPress' | 'children'> {
+interface SwitchToggleProps extends Omit<PressableProps, 'onPress' | 'children'> {
   ref?: Ref<View>;
   value?: boolean;
   /** Gets the new state; the switch shows it once `value` says so. */

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { whiteColor } from '~/theme/colors';
 import { Button, type ButtonProps } from './Button';
 
-export interface TwoButtonBarProps {
+interface TwoButtonBarProps {
   leftText?: string;
   rightText?: ReactNode;
   onLeft?: () => void;

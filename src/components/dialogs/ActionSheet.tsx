@@ -6,7 +6,7 @@ import { showLayer } from './overlays';
 import { SheetPopWindow } from './SheetPopWindow';
 import { closingTime } from './useTurn';
 
-export interface ActionSheetOptions {
+interface ActionSheetOptions {
   title?: string;
   options: readonly string[];
   /** Position of the button that chooses nothing; it stands apart, at the bottom. */

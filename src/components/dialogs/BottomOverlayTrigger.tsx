@@ -8,7 +8,7 @@ export interface BottomOverlayRef {
   handleBgPress: () => void;
 }
 
-export interface BottomOverlayTriggerProps {
+interface BottomOverlayTriggerProps {
   /** What is tapped to open the sheet. */
   children?: ReactNode;
   renderOverlay: () => ReactNode;

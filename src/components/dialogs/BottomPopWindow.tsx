@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { BasePopWindow, type BasePopWindowProps } from './BasePopWindow';
 import { HeaderWithCancelTitle, type HeaderWithCancelTitleProps } from './HeaderWithCancelTitle';
 
-export interface BottomPopWindowProps
+interface BottomPopWindowProps
   extends Pick<BasePopWindowProps, 'visible' | 'children'>,
     Pick<HeaderWithCancelTitleProps, 'title' | 'affirmCallBack' | 'dismissCallBack' | 'cancelTextStyle'> {}
 

@@ -8,7 +8,7 @@ interface DialogButton {
   onPress?: () => void;
 }
 
-export interface DialogFooterProps {
+interface DialogFooterProps {
   buttons: readonly DialogButton[];
   height?: number;
   /** Of the lines above and between the buttons. */

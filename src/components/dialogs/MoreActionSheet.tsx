@@ -3,7 +3,7 @@ import { backgroundColor, dividerColor, noteColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 import { SheetPopWindow } from './SheetPopWindow';
 
-export interface MoreAction {
+interface MoreAction {
   label: string;
   value: string | number;
   color?: string;
@@ -11,7 +11,7 @@ export interface MoreAction {
   onPress?: () => void;
 }
 
-export interface MoreActionSheetProps {
+interface MoreActionSheetProps {
   visible?: boolean;
   onCancel?: () => void;
   buttonList: readonly MoreAction[];

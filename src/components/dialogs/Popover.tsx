@@ -25,7 +25,7 @@ interface BubbleProps {
   children?: ReactNode;
 }
 
-export interface PopoverProps extends BubbleProps {
+interface PopoverProps extends BubbleProps {
   visible?: boolean;
   /** A tap beside it, or the phone's back action. */
   onClose?: () => void;

@@ -4,7 +4,7 @@ import { useScreenSize } from '../hooks/useScreenSize';
 import { DialogLayer } from './DialogLayer';
 import { layerTop } from './Popover';
 
-export interface PopoverBubbleProps {
+interface PopoverBubbleProps {
   visible?: boolean;
   children?: ReactNode;
   /** Asks to close; the caller turns `visible` off. */

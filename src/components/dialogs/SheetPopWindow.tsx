@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { whiteColor } from '~/theme/colors';
 import { DialogLayer } from './DialogLayer';
 
-export interface SheetPopWindowProps {
+interface SheetPopWindowProps {
   isVisible?: boolean;
   /** Asks to close; the caller turns `isVisible` off. */
   dismissCallBack?: () => void;

@@ -9,7 +9,7 @@ import { RangeTile, tileRow } from './RangeTile';
 
 type AmountRange = readonly (number | undefined)[];
 
-export interface AmountRangeEditorProps {
+interface AmountRangeEditorProps {
   /** The least and the greatest amount. */
   value?: AmountRange;
   onChange?: (range: AmountRange) => void;

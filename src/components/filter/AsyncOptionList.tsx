@@ -3,7 +3,7 @@ import { useLoaded } from '../hooks/useLoaded';
 import { OptionList, type OptionListProps } from '../lists/OptionList';
 import { loadingProps } from './loadingProps';
 
-export interface AsyncOptionListProps<T, Params> extends Omit<OptionListProps<T>, 'list'> {
+interface AsyncOptionListProps<T, Params> extends Omit<OptionListProps<T>, 'list'> {
   api: (params: Params) => Promise<readonly T[] | null | undefined>;
   params: Params;
 }

@@ -16,7 +16,7 @@ export interface ChipGroup<Filter> {
   noAll?: boolean;
 }
 
-export interface ChipFilterPanelProps<Filter> {
+interface ChipFilterPanelProps<Filter> {
   groups: readonly ChipGroup<Filter>[];
   /** The filter in force. What is tapped waits in the panel until "确定". */
   value: Filter;

@@ -5,7 +5,7 @@ import { RangeTile, tileRow } from './RangeTile';
 
 type DateRange = readonly (string | undefined)[];
 
-export interface DateRangeEditorProps {
+interface DateRangeEditorProps {
   /** Start and end, as 2024-05-10 or 2024-05; either may be missing. */
   value?: DateRange;
   onChange?: (range: DateRange) => void;

@@ -4,7 +4,7 @@ import { spaces } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { SortCaret } from './SortCaret';
 
-export interface DropdownTabItemProps {
+interface DropdownTabItemProps {
   index: number;
   label: string;
   selected?: boolean;

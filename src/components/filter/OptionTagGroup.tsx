@@ -19,7 +19,7 @@ export interface OptionTagGroupRef {
   onReset(): void;
 }
 
-export interface OptionTagGroupProps<Tag extends OptionTag> {
+interface OptionTagGroupProps<Tag extends OptionTag> {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Their `select` changes in place. */

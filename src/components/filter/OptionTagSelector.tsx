@@ -4,7 +4,7 @@ import { ThinLine } from '../layout/Dividers';
 import { Text } from '../text/Text';
 import { type OptionTag, OptionTags } from './OptionTags';
 
-export interface OptionTagSelectorProps<Tag extends OptionTag> {
+interface OptionTagSelectorProps<Tag extends OptionTag> {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Their `select` changes in place. */

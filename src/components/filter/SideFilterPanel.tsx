@@ -11,7 +11,7 @@ import { Text } from '../text/Text';
 
 type OptionValue = string | number;
 
-export interface SideFilterGroup {
+interface SideFilterGroup {
   key: string;
   title: string;
   /** A value that is 0 or empty can't be chosen. */
@@ -24,7 +24,7 @@ export interface SideFilterGroup {
 /** The chosen value of each group, or its list of them; a group without an entry filters nothing. */
 export type SideFilterChoices = Readonly<Record<string, OptionValue | readonly OptionValue[] | undefined>>;
 
-export interface SideFilterPanelProps extends Omit<SlideModalProps, 'children'> {
+interface SideFilterPanelProps extends Omit<SlideModalProps, 'children'> {
   list: readonly SideFilterGroup[];
   value?: SideFilterChoices;
   onConfirm: (choices: SideFilterChoices) => void;

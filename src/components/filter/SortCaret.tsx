@@ -2,7 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { primaryColor, whiteColor } from '~/theme/colors';
 
-export interface SortCaretProps {
+interface SortCaretProps {
   /** Whether what it belongs to is open. */
   selected?: boolean;
   /** `color` and `fontSize` are those of the mark. */

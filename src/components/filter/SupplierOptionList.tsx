@@ -2,7 +2,7 @@ import { getSupplierList, type SupplierOption, type SupplierQuery } from '~/serv
 import type { OptionListProps } from '../lists/OptionList';
 import { AsyncOptionList } from './AsyncOptionList';
 
-export interface SupplierOptionListProps extends SupplierQuery, Omit<OptionListProps<SupplierOption>, 'list'> {
+interface SupplierOptionListProps extends SupplierQuery, Omit<OptionListProps<SupplierOption>, 'list'> {
   /** What the suppliers are called here, such as "出租商". */
   supplierNameKey?: string;
 }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { spaces } from '~/theme/sizes';
 import { SearchInput, type SearchInputProps } from '../search/SearchInput';
 
-export interface TextFilterEditorProps extends Omit<SearchInputProps, 'onChange'> {
+interface TextFilterEditorProps extends Omit<SearchInputProps, 'onChange'> {
   label?: string;
   onChange?: (text: string) => void;
   onConfirm?: () => void;

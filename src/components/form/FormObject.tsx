@@ -9,7 +9,7 @@ import { nameOf, nest, type Path, toPath, valueAt } from './names';
 import type { FieldOptions, FieldValue, FormValues } from './types';
 
 /** By field, nested as the values are. */
-export interface FormErrors {
+interface FormErrors {
   [name: string]: { errors: { message: string; field: string }[] } | FormErrors;
 }
 

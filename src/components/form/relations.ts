@@ -4,7 +4,7 @@ import { toPath, valueAt } from './names';
 import type { FieldRelation, FieldRelationConfig, FieldValue, FormValues } from './types';
 
 /** What the sources of a field do to it. */
-export interface RelationEffects {
+interface RelationEffects {
   props: FormValues;
   /** Answers a tap on the field, which can't be used. */
   touchMessage?: string;

@@ -5,7 +5,7 @@ import { leaveModule } from '~/navigation/navigate';
 
 type BackImage = ImageSourcePropType | 'light' | '' | undefined;
 
-export interface HeaderBackButtonProps {
+interface HeaderBackButtonProps {
   onPress?: () => void;
   /** Whether there is a screen below this one. */
   canGoBack?: boolean;

@@ -13,7 +13,7 @@ import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { FocusStatusBar } from './FocusStatusBar';
 
-export interface NavigationBarProps {
+interface NavigationBarProps {
   leftButton?: ReactNode;
   rightButton?: ReactNode;
   title?: ReactNode;

@@ -4,7 +4,7 @@ import { brightBlueColor, placeholderTextColor } from '~/theme/colors';
 import { Text } from '../text/Text';
 import { Row } from './Row';
 
-export interface AccentSectionHeaderProps {
+interface AccentSectionHeaderProps {
   label?: string;
   isBottomBorder?: boolean;
   /** Stands at the right end. */

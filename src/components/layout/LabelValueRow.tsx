@@ -4,7 +4,7 @@ import { Text } from '../text/Text';
 import { DashedDivider } from './Dividers';
 import { Row } from './Row';
 
-export interface LabelValueRowProps {
+interface LabelValueRowProps {
   item?: { label?: ReactNode; value?: ReactNode };
   /** The dashed line below. */
   isShowLine?: boolean;

@@ -4,7 +4,7 @@ import { TabView as Pages } from 'react-native-tab-view';
 import { settings } from '~/settings';
 import { type TabBarProps, UnderlineTabBar } from './UnderlineTabBar';
 
-export interface TabPage {
+interface TabPage {
   /** A text or an element. */
   heading: ReactNode;
   /** As a function it is told whether the page is the one that is shown. */

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { Text } from '../text/Text';
 import { Row } from './Row';
 
-export interface TitleContentRowProps {
+interface TitleContentRowProps {
   title?: ReactNode;
   content?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;

@@ -34,7 +34,7 @@ export interface TabBarProps {
   tabHeaderStyle?: StyleList<ViewStyle>;
 }
 
-export interface TabDrawing {
+interface TabDrawing {
   heading: ReactNode;
   index: number;
   isActive: boolean;

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Sortable from 'react-native-sortables';
 
-export interface DragSortableViewProps<Item> {
+interface DragSortableViewProps<Item> {
   dataSource: readonly Item[];
   parentWidth: number;
   childrenWidth: number;

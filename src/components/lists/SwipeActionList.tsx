@@ -4,7 +4,7 @@ import { DataList, type FlatDataListProps, type GroupedDataListProps } from './D
 import type { RenderRow, RowInfo } from './DataListRow';
 import { SwipeRow } from './SwipeRow';
 
-export interface RowAction {
+interface RowAction {
   text: string;
   /** The main colour unless it says otherwise. */
   type?: 'secondary' | 'delete';

@@ -7,7 +7,7 @@ import { useRunning } from '../hooks/useRunning';
 import { useStable } from '../hooks/useStable';
 import { Text } from '../text/Text';
 
-export interface SwipeAction {
+interface SwipeAction {
   text: string;
   /** Red unless it says otherwise, as most of them delete. */
   color?: string;

@@ -17,7 +17,7 @@ import { Veil } from './PictureTile';
 import { saveFile } from './picking';
 import { pressPreview } from './previews';
 
-export interface AttachmentListProps {
+interface AttachmentListProps {
   title?: string;
   list?: readonly UploadedFile[] | null;
   /** Whether the files belong to a version that has been replaced. */
@@ -67,7 +67,7 @@ export function AttachmentList({
   );
 }
 
-export interface AttachmentSectionProps extends Omit<AttachmentListProps, 'title' | 'list' | 'titleStyle'> {
+interface AttachmentSectionProps extends Omit<AttachmentListProps, 'title' | 'list' | 'titleStyle'> {
   label?: string;
   value?: readonly UploadedFile[] | null;
   /** The look of a detail page. */

@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyl
 import { PictureTile } from './PictureTile';
 import { handlePreviewImage } from './previews';
 
-export interface ImageGridProps {
+interface ImageGridProps {
   imageUrls?: readonly string[] | null;
   /** Tiles in a row. */
   imageNumber?: number;

@@ -3,7 +3,7 @@ import { useScreenSize } from '../hooks/useScreenSize';
 import { MoreVeil, PictureTile, Veil } from './PictureTile';
 import { handlePreviewImage } from './previews';
 
-export interface ImageStripProps {
+interface ImageStripProps {
   imageUrls?: readonly string[] | null;
   imageSize?: number;
   spaceBetween?: number;

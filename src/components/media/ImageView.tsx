@@ -4,7 +4,7 @@ import { addressOf } from '~/utils/files';
 import { MoreVeil, PictureTile } from './PictureTile';
 import { handlePreviewImage } from './previews';
 
-export interface ImageViewProps {
+interface ImageViewProps {
   imageUrls?: readonly (string | { url: string })[] | null;
   /** Tiles in the row. */
   imageNum?: number;

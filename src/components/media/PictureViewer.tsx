@@ -17,7 +17,7 @@ export interface PictureTurn {
   angle: number;
 }
 
-export interface PictureViewerProps {
+interface PictureViewerProps {
   images: readonly { url?: string }[];
   startIndex?: number;
   onIndexChange?: (index: number) => void;

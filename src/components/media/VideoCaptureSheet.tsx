@@ -5,7 +5,7 @@ import { FooterButton } from '../controls/FooterButton';
 import { DialogLayer } from '../dialogs/DialogLayer';
 import { HeaderWithCancelTitle } from '../dialogs/HeaderWithCancelTitle';
 
-export interface VideoCaptureSheetProps {
+interface VideoCaptureSheetProps {
   visible?: boolean;
   title?: string;
   /** Between the title and the button: what to mind while filming. */

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { useScreenSize } from '../hooks/useScreenSize';
 import { Text } from '../text/Text';
 
-export interface WatermarkViewProps {
+interface WatermarkViewProps {
   watermark?: string;
   itemWidth?: number;
   itemHeight?: number;

@@ -10,10 +10,10 @@ import type { UploadedFile } from '~/utils/files';
 import { showActionSheet } from '../dialogs/ActionSheet';
 import { showUploadProgress } from './UploadProgress';
 
-export const TAKE_PHOTO = 'take_photo';
-export const WATER_MARK = 'water_mark';
-export const SELECT_MULTI = 'select_multi';
-export const SELECT_FILE = 'select_file';
+const TAKE_PHOTO = 'take_photo';
+const WATER_MARK = 'water_mark';
+const SELECT_MULTI = 'select_multi';
+const SELECT_FILE = 'select_file';
 
 const sources = [
   { name: TAKE_PHOTO, key: 'hasTakePhoto', title: '拍照' },
@@ -22,7 +22,7 @@ const sources = [
   { name: SELECT_FILE, key: 'hasFile', title: '选择附件' },
 ] as const;
 
-export type PictureSource = (typeof sources)[number];
+type PictureSource = (typeof sources)[number];
 
 /** A source is offered unless its key is false. */
 export interface PickOptions extends Partial<Record<PictureSource['key'], boolean>> {
@@ -33,7 +33,7 @@ export interface PickOptions extends Partial<Record<PictureSource['key'], boolea
 
 export type { LocalFile };
 
-export interface PickedImage extends LocalFile {
+interface PickedImage extends LocalFile {
   /** The local path to upload. */
   key: string;
 }
@@ -42,7 +42,7 @@ export interface PickedImage extends LocalFile {
 export const getPicPathPerPlatfrom = ({ uri, path }: LocalFile) => (isIOS() ? uri : path) as string;
 
 /** Lets the person choose where pictures come from; a single source is taken without asking. */
-export async function showPickers(options: PickOptions = {}): Promise<PictureSource> {
+async function showPickers(options: PickOptions = {}): Promise<PictureSource> {
   const offered = sources.filter(({ key }) => options[key] !== false);
   if (offered.length === 1) return offered[0];
   const index = await showActionSheet({

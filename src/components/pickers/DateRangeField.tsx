@@ -18,7 +18,7 @@ export interface DateRangeFieldRef {
   setEndDate: (text?: string | null) => void;
 }
 
-export interface DateRangeFieldProps extends DateRangeOptions {
+interface DateRangeFieldProps extends DateRangeOptions {
   ref?: Ref<DateRangeFieldRef>;
   /** Brings a button that clears the dates. */
   title?: string;

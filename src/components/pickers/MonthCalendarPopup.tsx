@@ -22,7 +22,7 @@ export interface DayFlags {
   date?: string;
 }
 
-export interface MonthCalendarPopupProps<T> {
+interface MonthCalendarPopupProps<T> {
   visible?: boolean;
   /** The chosen day, 2024-05-10. */
   current?: string;

@@ -6,7 +6,7 @@ import { fixNumber } from '~/utils/calendar';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';
 
-export interface MonthGridProps {
+interface MonthGridProps {
   /** 2024-05 */
   month: string;
   rowHeight: number;

@@ -23,7 +23,7 @@ export interface PickerLook {
   pickerTextEllipsisLen?: number;
 }
 
-export interface PickerSheetProps extends PickerLook {
+interface PickerSheetProps extends PickerLook {
   data: WheelData;
   /** The values at which the wheels open. */
   start: readonly string[];

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { brightBlueColor, normalColor } from '~/theme/colors';
 import { UnderlineTabBar, type UnderlineTabBarProps } from '../layout/UnderlineTabBar';
 
-export type PickerTabBarProps = UnderlineTabBarProps;
+type PickerTabBarProps = UnderlineTabBarProps;
 
 /** The headings of a picker's pages at the left, with its button at the right. */
 export const PickerTabBar = ({ underlineStyle, ...bar }: PickerTabBarProps) => (

@@ -24,7 +24,7 @@ export function toCalendarDay(dateString: string): CalendarDay {
   return { dateString, year, month, day };
 }
 
-export interface ScrollingMonthsProps {
+interface ScrollingMonthsProps {
   /** 2024-05-10 */
   value: string;
   onPick: (dateString: string) => void;

@@ -7,7 +7,7 @@ import { Text } from '../text/Text';
 import { BottomSelectModal, type BottomSelectModalProps, type BottomSelectRef } from './BottomSelectModal';
 
 /** What is chosen with the row that stands for all. */
-export interface AllRecords {
+interface AllRecords {
   $all: true;
 }
 

@@ -5,7 +5,7 @@ import { useStable } from '../hooks/useStable';
 import { Text } from '../text/Text';
 import { Wheel } from './Wheel';
 
-export interface WheelColumnsProps {
+interface WheelColumnsProps {
   data: WheelData;
   /** The option that each column stands at, by its value. */
   value: readonly string[];

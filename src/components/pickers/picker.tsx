@@ -19,7 +19,7 @@ interface PickerHandlers extends PickerLook {
   onPickerCancel?: (labels: string[], values: string[]) => void;
 }
 
-export interface PickerOptions extends PickerHandlers {
+interface PickerOptions extends PickerHandlers {
   /** Labels for one wheel, a list of them for each wheel, or options that bring the next wheel with them. */
   pickerData: (string | PickerOption)[] | (string | PickerOption)[][];
   /** One for each wheel; without it they open at their first rows. */
@@ -96,7 +96,7 @@ export async function pickerDate({
   return labelsDate(labels);
 }
 
-export interface PickerMonthOptions extends PickerHandlers {
+interface PickerMonthOptions extends PickerHandlers {
   /** 2024-05 */
   selectedValue?: string;
   minYear?: number;
@@ -118,7 +118,7 @@ export async function pickerMonth({
   return labelsDate(labels);
 }
 
-export interface PickerTimeOptions extends PickerHandlers {
+interface PickerTimeOptions extends PickerHandlers {
   /** 13:30 */
   selectedValue?: string;
   /** The hours offered, in two digits. */
@@ -135,7 +135,7 @@ export async function pickerTime({ selectedValue, hours, ...options }: PickerTim
   return labels.join(':');
 }
 
-export interface PickerTypeOptions<T> extends PickerHandlers {
+interface PickerTypeOptions<T> extends PickerHandlers {
   pickerData: readonly T[];
   /** The label at which the wheel opens. */
   /** A label, or one of the records. */

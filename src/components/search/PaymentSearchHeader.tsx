@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import magnifier from '~/assets/icon_search.png';
 import { SearchBar, type SearchBarProps, useTallLayout } from './SearchBar';
 
-export type PaymentSearchHeaderProps = Pick<
+type PaymentSearchHeaderProps = Pick<
   SearchBarProps,
   'value' | 'placeholder' | 'onChangeText' | 'onSubmit' | 'onCancel'
 >;

@@ -5,7 +5,7 @@ import { SearchRow } from './SearchButtonBar';
 import { SearchEntry, type SearchEntryProps } from './SearchEntry';
 
 // biome-ignore lint/suspicious/noExplicitAny: rows are as the caller has them
-export interface SearchEntryBarProps<Row = any> extends Omit<SearchEntryProps<Row>, 'style'> {
+interface SearchEntryBarProps<Row = any> extends Omit<SearchEntryProps<Row>, 'style'> {
   /** A text button at the right. */
   btnTxt?: string;
   onBtnPress?: () => void;

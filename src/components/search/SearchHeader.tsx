@@ -2,7 +2,7 @@ import { StatusBar, type StatusBarStyle } from 'react-native';
 import { whiteColor } from '~/theme/colors';
 import { SearchBar, type SearchBarProps, useTallLayout } from './SearchBar';
 
-export interface SearchHeaderProps extends Omit<SearchBarProps, 'placeholderTextColor' | 'hasClear' | 'iconSize'> {
+interface SearchHeaderProps extends Omit<SearchBarProps, 'placeholderTextColor' | 'hasClear' | 'iconSize'> {
   iosBarStyle?: StatusBarStyle;
 }
 

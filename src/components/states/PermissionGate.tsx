@@ -4,7 +4,7 @@ import { useStores } from '~/stores/useStores';
 
 type Content = ReactNode | (() => ReactNode);
 
-export interface PermissionGateProps {
+interface PermissionGateProps {
   /** The permission code that the content needs. */
   value: string;
   children?: Content;

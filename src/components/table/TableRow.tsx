@@ -25,7 +25,7 @@ interface CellsProps<Row> extends TableLook {
   onCheck?: (index: number, checked: boolean) => void;
 }
 
-export interface TableRowProps<Row = AnyRow> extends CellsProps<Row> {
+interface TableRowProps<Row = AnyRow> extends CellsProps<Row> {
   onRow?: OnRow<Row>;
   /** Drawn over the cells. */
   children?: ReactNode;

@@ -13,7 +13,7 @@ export const keyOf = (row: AnyRow, index: number, rowKey: TableProps['rowKey'] =
 export const leavesOf = (columns: readonly TableColumn[]): TableColumn[] =>
   columns.flatMap((column) => (column.children?.length ? leavesOf(column.children) : [column]));
 
-export interface ColumnLayout {
+interface ColumnLayout {
   leftColumns: TableColumn[];
   leftColumnsLength: number;
   rightColumns: TableColumn[];

@@ -33,7 +33,7 @@ export function fitText({ text, width, height, max = 14, min = 8, lineHeight = 1
   return { fontSize, numberOfLines };
 }
 
-export interface AutoFitTextProps extends Omit<TextProps, 'children'>, Omit<Box, 'text'> {
+interface AutoFitTextProps extends Omit<TextProps, 'children'>, Omit<Box, 'text'> {
   children?: string | number;
 }
 

@@ -5,7 +5,7 @@ import { Text, type TextProps } from './Text';
 
 type Look = 'primary' | 'warning' | 'info' | 'success' | 'danger';
 
-export interface BadgeProps extends Partial<Record<Look, boolean>> {
+interface BadgeProps extends Partial<Record<Look, boolean>> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

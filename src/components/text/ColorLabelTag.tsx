@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { whiteColor } from '~/theme/colors';
 import { Text } from './Text';
 
-export interface ColorLabelTagProps {
+interface ColorLabelTagProps {
   labelText?: string;
   color?: string;
   /** Lies under the tag's own look: good for a margin. */

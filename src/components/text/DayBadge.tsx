@@ -4,7 +4,7 @@ import { DINProBoldFont } from '~/theme/sizes';
 import { Row } from '../layout/Row';
 import { Text } from './Text';
 
-export interface DayBadgeProps {
+interface DayBadgeProps {
   props?: {
     days?: number;
     unit?: string;

@@ -1,7 +1,7 @@
 import { type DateValue, formatDate } from '~/utils/date';
 import { Text, type TextProps } from './Text';
 
-export interface FormatDateProps extends Omit<TextProps, 'children'> {
+interface FormatDateProps extends Omit<TextProps, 'children'> {
   value?: DateValue;
   children?: DateValue;
   format?: string;

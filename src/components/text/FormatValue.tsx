@@ -5,7 +5,7 @@ import { findLabel, type LabelOption, type LabelTable } from '~/utils/labels';
 import { FormatStatus } from './FormatStatus';
 import { Text, type TextProps } from './Text';
 
-export interface FormatValueProps extends Omit<TextProps, 'style'> {
+interface FormatValueProps extends Omit<TextProps, 'style'> {
   value?: unknown;
   /** A label table or its name. */
   values?: readonly LabelOption[] | LabelTable;

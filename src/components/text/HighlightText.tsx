@@ -3,7 +3,7 @@ import { primaryColor } from '~/theme/colors';
 import { Row } from '../layout/Row';
 import { Text, type TextProps } from './Text';
 
-export interface HighlightTextProps extends Omit<TextProps, 'style' | 'children'> {
+interface HighlightTextProps extends Omit<TextProps, 'style' | 'children'> {
   name?: string | null;
   search?: string | null;
   style?: StyleProp<TextStyle>;

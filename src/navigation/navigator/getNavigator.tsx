@@ -33,7 +33,7 @@ import { stackRules } from './stackRules';
 import { workspaces } from './workspaces';
 
 /** What every screen of the main stack looks like unless it says otherwise. */
-export const stackConfig: HeaderOptions = {
+const stackConfig: HeaderOptions = {
   headerBackTitle: '返回',
   headerTintColor: '#000',
   headerTitleAlign: 'center',

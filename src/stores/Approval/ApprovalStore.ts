@@ -20,7 +20,7 @@ import { RequestError } from '~/utils/ApiClient';
 import { Toast } from '~/utils/feedback';
 
 /** A failed lookup ends with its error, which has none of the answer's fields. */
-export type ApproverAnswer = workflow.ApproverQuery & Partial<Error>;
+type ApproverAnswer = workflow.ApproverQuery & Partial<Error>;
 
 /** The fields whose values choose the flow. Those inside a suite never do. */
 export const conditionKeysOf = (fields: readonly workflow.TemplateField[]) =>

@@ -10,7 +10,7 @@ import { Toast } from '~/utils/feedback';
 
 export type LocationInfo = Partial<Position> & { address?: string; formattedAddress?: string | null };
 
-export interface PhonePosition {
+interface PhonePosition {
   coords: Partial<Position>;
   location?: { address?: string | null };
 }

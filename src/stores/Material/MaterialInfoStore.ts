@@ -29,7 +29,7 @@ const HISTORY_LENGTH = 30;
 const keyOf = (line: MaterialRow) => line.materialId ?? line.id;
 
 /** What an application says beside its materials. It waits with them while the person looks for one more. */
-export interface ApplicationNotes extends Pick<MaterialApplication, 'remark' | 'files'> {
+interface ApplicationNotes extends Pick<MaterialApplication, 'remark' | 'files'> {
   /** Whom the form had as approvers. */
   approvers: object;
 }

@@ -24,7 +24,7 @@ import {
 } from '~/services/SiteCircle/siteCircle';
 import { quietly } from '~/utils/quietly';
 
-export type CircleEvent = 'favor' | 'comment' | 'remark' | 'delete' | 'operator' | 'publish';
+type CircleEvent = 'favor' | 'comment' | 'remark' | 'delete' | 'operator' | 'publish';
 
 /**
  * What has become of moments since the module started. Every list draws the version that is here in place of its own,

@@ -6,7 +6,7 @@ import type { FieldComponentProps } from '../types';
 import type { RegionAddress } from './address';
 import RegionPickerModal from './RegionPickerModal';
 
-export interface AddressSelectFieldProps extends FieldComponentProps<RegionAddress | string | null> {
+interface AddressSelectFieldProps extends FieldComponentProps<RegionAddress | string | null> {
   placeholder?: string;
 }
 

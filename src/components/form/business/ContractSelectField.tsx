@@ -3,7 +3,7 @@ import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps } from '../types';
 
 /** A row of a project's contract list; it brings the list's other fields too. */
-export interface PickedContract {
+interface PickedContract {
   id: string;
   contractName?: string;
   /** The supplier. */
@@ -11,7 +11,7 @@ export interface PickedContract {
 }
 
 /** Which contracts are offered. */
-export interface ContractQuery {
+interface ContractQuery {
   effectiveStatus?: number;
   projectId?: string;
   isSeal?: number;
@@ -23,7 +23,7 @@ export interface ContractPickerParams extends ContractQuery {
   onConfirm?: (contract: PickedContract) => void;
 }
 
-export interface ContractSelectFieldProps
+interface ContractSelectFieldProps
   extends FieldComponentProps<PickedContract | null>,
     ContractQuery,
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {}

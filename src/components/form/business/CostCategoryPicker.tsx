@@ -24,7 +24,7 @@ interface ChoiceProps {
   onSelectList?: (path: readonly CostSubject[]) => void;
 }
 
-export interface CostCategoryPickerProps extends ChoiceProps {
+interface CostCategoryPickerProps extends ChoiceProps {
   visible?: boolean;
 }
 

@@ -3,7 +3,7 @@ import type { PersonPickerParams, PickedPerson } from '~/screens/Organization/Pe
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
-export interface FormPersonFieldProps
+interface FormPersonFieldProps
   extends FieldComponentProps<Partial<PickedPerson> | null>,
     Pick<PersonPickerParams, 'projectId' | 'type'>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {

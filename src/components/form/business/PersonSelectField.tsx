@@ -3,7 +3,7 @@ import type { PersonPickerParams, PickedPerson } from '~/screens/Organization/Pe
 import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps } from '../types';
 
-export interface PersonSelectFieldProps
+interface PersonSelectFieldProps
   extends FieldComponentProps<readonly PickedPerson[] | null>,
     Pick<PersonPickerParams, 'multi' | 'projectId' | 'type' | 'hideNoSelect'>,
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {}

@@ -10,7 +10,7 @@ interface ProjectValue {
   name?: string;
 }
 
-export interface ProjectSelectFieldProps
+interface ProjectSelectFieldProps
   extends FieldComponentProps<ProjectValue | string | null>,
     Pick<FieldRowProps, 'placeholder' | 'noBorder' | 'isSpace'> {}
 

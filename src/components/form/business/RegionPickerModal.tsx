@@ -10,13 +10,13 @@ import { useLoaded } from '../../hooks/useLoaded';
 import { RetryLine } from '../../states/RetryLine';
 import { Text } from '../../text/Text';
 
-export interface RegionSelection {
+interface RegionSelection {
   province: Region;
   city: Region;
   area: Region;
 }
 
-export interface RegionPickerModalProps {
+interface RegionPickerModalProps {
   title?: string;
   openProvinceCityArea?: boolean;
   /** Province, city and area as far as they are known. */

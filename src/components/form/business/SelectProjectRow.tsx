@@ -4,7 +4,7 @@ import type { SelectedProject } from '~/screens/Organization/Project/routes';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
-export interface SelectProjectRowProps
+interface SelectProjectRowProps
   extends FieldComponentProps<SelectedProject | null>,
     Pick<RouteParams['SelectProject'], 'isUser' | 'showAll'>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {

@@ -5,7 +5,7 @@ import type { Box } from '../../dialogs/placePopover';
 import { FieldRow } from '../FieldRow';
 import SupplierSearchModal, { type SupplierSearchModalProps } from './SupplierSearchModal';
 
-export type SupplierInputFieldProps = Omit<SupplierSearchModalProps, 'visible' | 'layout' | 'onClose'>;
+type SupplierInputFieldProps = Omit<SupplierSearchModalProps, 'visible' | 'layout' | 'onClose'>;
 
 /** A supplier found by its name in a list right under the field, or added there. */
 export default function SupplierInputField(field: SupplierInputFieldProps) {

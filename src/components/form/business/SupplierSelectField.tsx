@@ -7,7 +7,7 @@ import type { FieldComponentProps } from '../types';
 
 type Offer = 'type' | 'projectId' | 'allType' | 'supplierType' | 'supplierTypes' | 'supplierId';
 
-export interface SupplierSelectFieldProps
+interface SupplierSelectFieldProps
   extends FieldComponentProps<SupplierRecord | null>,
     Pick<RouteParams['SupplierList'], Offer>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {

@@ -2,7 +2,7 @@ import type { CostCategoryLine, CostSubject } from '~/services/Expense/invoice';
 import { getParentTree } from '~/utils/tree';
 
 /** A category that can be chosen, with the way to it from the top. */
-export interface CostLeaf {
+interface CostLeaf {
   node: CostSubject;
   path: readonly CostSubject[];
   desc: string;

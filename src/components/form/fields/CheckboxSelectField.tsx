@@ -13,7 +13,7 @@ import { firstReports } from '../firstReports';
 import type { FieldComponentProps, FieldValue } from '../types';
 import { type FieldOption, isSame } from './options';
 
-export interface CheckboxSelectFieldProps extends FieldComponentProps<readonly FieldValue[] | null> {
+interface CheckboxSelectFieldProps extends FieldComponentProps<readonly FieldValue[] | null> {
   options?: readonly FieldOption[] | null;
   placeholder?: string;
 }

@@ -6,7 +6,7 @@ import { FieldRow } from '../FieldRow';
 import type { FieldComponentProps, FormValues } from '../types';
 import InputRow from './InputRow';
 
-export interface ContactPhoneRowProps extends FieldComponentProps<FormValues | null> {
+interface ContactPhoneRowProps extends FieldComponentProps<FormValues | null> {
   /** The members of the value that hold name and number. */
   contactNameKey?: string;
   contactPhoneKey?: string;

@@ -3,7 +3,7 @@ import { type PickerDateOptions, pickerDate } from '../../pickers/picker';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
-export interface DateSelectFieldProps
+interface DateSelectFieldProps
   extends Omit<FieldComponentProps<string>, 'value'>,
     Pick<PickerDateOptions, 'minDate' | 'maxDate'>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {

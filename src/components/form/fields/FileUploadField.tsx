@@ -16,7 +16,7 @@ import type { FieldComponentProps } from '../types';
 
 type Attachment = Partial<UploadedFile> & Pick<UploadedFile, 'url'>;
 
-export interface FileUploadFieldProps
+interface FileUploadFieldProps
   extends Omit<FieldComponentProps, 'value' | 'onChange'>,
     Pick<PickOptions, 'hasTakePhoto' | 'hasWatermark' | 'hasAlbum'>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children'> {

@@ -8,7 +8,7 @@ import { Text } from '../../text/Text';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
-export interface FormDateFieldProps
+interface FormDateFieldProps
   extends FieldComponentProps<string | null>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {}
 

@@ -6,9 +6,7 @@ import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps } from '../types';
 import { type FieldOption, isSame } from './options';
 
-export interface RadioFieldProps
-  extends FieldComponentProps,
-    Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
+interface RadioFieldProps extends FieldComponentProps, Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
   options?: readonly FieldOption[] | null;
 }
 

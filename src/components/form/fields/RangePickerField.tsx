@@ -6,14 +6,14 @@ import type { FieldComponentProps } from '../types';
 import DatePickerField from './DatePickerField';
 import { getDuration, type RangeUnit } from './duration';
 
-export interface TimeRange {
+interface TimeRange {
   startTime?: string;
   endTime?: string;
   /** Days, or hours where times are picked. */
   duration?: number;
 }
 
-export interface RangePickerFieldProps
+interface RangePickerFieldProps
   extends FieldComponentProps<TimeRange | undefined>,
     RangeUnit,
     Pick<FieldRowProps, 'noBorder' | 'isSpace' | 'placeholder'> {

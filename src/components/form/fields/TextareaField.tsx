@@ -6,7 +6,7 @@ import { Text } from '../../text/Text';
 import { FormRow, type FormRowProps } from '../FormRow';
 import type { FieldComponentProps } from '../types';
 
-export interface TextareaFieldProps
+interface TextareaFieldProps
   extends FieldComponentProps<string | null>,
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
   numberOfLines?: number;

@@ -3,7 +3,7 @@ import { pickerTime } from '../../pickers/picker';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { FieldComponentProps } from '../types';
 
-export interface TimeSelectFieldProps
+interface TimeSelectFieldProps
   extends FieldComponentProps<string | null>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {}
 

@@ -49,7 +49,7 @@ export const createColumn = <Row extends { levelType?: number | null }>(
   ));
 
 /** A figure with its unit at the lower right. */
-export const createUnitColumn = <Row extends { levelType?: number | null; unit?: string | null }>(
+const createUnitColumn = <Row extends { levelType?: number | null; unit?: string | null }>(
   title: string,
   dataIndex: keyof Row & string,
   style = centred,

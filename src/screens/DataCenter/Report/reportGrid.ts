@@ -2,7 +2,7 @@ import type { ReportCell, ReportRow } from '~/services/DataCenter/report';
 
 /** A place that a cell above reaches over; undefined where the service sent too few cells. */
 export const COVERED = Symbol('covered');
-export type GridCell = ReportCell | typeof COVERED | undefined;
+type GridCell = ReportCell | typeof COVERED | undefined;
 
 export interface GridRow {
   /** Its place in the answer. */

@@ -40,7 +40,7 @@ const Totals = observer(function Totals({ sheet }: { sheet: CountSheet }) {
 });
 
 /** Says that the work types or machines still load, or lets the person ask again. */
-export const TemplateState = observer(function TemplateState({ sheet }: { sheet: CountSheet }) {
+const TemplateState = observer(function TemplateState({ sheet }: { sheet: CountSheet }) {
   return <RetryLine loading={sheet.loading} onRetry={() => quietly(sheet.complete())} />;
 });
 

@@ -37,7 +37,7 @@ export function LogProjectRow({ project, hasState }: LogProjectRowProps) {
 }
 
 /** Whether a project's logs are archived. */
-export const ArchiveStateTag = ({ isCompleted }: Pick<ConstructionLogOverviewItem, 'isCompleted'>) => (
+const ArchiveStateTag = ({ isCompleted }: Pick<ConstructionLogOverviewItem, 'isCompleted'>) => (
   <Text style={[styles.tag, isCompleted !== 0 && styles.archived]}>{isCompleted === 0 ? '未结档' : '已结档'}</Text>
 );
 

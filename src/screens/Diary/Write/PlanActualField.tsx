@@ -19,7 +19,7 @@ import { fontSizes, spaces } from '~/theme/sizes';
 import { confirm } from '~/utils/feedback';
 import { isSynchronised, synchronisedColor, withoutCounted } from './diaryRules';
 
-export interface PlanActualFieldProps extends FieldComponentProps<readonly PlanActualRow[] | null> {
+interface PlanActualFieldProps extends FieldComponentProps<readonly PlanActualRow[] | null> {
   projectId?: string | null;
   date?: string | null;
   /** Of the diary, once it is saved. */

@@ -4,7 +4,7 @@ import type { DiaryEntry, DiaryHeadInfo, PlanActualRow, SentDiaryEntry, SiteProb
 import { overlaid } from '~/utils/objects';
 import { numbered, withProblem } from './problemRules';
 
-export interface DiaryValues {
+interface DiaryValues {
   headInfo: DiaryHeadInfo;
   position?: string | null;
   contentInfo: Pick<SentDiaryEntry, 'content' | 'photos'>;

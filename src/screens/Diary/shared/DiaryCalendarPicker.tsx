@@ -4,7 +4,7 @@ import { useDayStatuses } from '~/components/pickers/useDayStatuses';
 import { useStores } from '~/stores/useStores';
 import { renderDiaryDay } from './DiaryDayDot';
 
-export interface DiaryCalendarPickerProps {
+interface DiaryCalendarPickerProps {
   visible: boolean;
   /** The chosen day, 2024-05-10. */
   current?: string;

@@ -11,7 +11,7 @@ export interface GroupedRow extends PlanActualRow {
   totalActualAmount?: number;
 }
 
-export interface PlanActualGroup {
+interface PlanActualGroup {
   name?: string | null;
   list: GroupedRow[];
 }
@@ -40,7 +40,7 @@ export const getGroupColumnsData = (rows: readonly PlanActualRow[] | null | unde
   });
 
 /** Of rows that were entered in a diary: nobody is missing. */
-export const isNormalStatus = ({ diffAmount }: PlanActualRow) => decimal(diffAmount).lt(1);
+const isNormalStatus = ({ diffAmount }: PlanActualRow) => decimal(diffAmount).lt(1);
 
 export const isRectifiedStatus = ({ status }: PlanActualRow) => status === 1;
 

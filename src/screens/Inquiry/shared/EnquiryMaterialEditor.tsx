@@ -20,7 +20,7 @@ import { formatNumber } from '~/utils/number';
 
 type Rows = readonly MaterialRow[];
 
-export interface EnquiryMaterialEditorProps
+interface EnquiryMaterialEditorProps
   extends FieldComponentProps<Rows | null>,
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
   columns?: readonly (MaterialTableColumn & Omit<TableColumn, 'title' | 'render'>)[] | null;

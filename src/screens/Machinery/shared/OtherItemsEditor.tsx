@@ -9,7 +9,7 @@ import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { SheetLine } from './SheetRows';
 import { isGiven } from './sheetRules';
 
-export interface OtherItemsTexts {
+interface OtherItemsTexts {
   title?: string;
   unit?: string;
   subTitle?: string;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
 import { dangerColor } from '~/theme/colors';
 
-export interface ExceedQuantityCellProps {
+interface ExceedQuantityCellProps {
   count?: number | string | null;
   /** Brings the unit, unless `unit` does. */
   record?: { unitName?: string | null; unit?: string | null } | null;

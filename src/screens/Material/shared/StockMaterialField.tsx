@@ -18,7 +18,7 @@ import { MaterialDetailSheet } from './sheets/MaterialDetailSheet';
 
 type Rows = readonly MaterialRow[];
 
-export interface StockMaterialFieldProps
+interface StockMaterialFieldProps
   extends FieldComponentProps<Rows | null>,
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
   columns?: readonly MaterialTableColumn[] | null;

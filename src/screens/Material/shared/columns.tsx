@@ -19,7 +19,7 @@ export interface MaterialCellProps {
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each cell has settings of its own
-export type MaterialCell = ComponentType<any>;
+type MaterialCell = ComponentType<any>;
 
 /** A member of the rows that is filled in, in the table and in the sheet that edits one row. */
 export interface MaterialTableColumn {

@@ -65,7 +65,7 @@ export const withMember = (rows: readonly MaterialRow[], indexes: readonly numbe
   rows.map((row, at) => (indexes.includes(at) ? { ...row, ...changes } : row));
 
 /** The members with quantity, unit price and their product. */
-export interface AmountKeys {
+interface AmountKeys {
   countKey: string;
   priceKey: string;
   amountKey: string;

@@ -4,7 +4,7 @@ import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { decimal, isMissing, isPositive } from '~/utils/amounts';
 import { getToday } from '~/utils/date';
 
-export const CASH = 0;
+const CASH = 0;
 export const ON_ACCOUNT = 1;
 
 export const settlementMethods = [

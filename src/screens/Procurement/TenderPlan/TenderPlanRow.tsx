@@ -7,7 +7,7 @@ import type { TenderPlan } from '~/services/Procurement/procurement';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
-export const TenderPlanStatus: Readonly<Record<string, string>> = {
+const TenderPlanStatus: Readonly<Record<string, string>> = {
   1: '待发布',
   2: '询价中',
   3: '已开标',

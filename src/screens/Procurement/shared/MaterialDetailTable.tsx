@@ -24,7 +24,7 @@ const TO_BE_BOUGHT = 3;
 
 type Rows = readonly MaterialRow[];
 
-export interface MaterialDetailTableProps
+interface MaterialDetailTableProps
   extends FieldComponentProps<Rows | null>,
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
   /** After the names of the materials. */

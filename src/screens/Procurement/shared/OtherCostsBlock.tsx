@@ -9,7 +9,7 @@ import { fontSizes, spaces } from '~/theme/sizes';
 import { OtherFeeEditor } from './OtherFeeEditor';
 import type { FeeKeys } from './otherFees';
 
-export interface OtherCostsBlockProps extends FieldComponentProps<readonly OtherFeeItem[] | null>, FeeKeys {
+interface OtherCostsBlockProps extends FieldComponentProps<readonly OtherFeeItem[] | null>, FeeKeys {
   title?: string;
   /** Stands before the number of each line in the editor. */
   subTitle?: string;

@@ -7,7 +7,7 @@ import { isEmpty } from '~/utils/objects';
 import type { FeeKeys } from './otherFees';
 import { sumSymbols } from './otherFees';
 
-export interface OtherFeeEditorProps extends FeeKeys {
+interface OtherFeeEditorProps extends FeeKeys {
   visible: boolean;
   data?: readonly OtherFeeItem[] | null;
   title?: string;

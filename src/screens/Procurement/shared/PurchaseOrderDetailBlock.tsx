@@ -15,7 +15,7 @@ import MaterialDetailTable from './MaterialDetailTable';
 import OtherCostsBlock from './OtherCostsBlock';
 import { PlanLink } from './PlanLink';
 
-export interface PurchaseOrderDetailBlockProps {
+interface PurchaseOrderDetailBlockProps {
   data?: PurchaseOrder | null;
   projectId?: string | null;
   /** Shows the warnings that approvers should see. */

@@ -10,7 +10,7 @@ import { CreatorTimeFooter } from './CreatorTimeFooter';
 import { planColumns } from './detailColumns';
 import MaterialDetailTable from './MaterialDetailTable';
 
-export interface PurchasePlanDetailBlockProps {
+interface PurchasePlanDetailBlockProps {
   data?: PurchasePlan | null;
   projectId?: string | null;
   /** Shows the warnings that approvers should see. */

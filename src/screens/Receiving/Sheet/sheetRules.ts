@@ -10,7 +10,7 @@ import type { ReceiveSheetRouteParams } from './routes';
 export const SheetStatus = { REGISTERED: 1, CONFIRMED: 2 } as const;
 export type SheetStatus = (typeof SheetStatus)[keyof typeof SheetStatus];
 
-export type FromType = ReceiveSheetRouteParams['ReceiveMaterial']['fromType'];
+type FromType = ReceiveSheetRouteParams['ReceiveMaterial']['fromType'];
 
 export interface Sheet extends ReceivingSheet {
   /** The amount follows the materials and the extra costs. */

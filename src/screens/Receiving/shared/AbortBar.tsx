@@ -9,7 +9,7 @@ import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import type { FooterButtonGroupProps } from './FooterButtonGroup';
 import { FooterButtonGroup } from './FooterButtonGroup';
 
-export interface AbortBarProps extends FooterButtonGroupProps {
+interface AbortBarProps extends FooterButtonGroupProps {
   /** Whether the action at the left is there. */
   isAbort?: boolean;
   abortText?: string;

@@ -6,7 +6,7 @@ import { amountOf, OtherItemsEditor } from '~/screens/Machinery/shared/OtherItem
 import { dividerColor, grayTextColor, noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
-export interface ExtraFeesRowProps extends FieldComponentProps<readonly FormValues[] | null> {
+interface ExtraFeesRowProps extends FieldComponentProps<readonly FormValues[] | null> {
   title?: string;
   /** Only shows the fees. */
   isDetail?: boolean;

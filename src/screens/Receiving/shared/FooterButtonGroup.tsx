@@ -6,7 +6,7 @@ import { Row } from '~/components/layout/Row';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 
-export interface FooterGroupButton {
+interface FooterGroupButton {
   buttonText: string;
   onPress?: () => unknown;
   bordered?: boolean;

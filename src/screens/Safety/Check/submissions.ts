@@ -55,7 +55,7 @@ export const earlierRectifier = (task: SafetyCheckTask) => ({
 
 const taskOf = ({ id, type, status }: SafetyCheckTask) => ({ recordItemId: id, type, itemState: status });
 
-export function buildResult(values: FormValues) {
+function buildResult(values: FormValues) {
   const urls = addressesOf(values.urls);
   return { remark: (values.remark as string) || undefined, urls: urls.length ? urls : undefined };
 }

@@ -5,7 +5,7 @@ interface Today {
   otherList?: readonly SafetyCheckTask[] | null;
 }
 
-export interface TodayRow {
+interface TodayRow {
   /** The section that it stands under. */
   key: string;
   task: SafetyCheckTask;

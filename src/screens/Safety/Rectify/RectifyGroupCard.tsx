@@ -51,7 +51,7 @@ export function RectifyGroupCard({ data, lastItem, onRefresh }: RectifyGroupCard
   );
 }
 
-export const shortName = (name: string | null | undefined) =>
+const shortName = (name: string | null | undefined) =>
   name && name.length > 4 ? `${name.slice(0, 3)}...` : name || '-';
 
 const OrderTile = ({ order, onRefresh }: { order: RectificationForm; onRefresh: () => unknown }) => (

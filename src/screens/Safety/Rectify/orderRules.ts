@@ -3,7 +3,7 @@ import { problemTypeOptions } from '~/screens/Diary/shared/problemTypes';
 import { openDeadline, problemOf } from '~/screens/Safety/shared/problemRules';
 import type { RectificationForm } from '~/services/Safety/rectify';
 
-export type OrderStart = Partial<RectificationForm>;
+type OrderStart = Partial<RectificationForm>;
 
 interface Project {
   projectId?: string;

@@ -60,7 +60,7 @@ export const ScheduleBarText = memo(function ScheduleBarText({ record, axis }: S
 });
 
 /** Where an extension of the period lies on the chart. */
-export function stripeOf({ defermentStartDate, defermentFinishDate, defermentDay }: ScheduleDelay, axis: TimeAxis) {
+function stripeOf({ defermentStartDate, defermentFinishDate, defermentDay }: ScheduleDelay, axis: TimeAxis) {
   const start = dayOf(defermentStartDate);
   if (!start) return undefined;
   const from = axis.indexOf(start);

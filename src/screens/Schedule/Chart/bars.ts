@@ -34,7 +34,7 @@ export function barOf(matter: ScheduleMatter, axis: TimeAxis): Bar | undefined {
 
 const RED = '#FF1515';
 
-export interface BarStatus {
+interface BarStatus {
   text: string;
   /** Its colour on the bar's filled part, and beside it. */
   inside: string;

@@ -14,7 +14,7 @@ import { dayText } from './days';
 import type { PlanRow } from './planRows';
 import { useAsked } from './useAsked';
 
-export interface RowSection<Row extends PlanRow> {
+interface RowSection<Row extends PlanRow> {
   key: string;
   data: readonly Row[];
 }

@@ -3,7 +3,7 @@ import { PagedListStore } from '~/framework/PagedListStore';
 import { type AlbumFilters, getResourceList, type PhotoDayGroup } from '~/services/SiteCircle/album';
 import type { RootStore } from '~/stores/RootStore';
 
-export interface AlbumAnswer {
+interface AlbumAnswer {
   allCount?: number | null;
 }
 

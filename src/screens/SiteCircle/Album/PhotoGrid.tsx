@@ -36,7 +36,7 @@ export const PhotoGrid = memo(function PhotoGrid({ images, spaceBetween, ...tile
 
 type TileProps = Pick<PhotoGridProps, 'hasName' | 'isSelected' | 'onPress'> & { photo: WatermarkPhoto; edge: number };
 
-export const PhotoTile = observer(function PhotoTile({ photo, edge, hasName, isSelected, onPress }: TileProps) {
+const PhotoTile = observer(function PhotoTile({ photo, edge, hasName, isSelected, onPress }: TileProps) {
   const { key, thumbnail, url, orgName, formatDate } = photo;
   const isTicked = isSelected?.(key) ?? false;
   const label = [hasName && orgName, formatDate].filter(Boolean).join(' ');

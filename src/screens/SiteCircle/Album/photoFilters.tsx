@@ -7,7 +7,7 @@ import { useStores } from '~/stores/useStores';
 import { formatDate, getToday } from '~/utils/date';
 
 /** The projects of which the person may see the circle. */
-export function AlbumProjectOptions({ value, onChange }: EditorProps) {
+function AlbumProjectOptions({ value, onChange }: EditorProps) {
   const { companyId } = useStores();
   return (
     <AsyncOptionList<PermittedProject, Parameters<typeof getProjectListAuth>[0]>

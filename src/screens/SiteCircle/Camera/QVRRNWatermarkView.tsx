@@ -5,7 +5,7 @@ import type { WatermarkTemplate } from '~/stores/SiteCircle/watermarks';
 import { WatermarkPanel } from './WatermarkPanel';
 import { photoText } from './watermarkLines';
 
-export interface QVRRNWatermarkViewProps extends ViewProps {
+interface QVRRNWatermarkViewProps extends ViewProps {
   data: Partial<WatermarkTemplate> & { width?: number; height?: number };
 }
 

@@ -3,7 +3,7 @@ import { formatDate } from '~/utils/date';
 import { isEmpty } from '~/utils/objects';
 import { isRecord } from '~/utils/plainCopy';
 
-export interface WatermarkLine {
+interface WatermarkLine {
   label: string;
   value: string;
 }

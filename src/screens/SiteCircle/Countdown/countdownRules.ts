@@ -15,7 +15,7 @@ export const categories = [CategoryEnums.Overtimed, CategoryEnums.UnOvertime, Ca
 export const getCategoryEnum = (category: CountdownCategory | undefined) =>
   categories.find((one) => one.category === category);
 
-export const isOvertime = (item: Partial<CountdownItem> | undefined) => (item?.days ?? 0) < 0;
+const isOvertime = (item: Partial<CountdownItem> | undefined) => (item?.days ?? 0) < 0;
 export const isProcessed = (item: Partial<CountdownItem> | undefined) => item?.status === 1;
 
 /** How far the day is, or how long it has passed; nothing where the service hasn't counted. */

@@ -19,7 +19,7 @@ export interface StockColumn extends TableColumn<MaterialRow> {
   unit?: string;
 }
 
-export interface StockMaterialTableProps extends Omit<FormRowProps, 'value' | 'children'> {
+interface StockMaterialTableProps extends Omit<FormRowProps, 'value' | 'children'> {
   value?: readonly MaterialRow[] | null;
   /** After the material. */
   columns?: readonly StockColumn[] | null;

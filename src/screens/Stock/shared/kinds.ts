@@ -41,7 +41,7 @@ export interface StockKind {
 const { in: into, out } = stockDirections;
 
 /** In the order in which the choosers offer them. */
-export const stockKinds: readonly StockKind[] = [
+const stockKinds: readonly StockKind[] = [
   {
     name: 'ReceivingIn',
     way: into,

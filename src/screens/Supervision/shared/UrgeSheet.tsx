@@ -5,7 +5,7 @@ import { Text } from '~/components/text/Text';
 import { grayTextColor, primaryColor, successColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 
-export interface UrgeSheetProps {
+interface UrgeSheetProps {
   visible: boolean;
   onClose: () => void;
   /** Who is urged. */

@@ -14,7 +14,7 @@ import { NO_NUMBER, useCalling } from './useCalling';
 import { useRowActions } from './useRowActions';
 
 /** Who is called or urged. */
-export type UrgedPerson = Pick<UrgeRecord, 'userId' | 'userName' | 'userMobile'>;
+type UrgedPerson = Pick<UrgeRecord, 'userId' | 'userName' | 'userMobile'>;
 
 /** One call or one urge. */
 export interface Urging<Row> {

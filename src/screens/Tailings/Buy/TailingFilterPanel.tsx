@@ -14,7 +14,7 @@ export const distances = [
   { type: 3, title: '由远到近' },
 ];
 
-export interface TailingChoice {
+interface TailingChoice {
   /** One of `distances`. */
   distance: number;
   projectId: string;

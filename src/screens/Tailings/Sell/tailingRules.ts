@@ -7,7 +7,7 @@ export const MAX_PHOTOS = 9;
 /** What saving goes along with. What is offered has to be there. */
 export type SavingKind = 'add' | 'edit' | 'putOnSale' | 'takeOffSale';
 
-export interface TailingValues {
+interface TailingValues {
   tailingsName?: string | null;
   number?: string | null;
   unit?: string | null;

@@ -22,7 +22,7 @@ const type = (code: string, name: string, icon: IconComponent, color: string, te
   textColor,
 });
 
-export const MessageTypeList = [
+const MessageTypeList = [
   type('SYSTEM', '系统', BellIcon, '#EFEFEF', '#676B7C'),
   type('ATTENDANCE', '考勤', CalendarCheckIcon, '#FBFADD', '#E8DD00'),
   type('Approval', '审批', StampIcon, '#FFF2DD', '#FFAA1D'),

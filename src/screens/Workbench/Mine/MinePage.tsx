@@ -26,7 +26,7 @@ import { Toast } from '~/utils/feedback';
 import { uriPrefix } from '~/utils/links';
 import { CONTRACT_US_PHONE } from '~/utils/storage';
 
-export interface MineMenuItem {
+interface MineMenuItem {
   title: string;
   icon: IconComponent;
   onPress: () => unknown;

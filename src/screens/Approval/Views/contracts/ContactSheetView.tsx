@@ -6,7 +6,7 @@ import { type Fields, joined, type List, withUnit } from '../parts/values';
 import { FileUpload } from '../shared/displays';
 import { ListItemDetail } from '../shared/ListItemDetail';
 
-export interface ContactSheetRecord
+interface ContactSheetRecord
   extends Fields<
     | 'contactNo'
     | 'promoter'

@@ -21,7 +21,7 @@ import { ContractLists, type ContractListsRecord } from '../shared/ContractLists
 
 type Contact = Fields<'name' | 'phone'>;
 
-export interface ContractApplyRecord
+interface ContractApplyRecord
   extends ContractListsRecord,
     Fields<
       | 'id'

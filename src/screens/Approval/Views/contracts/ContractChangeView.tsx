@@ -6,8 +6,7 @@ import { type Fields, textOf } from '../parts/values';
 import { ApprovalSectionTitle } from '../shared/ApprovalSectionTitle';
 import { ContractLists, type ContractListsRecord } from '../shared/ContractLists';
 
-export type ContractChangeRecord = ContractListsRecord &
-  Fields<'reason' | 'contractName' | 'partyBUnit' | 'contractNumber'>;
+type ContractChangeRecord = ContractListsRecord & Fields<'reason' | 'contractName' | 'partyBUnit' | 'contractNumber'>;
 
 export default function ContractChangeView({ data }: { data: ContractChangeRecord }) {
   return (

@@ -5,7 +5,7 @@ import { Heading, Inset, TextBox } from '../parts/blocks';
 import { InfoRows } from '../parts/Items';
 import { type Fields, type List, listOf } from '../parts/values';
 
-export interface InjuryInsuranceRecord
+interface InjuryInsuranceRecord
   extends Fields<
     | 'projectName'
     | 'teamName'

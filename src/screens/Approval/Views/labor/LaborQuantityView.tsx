@@ -4,7 +4,7 @@ import { column, figureColumn, fixedColumn } from '../parts/columns';
 import { type Fields, joined, type List } from '../parts/values';
 import { type LaborRecord, LaborSheet } from './LaborSheet';
 
-export interface LaborQuantityRecord
+interface LaborQuantityRecord
   extends LaborRecord,
     Fields<'subjectName' | 'periodStart' | 'periodEnd' | 'outputValue' | 'remark'> {
   items?: List<object>;

@@ -4,7 +4,7 @@ import { figureColumn, fixedColumn } from '../parts/columns';
 import type { Fields, List } from '../parts/values';
 import { type LaborRecord, LaborSheet } from './LaborSheet';
 
-export interface PointWorkerDeclareRecord
+interface PointWorkerDeclareRecord
   extends LaborRecord,
     Fields<'dispatchTeamName' | 'useDate' | 'totalQuantity' | 'totalAmount' | 'useDesc'> {
   smallWorker?: List<object>;

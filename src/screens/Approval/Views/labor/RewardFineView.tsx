@@ -2,9 +2,7 @@ import type { UploadedFile } from '~/utils/files';
 import type { Fields, List } from '../parts/values';
 import { type LaborRecord, LaborSheet } from './LaborSheet';
 
-export interface RewardFineRecord
-  extends LaborRecord,
-    Fields<'teamName' | 'date' | 'rewardFineType' | 'amount' | 'reason'> {
+interface RewardFineRecord extends LaborRecord, Fields<'teamName' | 'date' | 'rewardFineType' | 'amount' | 'reason'> {
   accessories?: List<UploadedFile>;
 }
 

@@ -7,7 +7,7 @@ import { listOf } from '../parts/values';
 import { DetailSection, plainItem, type SectionSpec } from '../sections/DetailSection';
 import { BatchPaymentTable } from '../shared/BatchPaymentTable';
 
-export const buildBatchPaymentSections = ({ batchAmount: funds }: BatchPaymentRequest): SectionSpec[] => [
+const buildBatchPaymentSections = ({ batchAmount: funds }: BatchPaymentRequest): SectionSpec[] => [
   {
     title: '基本信息',
     items: [
@@ -32,7 +32,7 @@ export default function BatchPaymentView({ inputData }: { inputData: BatchPaymen
   );
 }
 
-export const BatchPaymentFundsView = ({ inputData }: { inputData: BatchPaymentRequest }) => (
+const BatchPaymentFundsView = ({ inputData }: { inputData: BatchPaymentRequest }) => (
   <>
     <BatchPaymentTable rows={inputData.list} />
     <Inset>

@@ -8,7 +8,7 @@ import { CardDialog, InfoRow, Lines } from '../parts/blocks';
 import { amountColumn, CellLink, column, countedTitle, fixedColumn } from '../parts/columns';
 import { type List, listOf, type Scalar, textOf } from '../parts/values';
 
-export interface PaymentConfirmValues {
+interface PaymentConfirmValues {
   confirmPayment?: { list?: List<object> } | null;
 }
 
@@ -45,15 +45,7 @@ const historyColumns = [
 
 const yuan = (amount: Scalar) => `${formatNumber(amount ?? 0)}元`;
 
-export function ConfirmHistoryModal({
-  id,
-  ...dialog
-}: {
-  visible: boolean;
-  id: string;
-  title: string;
-  onClose: () => void;
-}) {
+function ConfirmHistoryModal({ id, ...dialog }: { visible: boolean; id: string; title: string; onClose: () => void }) {
   const { paymentRequestStore } = useStores();
   const { data, isLoaded, loading, reload } = useLoaded(() => paymentRequestStore.getConfirmHistory(id), id);
   return (

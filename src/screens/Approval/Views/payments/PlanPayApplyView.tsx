@@ -8,7 +8,7 @@ import { type Fields, type List, listOf, type Scalar, textOf } from '../parts/va
 
 type PlanItem = Fields<'supplierName' | 'planAmount' | 'contractBalanceAmount'> & { id: string };
 
-export interface PaymentPlanRecord extends Fields<'accumulatePlanAmount' | 'contractUnpaidAmount'> {
+interface PaymentPlanRecord extends Fields<'accumulatePlanAmount' | 'contractUnpaidAmount'> {
   itemList?: List<PlanItem>;
 }
 

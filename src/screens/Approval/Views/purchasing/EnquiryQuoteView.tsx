@@ -4,7 +4,7 @@ import EnquiryMaterialForm from '../shared/EnquiryMaterialForm';
 import { ListItemDetail } from '../shared/ListItemDetail';
 import type { QuotedColumn } from './quotedColumns';
 
-export interface FixedQuote extends Fields<'supplierName'> {
+interface FixedQuote extends Fields<'supplierName'> {
   itemList?: List<MaterialRow>;
   infoList?: List<MaterialRow>;
 }

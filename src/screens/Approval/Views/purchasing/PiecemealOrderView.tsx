@@ -21,7 +21,7 @@ import { type Fields, joined, type List, listOf, textOf } from '../parts/values'
 
 type PiecemealLine = MaterialRow & Fields<'procurementPrice'>;
 
-export interface PiecemealOrderRecord
+interface PiecemealOrderRecord
   extends Fields<'supplierName' | 'contactUser' | 'arrivalDate' | 'settlementMethodText' | 'remark'> {
   projectId?: string | null;
   items?: List<PiecemealLine>;

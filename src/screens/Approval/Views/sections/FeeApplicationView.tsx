@@ -4,7 +4,7 @@ import { formatNumber } from '~/utils/number';
 import { type Fields, type List, type Scalar, textOf, withUnit } from '../parts/values';
 import { DetailSection, ItemType, plainItem, type SectionItem, type SectionSpec } from './DetailSection';
 
-export interface FeeApplication
+interface FeeApplication
   extends Fields<
     | 'projectName'
     | 'margin'
@@ -74,19 +74,19 @@ const terms = (fee: FeeApplication) => [
 const freeText = (title: string, value: Scalar): SectionSpec[] =>
   value ? [{ title, items: [{ value, type: ItemType.INPUT_TYPE }] }] : [];
 
-export function buildAgentFeeSections({ agentFeeApply }: FeeValues) {
+function buildAgentFeeSections({ agentFeeApply }: FeeValues) {
   const fee = agentFeeApply ?? {};
   const payee = [plainItem('收款方账户名称', fee.payee), plainItem('收款账户', fee.account), ...terms(fee)];
   return [basics(fee, '代理费金额', payee), ...freeText('备注', fee.remark)];
 }
 
-export function buildEnterFeeSections({ enterFeeApply }: FeeValues) {
+function buildEnterFeeSections({ enterFeeApply }: FeeValues) {
   const fee = enterFeeApply ?? {};
   const payee = [plainItem('收款账户', fee.account), plainItem('收款方账户名称', fee.payee), ...terms(fee)];
   return [basics(fee, '报名费金额', payee), ...freeText('备注', fee.remark)];
 }
 
-export function buildEarnestFeeSections({ earnestFeeApply }: FeeValues) {
+function buildEarnestFeeSections({ earnestFeeApply }: FeeValues) {
   const fee = earnestFeeApply ?? {};
   const payee = [
     plainItem('收款账户', fee.account),

@@ -3,7 +3,7 @@ import { formatNumber } from '~/utils/number';
 import { type Address, addressText, type Fields, type List, listOf, textOf, withUnit } from '../parts/values';
 import { DetailSection, ItemType, plainItem, type SectionSpec, withItems } from './DetailSection';
 
-export interface QualifiedSupplier
+interface QualifiedSupplier
   extends Fields<
     'name' | 'socialCreditCode' | 'legalPerson' | 'businessScope' | 'registerCapital' | 'bankCardNo' | 'openBank'
   > {
@@ -15,7 +15,7 @@ export interface QualifiedSupplier
 
 const darkColor = '#272C45';
 
-export function buildQualifiedSupplierSections(supplier: QualifiedSupplier): SectionSpec[] {
+function buildQualifiedSupplierSections(supplier: QualifiedSupplier): SectionSpec[] {
   const files = listOf(supplier.certificationInfo);
   return [
     {

@@ -13,7 +13,7 @@ import { ContractPanel, OtherFees } from './ContractPanel';
 
 export const ItemType = { FOLD_TYPE: 1 } as const;
 
-export interface ConfirmSettlementContract
+interface ConfirmSettlementContract
   extends Fields<
     | 'contractName'
     | 'isLitigation'
@@ -32,11 +32,11 @@ export interface ConfirmSettlementContract
   costCategoryInfo?: List<Fields<'subjectName'>>;
 }
 
-export interface ConfirmSettlementValues {
+interface ConfirmSettlementValues {
   confirmSettlement?: { contracts?: List<ConfirmSettlementContract> } | null;
 }
 
-export const buildConfirmSettlementSections = ({ confirmSettlement }: ConfirmSettlementValues): SectionSpec[] => [
+const buildConfirmSettlementSections = ({ confirmSettlement }: ConfirmSettlementValues): SectionSpec[] => [
   { items: [{ type: ItemType.FOLD_TYPE, value: confirmSettlement?.contracts }] },
 ];
 
@@ -49,7 +49,7 @@ export default function SettlementConfirmView({ inputData }: { inputData: Confir
 
 const LEASE = 3;
 
-export function SettlementConfirmSection({ title, items = [] }: SectionSpec) {
+function SettlementConfirmSection({ title, items = [] }: SectionSpec) {
   const [files, setFiles] = useState<readonly UploadedFile[]>();
   const contracts = items.flatMap(({ type, value }) =>
     type === ItemType.FOLD_TYPE ? listOf<ConfirmSettlementContract>(value) : [],
@@ -130,7 +130,7 @@ function Totals({ contract }: { contract: ConfirmSettlementContract }) {
   );
 }
 
-export const AttachmentListModal = ({
+const AttachmentListModal = ({
   data,
   ...dialog
 }: {

@@ -10,20 +10,20 @@ import { ApprovalSectionHeader } from '../shared/ApprovalSectionHeader';
 import { ContractPanel } from './ContractPanel';
 import { type StatementContract, StatementContractBody } from './StatementContractBody';
 
-export const StatementItemType = { NORMAL_TYPE: -1, FILES_TYPE: -2, CONTRACT_TYPE: -6 } as const;
+const StatementItemType = { NORMAL_TYPE: -1, FILES_TYPE: -2, CONTRACT_TYPE: -6 } as const;
 
-export interface SettlementStatement
+interface SettlementStatement
   extends Fields<'type' | 'settlementDay' | 'supplierName' | 'settlementAmount' | 'payableAmount' | 'isFinal'> {
   multiContract?: List<StatementContract>;
   receiptFile?: List<UploadedFile>;
   settlementFile?: List<UploadedFile>;
 }
 
-export interface StatementValues {
+interface StatementValues {
   settlement?: SettlementStatement | null;
 }
 
-export function buildStatementSections({ settlement }: StatementValues): SectionSpec[] {
+function buildStatementSections({ settlement }: StatementValues): SectionSpec[] {
   const files = [...listOf(settlement?.receiptFile), ...listOf(settlement?.settlementFile)];
   return [
     { title: '基本信息', items: [{ type: StatementItemType.NORMAL_TYPE, value: settlement ?? {} }] },
@@ -37,7 +37,7 @@ export default function StatementView({ inputData }: { inputData: StatementValue
   return buildStatementSections(inputData).map((section) => <StatementSection key={section.title} {...section} />);
 }
 
-export const StatementSection = ({ title, items = [] }: SectionSpec) =>
+const StatementSection = ({ title, items = [] }: SectionSpec) =>
   items.map(({ type, value }, index) => (
     <Fragment key={index}>
       {type === StatementItemType.NORMAL_TYPE && <Figures statement={value} />}

@@ -11,7 +11,7 @@ import { type ApprovalContent, renderFixedApply } from './businessViews';
 import { DisplayFieldRegistry } from './DisplayFieldRegistry';
 import { groupFields } from './groups';
 
-export interface ApprovalFormViewProps {
+interface ApprovalFormViewProps {
   data?: ApprovalContent | null;
   processId?: string;
   /** The approval has ended. */

@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } f
 import { Text } from '~/components/text/Text';
 import { primaryColor } from '~/theme/colors';
 
-export interface ApprovalSectionHeaderProps {
+interface ApprovalSectionHeaderProps {
   icon?: ImageSourcePropType;
   title?: string;
   /** Offers the way to the approval. */

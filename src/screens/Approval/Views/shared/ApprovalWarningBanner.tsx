@@ -9,7 +9,7 @@ import { useStores } from '~/stores/useStores';
 import { dangerColor, successColor } from '~/theme/colors';
 import { listOf, type Scalar, textOf } from '../parts/values';
 
-export interface ApprovalWarningBannerProps {
+interface ApprovalWarningBannerProps {
   businessType?: string | null;
   businessId?: Scalar;
   /** At the end of the list. */

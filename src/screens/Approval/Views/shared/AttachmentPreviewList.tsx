@@ -7,7 +7,7 @@ import type { UploadedFile } from '~/utils/files';
 import { previewFile } from '../parts/FileLinks';
 import { type List, listOf, textOf } from '../parts/values';
 
-export interface AttachmentPreviewListProps {
+interface AttachmentPreviewListProps {
   list?: List<UploadedFile>;
   /** A grey band closes the list. */
   isShowSpace?: boolean;

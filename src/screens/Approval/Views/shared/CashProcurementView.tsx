@@ -41,7 +41,7 @@ const columns: MaterialTableColumn[] = [
   { label: '图样', dataIndex: 'images', width: 80, type: 'imagePicker', comConfig: { imageSize: { width: 75 } } },
 ];
 
-export interface CashProcurementViewProps {
+interface CashProcurementViewProps {
   data?: CashPurchaseOrder | null;
   /** The settlement method. */
   type?: number | string | null;

@@ -25,7 +25,7 @@ const signedAmount = ({ amount2, amount, type }: AdditionalCost) => amount2 ?? (
 
 type ShowCosts = (costs: readonly AdditionalCost[]) => void;
 
-export const LeaseItemColumns = (showCosts: ShowCosts): TableColumn[] => [
+const LeaseItemColumns = (showCosts: ShowCosts): TableColumn[] => [
   markedColumn('机械名称', 'materialName'),
   column('规格型号', 'specification'),
   column('单位', 'unit', 70),

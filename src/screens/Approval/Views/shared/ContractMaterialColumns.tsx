@@ -13,7 +13,7 @@ type ContractLine = Fields<
   'origin' | 'source' | 'consumption' | 'surplusAvailableQuantity' | 'unitPriceTax' | 'actualPrice'
 >;
 
-export function budgetMarkerOf({ origin, source }: ContractLine) {
+function budgetMarkerOf({ origin, source }: ContractLine) {
   if (origin !== 1) return undefined;
   if (source === 1) return '预算内';
   return source === 2 || source === 3 ? '预算外' : undefined;

@@ -14,7 +14,7 @@ export { type QuotedColumn, toTableColumn };
 
 type QuotedRow = MaterialRow & Fields<'subtotal'>;
 
-export interface EnquiryMaterialFormProps extends Omit<FormRowProps, 'value' | 'children'> {
+interface EnquiryMaterialFormProps extends Omit<FormRowProps, 'value' | 'children'> {
   value?: List<QuotedRow>;
   columns?: readonly QuotedColumn[];
   containerStyle?: StyleProp<ViewStyle>;

@@ -3,9 +3,7 @@ import { TitledLines } from '../parts/blocks';
 import { column, figureColumn, fixedColumn } from '../parts/columns';
 import type { Fields, List } from '../parts/values';
 
-export interface LaborWageSettlementRecord
-  extends LaborRecord,
-    Fields<'teamName' | 'month' | 'settlementWages' | 'remarks'> {
+interface LaborWageSettlementRecord extends LaborRecord, Fields<'teamName' | 'month' | 'settlementWages' | 'remarks'> {
   detailList?: List<object>;
 }
 

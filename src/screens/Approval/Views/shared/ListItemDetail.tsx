@@ -6,7 +6,7 @@ import { normalColor, noteColor } from '~/theme/colors';
 import { textOf } from '../parts/values';
 
 /** A field of an approval's template, as its display reads it. */
-export interface DisplaySchema extends FormFieldSchema {
+interface DisplaySchema extends FormFieldSchema {
   detailConfig?: { valueStyle?: StyleProp<TextStyle> };
 }
 

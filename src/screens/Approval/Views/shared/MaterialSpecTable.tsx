@@ -23,7 +23,7 @@ export interface MaterialSpecColumn extends TableColumn {
   unit?: string;
 }
 
-export interface MaterialSpecTableProps extends Omit<FormRowProps, 'value' | 'children'> {
+interface MaterialSpecTableProps extends Omit<FormRowProps, 'value' | 'children'> {
   value?: List<MaterialRow>;
   columns?: readonly MaterialSpecColumn[];
   materialOrigin?: number | string | null;

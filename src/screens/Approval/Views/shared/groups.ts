@@ -3,14 +3,14 @@ import type { FormFieldSchema } from '~/components/form/types';
 import { type List, listOf } from '../parts/values';
 import { type BusinessRender, getBizCompsRenderFunc } from './businessViews';
 
-export interface BusinessEntry {
+interface BusinessEntry {
   dataKey: string;
   component: BusinessRender;
   hasComponent: true;
 }
 
 /** A business record, fields that share a card, or a suite. */
-export type GroupEntry = BusinessEntry | FormCardGroup | FormFieldSchema;
+type GroupEntry = BusinessEntry | FormCardGroup | FormFieldSchema;
 
 /** Plain fields that follow each other share a card; business records, suites and card arrays stand alone. */
 export function groupFields(template: List<FormFieldSchema>): GroupEntry[] {

@@ -2,7 +2,7 @@ import type { ContractDetailRecord } from '~/services/Contract/contract';
 import { contractCategories } from '~/services/Contract/contract';
 import { decimal } from '~/utils/amounts';
 
-export interface BarEntry {
+interface BarEntry {
   title: string;
   figure: string | number;
   /** Of the largest figure; none while all are 0. */

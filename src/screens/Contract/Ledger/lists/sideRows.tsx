@@ -20,7 +20,7 @@ interface ContractStatusTagProps {
   isLitigation?: number | null;
 }
 
-export const ContractStatusTag = ({ text, type, isLitigation }: ContractStatusTagProps) => (
+const ContractStatusTag = ({ text, type, isLitigation }: ContractStatusTagProps) => (
   <Row style={styles.tag}>
     {isLitigation === 1 && <Dotted color="#E80000" text="存在诉讼" />}
     <Dotted color={statusColors[type ?? 0] ?? '#EF9849'} text={text} />

@@ -1,7 +1,7 @@
 import type { DashboardCard, DashboardSlice, HomeModuleEntry, HomeModulePart } from '~/services/DataCenter/dataCenter';
 
 /** Lets a card be chosen for the home page instead of leading anywhere. */
-export interface CardEditing {
+interface CardEditing {
   /** What has been chosen, of all cards. */
   selectItems: readonly HomeModuleEntry[];
   onAdd: (entry: HomeModuleEntry) => void;

@@ -13,7 +13,7 @@ import { confirm } from '~/utils/feedback';
 import { InvoiceGoodsLineSheet } from './InvoiceGoodsLineSheet';
 import { type InvoiceColumn, withUnit } from './itemColumns';
 
-export interface InvoiceFormFieldProps
+interface InvoiceFormFieldProps
   extends FieldComponentProps<readonly InvoiceItem[] | null>,
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
   /** What a line tells besides name, specification and unit. */

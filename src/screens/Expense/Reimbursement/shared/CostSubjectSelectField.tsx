@@ -6,7 +6,7 @@ import type { FieldComponentProps } from '~/components/form/types';
 import type { CostSubject } from '~/services/Expense/invoice';
 import { getParentTree } from '~/utils/tree';
 
-export interface CostSubjectSelectFieldProps
+interface CostSubjectSelectFieldProps
   extends FieldComponentProps<string | null>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {
   /** The top categories. */

@@ -4,7 +4,7 @@ import { navigate } from '~/navigation/navigate';
 import type { InvoiceRow } from '~/services/Expense/reimbursement';
 import { formatSum } from './reimbursements';
 
-export interface InvoiceSelectFieldProps
+interface InvoiceSelectFieldProps
   extends FieldComponentProps<readonly InvoiceRow[] | null>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {
   projectId?: string;

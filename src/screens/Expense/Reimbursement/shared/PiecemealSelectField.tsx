@@ -4,7 +4,7 @@ import { navigate } from '~/navigation/navigate';
 import type { PurchaseDocument } from '~/services/Expense/reimbursement';
 import { formatSum } from './reimbursements';
 
-export interface PiecemealSelectFieldProps
+interface PiecemealSelectFieldProps
   extends FieldComponentProps<readonly PurchaseDocument[] | null>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {
   projectId?: string;

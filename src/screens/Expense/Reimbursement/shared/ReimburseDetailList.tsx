@@ -13,7 +13,7 @@ import { formatNumber } from '~/utils/number';
 import { ReimburseDetailEditor, type ReimburseDetailEditorProps } from './ReimburseDetailEditor';
 import { formatSum, type ReimburseDetailRow } from './reimbursements';
 
-export interface ReimburseDetailListProps
+interface ReimburseDetailListProps
   extends FieldComponentProps<readonly ReimburseDetailRow[] | null>,
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'>,
     Pick<ReimburseDetailEditorProps, 'projectOrCompany' | 'projectId' | 'selectPettyCashSum'> {

@@ -21,7 +21,7 @@ import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { CompareNum, calcTotal, clearNoNumDot, isPositive } from '~/utils/amounts';
 import { formatSum } from './reimbursements';
 
-export interface SporadicMaterialRowsProps
+interface SporadicMaterialRowsProps
   extends FieldComponentProps<readonly MaterialRow[] | null>,
     Omit<FieldRowProps, 'value' | 'label' | 'errors' | 'children' | 'onPress'> {
   /** False only shows the rows. */

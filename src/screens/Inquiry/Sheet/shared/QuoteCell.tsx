@@ -15,7 +15,7 @@ import { isSet, type QuoteSelection } from './QuoteSelection';
 export const lowestColor = '#00B632';
 export const closedColor = '#F6F6F6';
 
-export interface QuoteCellProps {
+interface QuoteCellProps {
   quotes: QuoteSelection;
   row: number;
   column: number;

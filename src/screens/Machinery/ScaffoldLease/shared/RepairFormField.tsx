@@ -32,7 +32,7 @@ import { RepairItemsEditor } from './RepairItemsEditor';
 
 type Rows = readonly MaterialRow[];
 
-export interface RepairFormFieldProps
+interface RepairFormFieldProps
   extends FieldComponentProps<Rows | null>,
     Omit<FormRowProps, 'value' | 'label' | 'errors' | 'children'> {
   /** How the picker is opened; its `supplierId` is the lessor. */

@@ -6,7 +6,7 @@ import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
 import { Text } from '~/components/text/Text';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 
-export interface PickerTab {
+interface PickerTab {
   title: string;
   /** May read stores. */
   count: () => number | undefined;

@@ -12,7 +12,7 @@ import { CostTypes, isAdvances, labels, PayType, type RowKey, TypeConfig } from 
 import { type dependentRows, hasCostRows, needsCostRows } from './requestRules';
 import { linkedTotals, type RequestValues } from './requestValues';
 
-export interface RequestFieldSettings {
+interface RequestFieldSettings {
   type: number;
   scope: PayScope;
   values: RequestValues;

@@ -15,7 +15,7 @@ export const settlementTypes = [
   { value: 5, label: '其他', color: '#FFAA1D' },
 ];
 
-export const settlementNames = ['供应商名称', '结算日期', '状态', '对账人', '本期结算额', '本期结算应付额'] as const;
+const settlementNames = ['供应商名称', '结算日期', '状态', '对账人', '本期结算额', '本期结算应付额'] as const;
 
 const [SUPPLIER, DAY, TYPE, PERSON, SETTLED, PAYABLE] = settlementNames;
 

@@ -9,7 +9,7 @@ import { slashDate } from '../fields/frames';
 import { LinkText } from './LinkText';
 
 /** The sheet with what its fields derive from it. */
-export const displayRecordOf = (sheet: ApprovalSettlementSheet) => ({
+const displayRecordOf = (sheet: ApprovalSettlementSheet) => ({
   ...sheet,
   remark: sheet.remark || '/',
   totalIncreaseAmount: sheet.totalIncreaseAmount || '0',

@@ -12,7 +12,7 @@ import { grayColor, successColor, warningColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
 /** What has become of an applied material. */
-export const purchaseMethodList = [
+const purchaseMethodList = [
   { value: 0, label: '待采购', icon: Clock, color: warningColor },
   { value: 1, label: '已零星采购', icon: CircleCheck, color: successColor },
   { value: 2, label: '已叫料', icon: CircleCheck, color: successColor },

@@ -12,8 +12,7 @@ type Target = Pick<PaymentException, 'source'> & { id?: string | null };
 const NAME_LENGTH = 7;
 
 /** A long name is cut, so that "付款单" stays in view. */
-export const shortOrderName = ({ supplierName }: PaymentException) =>
-  `${(supplierName ?? '').slice(0, NAME_LENGTH)}...付款单`;
+const shortOrderName = ({ supplierName }: PaymentException) => `${(supplierName ?? '').slice(0, NAME_LENGTH)}...付款单`;
 
 const paidBy = ({ operator, payDate }: PaymentException) => [operator, payDate].filter(Boolean).join(' ');
 

@@ -14,7 +14,7 @@ import tender from '~/assets/todo/ic_todo_toubiao.png';
 import certificate from '~/assets/todo/ic_todo_zhengjian.png';
 
 /** By the service's keys, which mix their cases. */
-export const TodoIcon: Readonly<Record<string, ImageSourcePropType>> = {
+const TodoIcon: Readonly<Record<string, ImageSourcePropType>> = {
   Approval: approval,
   Contract: contract,
   Tender: tender,
