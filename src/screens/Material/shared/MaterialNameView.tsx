@@ -7,6 +7,7 @@ import { Text } from '~/components/text/Text';
 import type { MaterialRow } from '~/services/Material/material';
 import { dangerColor, grayColor, grayTextColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 import { isOutside } from './rows';
 
 export interface MaterialNameViewProps {
@@ -73,7 +74,7 @@ export function MaterialNameView({
       </Box>
       {onClose && (
         <TouchableOpacity
-          onPress={() => onClose()}
+          onPress={() => takeOut(onClose)}
           hitSlop={12}
           accessibilityRole="button"
           accessibilityLabel={`删除${name ?? ''}`}
