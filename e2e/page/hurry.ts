@@ -86,11 +86,14 @@ const ways: Record<Hurry, (element: HTMLElement, button: Button) => Promise<stri
     await pass(ANSWERS);
     counts.push(countOfKind(button));
 
+    const opened = beyond(inSight(), before);
+    // On another page there are others of that kind.
+    const hasTakenTwo = !opened.length && counts[0] - counts[1] === 1 && counts[1] - counts[2] === 1;
     const writes = requests.filter(({ endpoint }) => WRITES.test(endpoint)).map((one) => `${one.endpoint} ${one.body}`);
     return [
       ...twins(writes).map((one) => `发了两次 ${one.split(' ', 2).join(' ')}`),
-      ...twins(beyond(inSight(), before)).map((name) => `打开了两次 ${name}`),
-      ...(counts[0] - counts[1] === 1 && counts[1] - counts[2] === 1 ? ['双击去掉了两项'] : []),
+      ...twins(opened).map((name) => `打开了两次 ${name}`),
+      ...(hasTakenTwo ? ['双击去掉了两项'] : []),
     ];
   },
 
