@@ -8,7 +8,7 @@ import { FooterButton } from '../controls/FooterButton';
 import { useFollowing } from '../hooks/useFollowing';
 import { useRunning } from '../hooks/useRunning';
 import { useScreenSize } from '../hooks/useScreenSize';
-import { confirmLoss } from '../hooks/useUnsavedWork';
+import { confirmLoss, UNSAVED } from '../hooks/useUnsavedWork';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';
 import { HeaderWithCancelTitle } from './HeaderWithCancelTitle';
@@ -63,7 +63,7 @@ export function LinesSheet<Line extends object>({
   };
   /** By a tap beside the sheet, or the back key. */
   const leave = async () => {
-    if (entries !== opened.current) await confirmLoss('填写的内容尚未保存，确定放弃吗？');
+    if (entries !== opened.current) await confirmLoss(UNSAVED);
     onCancel();
   };
   const lines = entries.map(({ line }) => ({ ...line }));

@@ -3,6 +3,9 @@ import { confirm } from '~/utils/feedback';
 import { firstReports } from '../form/firstReports';
 import { useLeaveGuard } from './useLeaveGuard';
 
+/** What a sheet or dialog asks. */
+export const UNSAVED = '填写的内容尚未保存，确定放弃吗？';
+
 /** Asks before work is dropped. */
 export const confirmLoss = (question = '离开页面后当前所填数据将丢失，确定返回吗?') =>
   confirm(question, undefined, { isDanger: true });

@@ -38,7 +38,13 @@ export function AddMachineDialog({ visible, data, errorMsg, affirmCallBack, dism
   };
   const error = isNameless ? '机械名称不能为空' : errorMsg;
   return (
-    <BottomPopWindow visible={visible} title="新增机械" affirmCallBack={affirm} dismissCallBack={dismissCallBack}>
+    <BottomPopWindow
+      visible={visible}
+      title="新增机械"
+      isChanged={name !== (data.name ?? '') || spec !== (data.spec ?? '')}
+      affirmCallBack={affirm}
+      dismissCallBack={dismissCallBack}
+    >
       <View style={styles.fields}>
         <Field label="机械名称" isRequired>
           <AppTextInput

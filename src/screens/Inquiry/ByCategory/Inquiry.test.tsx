@@ -68,6 +68,9 @@ test('a correction is checked, and stays in its sheet until it has been saved', 
   await write('单位', '方');
   await tap('确认');
   await screen.findByText('服务繁忙');
+  await fireEventAsync.press(screen.getByLabelText('关闭'));
+  await screen.findByText('填写的内容尚未保存，确定放弃吗？');
+  await tap('取消');
   expect(screen.getByLabelText('材料名称').props.value).toBe('垫层混凝土');
 
   delete answers['inquiry/update/v1'];

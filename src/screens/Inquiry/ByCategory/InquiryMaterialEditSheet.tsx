@@ -34,7 +34,8 @@ export function InquiryMaterialEditSheet({
   affirmCallBack,
   dismissCallBack,
 }: InquiryMaterialEditSheetProps) {
-  const [values, setValues] = useState<Values>(() => Object.fromEntries(fields.map(({ key }) => [key, data[key]])));
+  const [opened] = useState<Values>(() => Object.fromEntries(fields.map(({ key }) => [key, data[key]])));
+  const [values, setValues] = useState(opened);
   const [missing, setMissing] = useState<keyof Values>();
 
   const affirm = () => {
@@ -44,7 +45,13 @@ export function InquiryMaterialEditSheet({
   };
 
   return (
-    <BottomPopWindow visible={visible} title="编辑材料" affirmCallBack={affirm} dismissCallBack={dismissCallBack}>
+    <BottomPopWindow
+      visible={visible}
+      title="编辑材料"
+      isChanged={values !== opened}
+      affirmCallBack={affirm}
+      dismissCallBack={dismissCallBack}
+    >
       {fields.map(({ key, label, required, isFigure }) => (
         <View key={key} style={styles.field}>
           <Row style={styles.row}>

@@ -19,7 +19,13 @@ export function NegotiationSheet({ material, supplierName, quote, onSave, onClos
   const save = () => (Number(price) > 0 ? onSave(Number(price)).then(onClose) : Toast.show('请输入洽谈价'));
 
   return (
-    <BottomPopWindow visible title="录入洽谈价" affirmCallBack={() => run(save)} dismissCallBack={onClose}>
+    <BottomPopWindow
+      visible
+      title="录入洽谈价"
+      isChanged={price !== quote.negotiationPrice}
+      affirmCallBack={() => run(save)}
+      dismissCallBack={onClose}
+    >
       <DetailRow noBorder={false} label="材料" value={material.name} />
       <DetailRow noBorder={false} label="供应商" value={supplierName} />
       <DetailRow noBorder={false} label="报价(元)" value={quote.quotePrice} />

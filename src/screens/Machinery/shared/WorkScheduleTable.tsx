@@ -8,7 +8,7 @@ import { TwoButtonBar } from '~/components/controls/TwoButtonBar';
 import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitle';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { useRunning } from '~/components/hooks/useRunning';
-import { confirmLoss } from '~/components/hooks/useUnsavedWork';
+import { confirmLoss, UNSAVED } from '~/components/hooks/useUnsavedWork';
 import { ImageGrid } from '~/components/media/ImageGrid';
 import { pickerTime } from '~/components/pickers/picker';
 import { Text } from '~/components/text/Text';
@@ -58,7 +58,7 @@ export function WorkScheduleTable({ periodType, value, isEdit, onChange }: Table
   };
   /** By a tap beside the sheet, or the back key. A photo can't be taken again. */
   const leave = async () => {
-    if (edited?.isChanged) await confirmLoss('填写的内容尚未保存，确定放弃吗？');
+    if (edited?.isChanged) await confirmLoss(UNSAVED);
     setEdited(undefined);
   };
   const finish = (index: number, ...replacement: WorkSchedule[]) => {

@@ -7,7 +7,7 @@ import SupplierSelectField from '~/components/form/business/SupplierSelectField'
 import InputRow from '~/components/form/fields/InputRow';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
-import { confirmLoss } from '~/components/hooks/useUnsavedWork';
+import { confirmLoss, UNSAVED } from '~/components/hooks/useUnsavedWork';
 import { Text } from '~/components/text/Text';
 import { isIOS } from '~/native/platform';
 import type { RouteName } from '~/navigation/RouteParams';
@@ -65,7 +65,7 @@ function FeeSheet({
   };
   /** By a tap beside the sheet, or the back key. */
   const leave = async () => {
-    if (isChanged.current) await confirmLoss('填写的内容尚未保存，确定放弃吗？');
+    if (isChanged.current) await confirmLoss(UNSAVED);
     cancelCallBack();
   };
   const changeFactor = (factor: ThirdPartyFee) => {
