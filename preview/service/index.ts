@@ -2,6 +2,7 @@ import { joinOwned } from '~/utils/owners';
 import { approval } from './Approval/approval';
 import { businessApprovals } from './Approval/businessApprovals';
 import { attendance } from './ClockIn/attendance';
+import { location } from './ClockIn/location';
 import { visit } from './ClockIn/visit';
 import { contactSheet } from './Contract/contactSheet';
 import { contract } from './Contract/contract';
@@ -33,8 +34,10 @@ import { materialBoard } from './Material/materialBoard';
 import { withNulls } from './nulls';
 import { postPermissions } from './Organization/authority';
 import { organization } from './Organization/organization';
+import { permission } from './Organization/permission';
 import { project } from './Organization/project';
 import { projectAdmin } from './Organization/projectAdmin';
+import { regions } from './Organization/region';
 import { payment } from './Payment/payment';
 import { paymentPlan } from './Payment/paymentPlan';
 import { paymentRequest } from './Payment/paymentRequest';
@@ -121,11 +124,12 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   labour,
   lease,
   leaseStatistics,
+  location,
   machinery,
   management,
   material,
-  materialBoard,
   materialApply,
+  materialBoard,
   messages,
   notepad,
   orderEnquiry,
@@ -134,6 +138,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   paymentPlan,
   paymentRequest,
   payRequest,
+  permission,
   pettyCash,
   piecemeal,
   postPermissions,
@@ -148,10 +153,11 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   qrcodeUpload,
   receiving,
   rectify,
-  roster,
-  schedule,
-  safety,
+  regions,
   report,
+  roster,
+  safety,
+  schedule,
   settlement,
   siteCircle,
   stock,

@@ -1,18 +1,14 @@
 import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
+import { editCommonList, getDataCenter, type HomeModuleEntry } from '~/services/DataCenter/dashboard';
+import { getHasPermission, getListUserByPermission, type RightAnswer } from '~/services/Organization/permission';
 import {
-  editCommonList,
   type FlowException,
-  getDataCenter,
   getFlowPersonnelList,
-  getHasPermission,
-  getListUserByPermission,
   getSuperviseTabFlowExceptionList,
   getSuperviseTabFlowList,
   getSuperviseTabList,
-  type HomeModuleEntry,
-  type RightAnswer,
-} from '~/services/DataCenter/dataCenter';
+} from '~/services/Supervision/businessFlow';
 
 type FlowQuery = { projectId?: string; type: string };
 

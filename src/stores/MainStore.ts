@@ -4,7 +4,7 @@ import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading
 import { PagedListStore } from '~/framework/PagedListStore';
 import * as host from '~/native/NativeBridge';
 import type { CompanyInfo } from '~/native/records';
-import { getProjectList } from '~/services/DataCenter/dataCenter';
+import { getProjectList } from '~/services/Organization/permission';
 import {
   getCompanySupervise,
   getUnFinishTodoConfig,

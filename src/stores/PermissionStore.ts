@@ -1,7 +1,7 @@
 import { action, observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
-import { getHasPermission, getTree, type ResourceNode, type RightAnswer } from '~/services/DataCenter/dataCenter';
+import { getHasPermission, getTree, type ResourceNode, type RightAnswer } from '~/services/Organization/permission';
 
 /** What the signed-in person may do. */
 export class PermissionStore extends BaseStore {

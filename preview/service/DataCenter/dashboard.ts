@@ -1,4 +1,4 @@
-import type { DashboardCard, DashboardSlice, HomeModuleEntry } from '~/services/DataCenter/dataCenter';
+import type { DashboardCard, DashboardSlice, HomeModuleEntry } from '~/services/DataCenter/dashboard';
 import { decimal, sumOf } from '~/utils/amounts';
 import { uriPrefix } from '~/utils/links';
 import { contracts } from '../data/contracts';

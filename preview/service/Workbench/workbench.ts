@@ -3,9 +3,9 @@ import { company } from '../data/company';
 import { timeAgo } from '../data/dates';
 import { entries, entryGroups, everyday } from '../data/entries';
 import { functionsIn, resources } from '../data/posts';
+import { permittedIn } from '../Organization/permission';
 import { pictogram } from '../pictogram';
 import { type Endpoints, page } from '../types';
-import { permittedIn } from './home';
 
 const entranceOf = ([name, link, group, picture]: (typeof entries)[number]) => ({
   resId: link,

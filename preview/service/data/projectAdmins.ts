@@ -1,3 +1,6 @@
+import { people } from './people';
+import type { projects } from './projects';
+
 /** Who administers which project. */
 export const projectAdmins: Record<string, { main: string; others: string[] }> = {
   p1: { main: 'u1', others: ['u3'] },
@@ -11,4 +14,9 @@ export function adminSortOf(projectId: string, userId: string) {
   const admins = projectAdmins[projectId];
   if (admins?.main === userId) return 1;
   return admins?.others.includes(userId) ? 2 : 3;
+}
+
+export function withLeader(project: (typeof projects)[number]) {
+  const leader = people.find(({ userId }) => userId === projectAdmins[project.id]?.main);
+  return { ...project, projectLeader: leader?.userName, leaderPhone: leader?.phone };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { failureOf } from '~/framework/loading';
-import { getHasPermission, isGranted } from '~/services/DataCenter/dataCenter';
+import { getHasPermission, isGranted } from '~/services/Organization/permission';
 import { useStores } from '~/stores/useStores';
 import { type Loaded, useLoaded } from './useLoaded';
 import { useObserved } from './useObserved';

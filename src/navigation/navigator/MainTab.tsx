@@ -12,7 +12,7 @@ import iconWorkSelected from '~/assets/tabIcon/icon_work_selected.png';
 import { useObserved } from '~/components/hooks/useObserved';
 import { createTabFrame } from '~/components/layout/TabFrame';
 import { getCompanyInfo } from '~/native/NativeBridge';
-import { isGranted } from '~/services/DataCenter/dataCenter';
+import { isGranted } from '~/services/Organization/permission';
 import { useStores } from '~/stores/useStores';
 import { primaryColor } from '~/theme/colors';
 import { route } from '../route';

@@ -2,7 +2,7 @@ import XIcon from 'lucide-react-native/icons/circle-x';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DragSortableView } from '~/components/lists/DragSortableView';
 import { Text } from '~/components/text/Text';
-import type { HomeModuleEntry } from '~/services/DataCenter/dataCenter';
+import type { HomeModuleEntry } from '~/services/DataCenter/dashboard';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 
 interface ChosenModulesProps {

@@ -16,7 +16,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { dashboardCards } from '~/screens/DataCenter/shared/cards/dashboardCards';
 import type { CardProps } from '~/screens/DataCenter/shared/cards/editing';
 import { FirstFloorCard } from '~/screens/DataCenter/shared/cards/FirstFloorCard';
-import type { HomeModuleEntry } from '~/services/DataCenter/dataCenter';
+import type { HomeModuleEntry } from '~/services/DataCenter/dashboard';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, primaryColor, statusBarBlueColor, whiteColor } from '~/theme/colors';
 import { confirm, Toast } from '~/utils/feedback';

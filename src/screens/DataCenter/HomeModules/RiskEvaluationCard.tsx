@@ -7,7 +7,7 @@ import { captionColor } from '~/screens/DataCenter/shared/cards/colors';
 import { type CardProps, wholeCard } from '~/screens/DataCenter/shared/cards/editing';
 import { fundsLevel, scheduleLevel } from '~/screens/DataCenter/shared/healthLevels';
 import { InfoPopover } from '~/screens/DataCenter/shared/InfoPopover';
-import type { SliceData } from '~/services/DataCenter/dataCenter';
+import type { SliceData } from '~/services/DataCenter/dashboard';
 import { dividerColor, grayColor } from '~/theme/colors';
 import { formatNumber } from '~/utils/number';
 

@@ -9,7 +9,7 @@ import { EmptyView } from '~/components/states/EmptyView';
 import { LoadState } from '~/components/states/LoadState';
 import { useFocusedCompanyInfo } from '~/screens/DataCenter/shared/useFocusedCompanyInfo';
 import { CompanyHeader } from '~/screens/Workbench/shared/CompanyHeader';
-import { isGranted } from '~/services/DataCenter/dataCenter';
+import { isGranted } from '~/services/Organization/permission';
 import type { ProjectOption } from '~/services/Workbench/home';
 import { useStores } from '~/stores/useStores';
 import { blackColor, grayTextColor, newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';

@@ -13,7 +13,7 @@ import type { IconComponent } from '~/components/media/IconTile';
 import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
-import type { BusinessFlow } from '~/services/DataCenter/dataCenter';
+import type { BusinessFlow } from '~/services/Supervision/businessFlow';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, dividerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 

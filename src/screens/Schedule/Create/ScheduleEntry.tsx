@@ -12,7 +12,7 @@ import { Text } from '~/components/text/Text';
 import { navigate, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { NoProject, NoSchedule } from '~/screens/Schedule/shared/NoSchedule';
-import { getHasPermission, isGranted } from '~/services/DataCenter/dataCenter';
+import { getHasPermission, isGranted } from '~/services/Organization/permission';
 import { PLAN_UNREAD } from '~/stores/Schedule/ScheduleStore';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, grayTextColor, primaryColor, warningColor, whiteColor } from '~/theme/colors';

@@ -6,7 +6,7 @@ import TriangleAlertIcon from 'lucide-react-native/icons/triangle-alert';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import type { IconComponent } from '~/components/media/IconTile';
 import { push } from '~/navigation/navigate';
-import { getHasPermission, isGranted } from '~/services/DataCenter/dataCenter';
+import { getHasPermission, isGranted } from '~/services/Organization/permission';
 import type { RootStore } from '~/stores/RootStore';
 import { useStores } from '~/stores/useStores';
 import type { UploadedFile } from '~/utils/files';

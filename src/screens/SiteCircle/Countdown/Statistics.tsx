@@ -4,7 +4,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import { isGranted } from '~/services/DataCenter/dataCenter';
+import { isGranted } from '~/services/Organization/permission';
 import { useStores } from '~/stores/useStores';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';

@@ -10,7 +10,7 @@ import { EmptyView } from '~/components/states/EmptyView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { FlowNode } from '~/services/DataCenter/dataCenter';
+import type { FlowNode } from '~/services/Supervision/businessFlow';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

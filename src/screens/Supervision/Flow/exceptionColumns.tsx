@@ -2,7 +2,7 @@ import type { FieldItem } from '~/components/filter/FilterBar';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { openSettlementPage } from '~/screens/Payment/Settlement/shared/settlementNameColumn';
-import type { FlowException, FlowPerson } from '~/services/DataCenter/dataCenter';
+import type { FlowException, FlowPerson } from '~/services/Supervision/businessFlow';
 import { getRootStore } from '~/stores/RootStore';
 import { dangerColor, primaryColor } from '~/theme/colors';
 

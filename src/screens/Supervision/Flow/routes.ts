@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { FlowNode } from '~/services/DataCenter/dataCenter';
+import type { FlowNode } from '~/services/Supervision/businessFlow';
 import type { FlowNodeQuery } from '~/services/Supervision/supervise';
 import { lightOptions } from '~/theme/headers';
 

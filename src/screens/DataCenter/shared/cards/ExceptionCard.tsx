@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { DashboardSlice } from '~/services/DataCenter/dataCenter';
+import type { DashboardSlice } from '~/services/DataCenter/dashboard';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { isPositive } from '~/utils/amounts';

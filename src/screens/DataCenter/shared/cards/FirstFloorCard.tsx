@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { DashboardSlice, SliceData } from '~/services/DataCenter/dataCenter';
+import type { DashboardSlice, SliceData } from '~/services/DataCenter/dashboard';
 import { CardTitleBar } from './CardTitleBar';
 import { type CardProps, wholeCard } from './editing';
 import { ComparisonBar } from './figures/ComparisonBar';

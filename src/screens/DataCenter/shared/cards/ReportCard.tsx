@@ -2,7 +2,7 @@ import ChartIcon from 'lucide-react-native/icons/chart-column-big';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IconTile } from '~/components/media/IconTile';
 import { Text } from '~/components/text/Text';
-import type { DashboardSlice } from '~/services/DataCenter/dataCenter';
+import type { DashboardSlice } from '~/services/DataCenter/dashboard';
 import { useStores } from '~/stores/useStores';
 import { AddMark, CardTitleBar } from './CardTitleBar';
 import { type CardProps, cardParts } from './editing';

@@ -1,4 +1,4 @@
-import type { DashboardCard, DashboardSlice, HomeModuleEntry, HomeModulePart } from '~/services/DataCenter/dataCenter';
+import type { DashboardCard, DashboardSlice, HomeModuleEntry, HomeModulePart } from '~/services/DataCenter/dashboard';
 
 /** Lets a card be chosen for the home page instead of leading anywhere. */
 interface CardEditing {

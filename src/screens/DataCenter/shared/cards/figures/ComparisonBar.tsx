@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Polygon, Rect } from 'react-native-svg';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { SliceData } from '~/services/DataCenter/dataCenter';
+import type { SliceData } from '~/services/DataCenter/dashboard';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { CompareNum } from '~/utils/amounts';
 import { SectionTitle } from './SectionTitle';

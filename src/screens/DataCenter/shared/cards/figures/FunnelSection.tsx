@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path, Polygon } from 'react-native-svg';
 import { Text } from '~/components/text/Text';
-import type { FundsItem } from '~/services/DataCenter/dataCenter';
+import type { FundsItem } from '~/services/DataCenter/dashboard';
 import { primaryColor, whiteColor } from '~/theme/colors';
 import { alertColor, inkColor } from '../colors';
 import { SectionTitle } from './SectionTitle';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { Text } from '~/components/text/Text';
-import type { FundsItem } from '~/services/DataCenter/dataCenter';
+import type { FundsItem } from '~/services/DataCenter/dashboard';
 import { captionColor } from '../colors';
 import { SectionTitle } from './SectionTitle';
 import { writeFigure } from './writeFigure';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { DashboardBar } from '~/services/DataCenter/dataCenter';
+import type { DashboardBar } from '~/services/DataCenter/dashboard';
 import { dividerColor } from '~/theme/colors';
 import { StackedBarChart } from '../../StackedBarChart';
 import { SectionTitle } from './SectionTitle';

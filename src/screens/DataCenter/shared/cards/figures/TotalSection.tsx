@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { FundsItem, SliceData } from '~/services/DataCenter/dataCenter';
+import type { FundsItem, SliceData } from '~/services/DataCenter/dashboard';
 import { dividerColor, grayTextColor } from '~/theme/colors';
 import { captionColor } from '../colors';
 import { SectionTitle } from './SectionTitle';
