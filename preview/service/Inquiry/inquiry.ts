@@ -1,6 +1,6 @@
-import type { InquiryMaterial } from '~/services/Inquiry/enquiry';
+import type { InquiryMaterial } from '~/services/Inquiry/categoryInquiry';
+import type { MaterialInquiry } from '~/services/Inquiry/materialCart';
 import type { MaterialRow } from '~/services/Material/material';
-import type { MaterialInquiry } from '~/services/Procurement/procurementWait';
 import { decimal } from '~/utils/amounts';
 import { afterAWhile } from '../afterAWhile';
 import { collection } from '../collection';

@@ -1,4 +1,4 @@
-import type { QuoteMaterialRow } from '~/services/Inquiry/enquiry';
+import type { QuoteMaterialRow } from '~/services/Inquiry/enquirySheet';
 import type { MaterialRow } from '~/services/Material/material';
 import { collection } from '../collection';
 import { company } from '../data/company';

@@ -1,4 +1,4 @@
-import type { QuoteLine } from '~/services/Inquiry/enquiry';
+import type { QuoteLine } from '~/services/Inquiry/enquirySheet';
 import type { MaterialRow } from '~/services/Material/material';
 import type { OtherFeeItem } from '~/services/Procurement/purchaseOrder';
 import { decimal, sumOf } from '~/utils/amounts';

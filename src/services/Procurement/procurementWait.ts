@@ -82,13 +82,6 @@ export interface NewAbort extends MaterialQuery, AbortRecord {
   purchaseCount?: Figure;
 }
 
-/** Waiting materials whose prices have been asked for. */
-export interface MaterialInquiry {
-  id: string;
-  gmtCreate?: string | null;
-  itemList?: readonly MaterialRow[] | null;
-}
-
 type MaterialPage = PageResult<MaterialRow> | null;
 
 export const todoMaterialList = (query: PageQuery) =>
@@ -114,15 +107,6 @@ export const getProcurementAbortDetail = (query: MaterialQuery) =>
 export const addAbort = (abort: NewAbort) => post('/contract/applyMaterialAbort/add/v1', abort);
 export const addListAbort = (params: { ids: readonly string[]; projectId?: string }) =>
   post('/contract/apply/material/cancelPurchase/v1', params);
-
-export const inquiryList = (query: PageQuery) => post('/contract/app/inquiry/inInquiryList/v1', query);
-export const submitInquiryList = (inquiry: object) => post('/contract/purchase/inquiry/add/v1', inquiry);
-export const cancelInquiryList = (query: object) => post('/contract/app/inquiry/cancel/v1', query);
-export const getEnquiryList = (query: PageQuery) =>
-  post<PageResult<MaterialInquiry> | null>('contract/purchase/inquiry/page/v1', query);
-export const getEnquiryDetailInfo = (query: object) =>
-  post<MaterialInquiry | null>('/contract/purchase/inquiry/get/v1', query);
-export const getInquiryTotal = (params: { projectId?: string }) => post('/contract/app/inquiry/total/v1', params);
 
 export const purchaseList = getCalledList<PiecemealPurchase>;
 export const purchasesList = (query: PageQuery) => post('/contract/purchase/piecemeal/purchasePage/v1', query);

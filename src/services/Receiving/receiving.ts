@@ -1,5 +1,5 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
-import { getSelectCategorys } from '~/services/Inquiry/enquiry';
+import { getSelectCategorys } from '~/services/Inquiry/categoryInquiry';
 import type { MaterialRow } from '~/services/Material/material';
 import { calledInvalid, getCalledDetail, getStatisticalByMaterial } from '~/services/Procurement/procurement';
 import { get, post } from '~/utils/ApiClient';

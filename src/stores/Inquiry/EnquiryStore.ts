@@ -1,12 +1,15 @@
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
-import * as api from '~/services/Inquiry/enquiry';
+import * as sheets from '~/services/Inquiry/enquirySheet';
+import * as orders from '~/services/Inquiry/orderEnquiry';
 
 type ById = { id: string };
 type ByOrder = { purchaseOrderId: string };
 
 /** Name and number as the one value that forms show side by side. */
-export const withContactInfo = <Known extends Pick<api.OrderQuote, 'contactName' | 'contactPhone'>>(record: Known) => ({
+export const withContactInfo = <Known extends Pick<orders.OrderQuote, 'contactName' | 'contactPhone'>>(
+  record: Known,
+) => ({
   ...record,
   contactInfo: { contactName: record.contactName, contactPhone: record.contactPhone },
 });
@@ -16,136 +19,136 @@ export const withContactInfo = <Known extends Pick<api.OrderQuote, 'contactName'
  * can lie above each other, so each keeps what it has loaded, and what was ticked in it.
  */
 export class EnquiryStore extends BaseStore {
-  readonly enquiryListStore = this.pagedInProject<api.EnquirySheet>(api.getInquirySheetShare);
+  readonly enquiryListStore = this.pagedInProject<sheets.EnquirySheet>(sheets.getInquirySheetShare);
 
   // Quotes on purchase orders
 
   async fetchEnquiryDateList() {
-    return (await api.getEnquiryDateList(await this.inProject())) ?? [];
+    return (await orders.getEnquiryDateList(await this.inProject())) ?? [];
   }
 
   async fetchProcurementEnquiryDetail(params: { shareId: string }) {
-    return (await api.getProcurementEnquiryDetail(params)) ?? [];
+    return (await orders.getProcurementEnquiryDetail(params)) ?? [];
   }
 
   async fetchShareInfo(params: ById) {
-    return api.getShareInfo(await this.inProject(params));
+    return orders.getShareInfo(await this.inProject(params));
   }
 
   fetchMachineShare(params: ById) {
-    return api.getMachineShare(params);
+    return orders.getMachineShare(params);
   }
 
   /** A purchase order as a quote that is still to be filled in. */
   async fetchMachineShareList(params: ById) {
-    const order = await api.getMachineShareList(await this.inProject(params));
+    const order = await orders.getMachineShareList(await this.inProject(params));
     if (!order) return null;
     const { infoList, ...rest } = order;
-    return withContactInfo<api.OrderQuote>({ ...rest, itemList: infoList });
+    return withContactInfo<orders.OrderQuote>({ ...rest, itemList: infoList });
   }
 
-  async fetchMachineEditList(params: api.OrderQuoteQuery) {
-    const quote = await api.getQuoteInfoList(await this.inProject(params));
+  async fetchMachineEditList(params: orders.OrderQuoteQuery) {
+    const quote = await orders.getQuoteInfoList(await this.inProject(params));
     return quote && withContactInfo(quote);
   }
 
   @floatLoading
-  fetchAddQuoteList(quote: api.SentOrderQuote) {
-    return api.getAddQuoteList(quote);
+  fetchAddQuoteList(quote: orders.SentOrderQuote) {
+    return orders.getAddQuoteList(quote);
   }
 
   async fetchQuoteList(params: ByOrder) {
-    return api.getQuoteList(await this.inProject(params));
+    return orders.getQuoteList(await this.inProject(params));
   }
 
   @floatLoading
-  async fetchConfirmAppoint(params: ByOrder & Pick<api.QuoteMatrix, 'itemList'>) {
-    return api.getConfirmAppoint(await this.inProject(params));
+  async fetchConfirmAppoint(params: ByOrder & Pick<orders.QuoteMatrix, 'itemList'>) {
+    return orders.getConfirmAppoint(await this.inProject(params));
   }
 
   async fetchFixedQuote(params: ByOrder) {
-    return (await api.getFixedQuote(params)) ?? [];
+    return (await orders.getFixedQuote(params)) ?? [];
   }
 
   @floatLoading
-  fetchQuoteApproval(params: api.PricingApproval) {
-    return api.getQuoteApproval(params);
+  fetchQuoteApproval(params: orders.PricingApproval) {
+    return orders.getQuoteApproval(params);
   }
 
   @floatLoading
-  fetchRemoveQuote(params: api.PricingRemoval) {
-    return api.getRemoveQuote(params);
+  fetchRemoveQuote(params: orders.PricingRemoval) {
+    return orders.getRemoveQuote(params);
   }
 
   async fetchQuoteFixedList() {
-    return (await api.getQuoteFixedList(await this.inProject())) ?? [];
+    return (await orders.getQuoteFixedList(await this.inProject())) ?? [];
   }
 
   async fetchQuoteFixedDetail(params: { processId: string }) {
-    return api.getQuoteFixedDetail(await this.inProject(params));
+    return orders.getQuoteFixedDetail(await this.inProject(params));
   }
 
   // Enquiry sheets
 
-  async fetchTotalCount(filters?: { name?: string }): Promise<api.EnquiryCounts> {
-    return (await api.getTotalCount(await this.inProject(filters))) ?? {};
+  async fetchTotalCount(filters?: { name?: string }): Promise<sheets.EnquiryCounts> {
+    return (await sheets.getTotalCount(await this.inProject(filters))) ?? {};
   }
 
   fetchEnquiryDetail(params: ById & { projectId?: string }) {
-    return api.getEnquiryDetail(params);
+    return sheets.getEnquiryDetail(params);
   }
 
   async fetchEnquiryPurchaseList(params: ById) {
-    return (await api.getEnquiryPurchaseList(params)) ?? [];
+    return (await sheets.getEnquiryPurchaseList(params)) ?? [];
   }
 
   async fetchDefaultInfo(params: { projectId?: string }) {
-    return api.getDefaultInfo(await this.inProject(params));
+    return sheets.getDefaultInfo(await this.inProject(params));
   }
 
   @floatLoading
-  fetchEnquiryCreate(sheet: api.EnquirySheet) {
-    return api.getEnquiryCreate(sheet);
+  fetchEnquiryCreate(sheet: sheets.EnquirySheet) {
+    return sheets.getEnquiryCreate(sheet);
   }
 
   @floatLoading
   fetchEnquiryDelete(params: ById) {
-    return api.getEnquiryDelete(params);
+    return sheets.getEnquiryDelete(params);
   }
 
   @floatLoading
   fetchEnquiryShare(params: ById) {
-    return api.getEnquiryShareId(params);
+    return sheets.getEnquiryShareId(params);
   }
 
-  async fetchEnquiryCompare(params: api.ComparisonQuery) {
-    return api.getEnquiryCompare(await this.inProject(params));
+  async fetchEnquiryCompare(params: sheets.ComparisonQuery) {
+    return sheets.getEnquiryCompare(await this.inProject(params));
   }
 
   async fetchQuoteDetail(params: ById) {
-    return api.getQuoteDetail(await this.inProject(params));
+    return sheets.getQuoteDetail(await this.inProject(params));
   }
 
   @floatLoading
-  fetchQuoteCreate(quote: api.SupplierQuote) {
-    return api.getQuoteCreate(quote);
+  fetchQuoteCreate(quote: sheets.SupplierQuote) {
+    return sheets.getQuoteCreate(quote);
   }
 
   async fetchPurchaseList(params: ById) {
-    return (await api.getPurchaseList(await this.inProject(params))) ?? [];
+    return (await sheets.getPurchaseList(await this.inProject(params))) ?? [];
   }
 
   @floatLoading
-  fetchAppointId(params: api.QuoteAppointment) {
-    return api.getAppointId(params);
+  fetchAppointId(params: sheets.QuoteAppointment) {
+    return sheets.getAppointId(params);
   }
 
   fetchAppointInfo(params: ById) {
-    return api.getAppointInfo(params);
+    return sheets.getAppointInfo(params);
   }
 
   @floatLoading
   async fetchEnquiryDone(params: ById) {
-    return api.getEnquiryDone(await this.inProject(params));
+    return sheets.getEnquiryDone(await this.inProject(params));
   }
 }

@@ -12,7 +12,7 @@ import {
   postMaterialInfo,
   subMaterialCategory,
   updateInquiry,
-} from '~/services/Inquiry/enquiry';
+} from '~/services/Inquiry/categoryInquiry';
 
 type InProject = { projectId?: string };
 type BySubject = InProject & { inquirySubjectId: string };

@@ -1,13 +1,15 @@
 import { action, observableRef } from 'mobx';
 import { floatLoading } from '~/framework/loading';
-import type { MaterialRow } from '~/services/Material/material';
-import { addMaterialTrilateral } from '~/services/Procurement/materialApply';
 import {
   cancelInquiryList,
   inquiryList,
   type MaterialInquiry,
-  type PiecemealPurchase,
   submitInquiryList,
+} from '~/services/Inquiry/materialCart';
+import type { MaterialRow } from '~/services/Material/material';
+import { addMaterialTrilateral } from '~/services/Procurement/materialApply';
+import {
+  type PiecemealPurchase,
   submitRegisterMaterial,
   todoMaterialList,
 } from '~/services/Procurement/procurementWait';

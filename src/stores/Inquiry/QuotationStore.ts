@@ -8,7 +8,7 @@ import {
   inputNegotiationPrice,
   type QuoteSubjectRow,
   type SubjectQuotes,
-} from '~/services/Procurement/procurement';
+} from '~/services/Inquiry/quotation';
 
 export interface SupplierChoice {
   /** Its place in the answer: the service sends names alone. */

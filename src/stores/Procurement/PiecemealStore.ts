@@ -1,5 +1,6 @@
 import { action, observable, observableRef, runInAction } from 'mobx';
 import { floatLoading } from '~/framework/loading';
+import { getInquiryTotal, submitInquiryList } from '~/services/Inquiry/materialCart';
 import type { MaterialRow } from '~/services/Material/material';
 import {
   type CashPurchaseOrder,
@@ -18,12 +19,10 @@ import {
   getApprovalSetting,
   getCashProcurementDetail,
   getChannel,
-  getInquiryTotal,
   getMaterialPrice,
   getPurchaseUsers,
   type PiecemealPurchase,
   purchaseList,
-  submitInquiryList,
   submitRegisterMaterial,
   todoMaterialList,
   updateRegisterMaterial,

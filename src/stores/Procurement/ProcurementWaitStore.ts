@@ -2,6 +2,7 @@ import equal from 'fast-deep-equal';
 import { action, computed, observableRef } from 'mobx';
 import { floatLoading } from '~/framework/loading';
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import { submitInquiryList } from '~/services/Inquiry/materialCart';
 import type { MaterialRow } from '~/services/Material/material';
 import {
   abortList,
@@ -15,7 +16,6 @@ import {
   getWaitDetailInfo,
   type MaterialQuery,
   type NewAbort,
-  submitInquiryList,
   waitPurchasePageHeader,
 } from '~/services/Procurement/procurementWait';
 import { ProjectFlowStore } from '~/stores/DataCenter/ProjectFlowStore';

@@ -13,7 +13,7 @@ import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SearchStrip } from '~/screens/Inquiry/shared/SearchStrip';
-import type { InquiryCategoryNode } from '~/services/Inquiry/enquiry';
+import type { InquiryCategoryNode } from '~/services/Inquiry/categoryInquiry';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

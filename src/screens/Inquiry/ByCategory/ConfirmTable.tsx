@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useRunning } from '~/components/hooks/useRunning';
 import { DataTable } from '~/components/table/DataTable';
 import { Text } from '~/components/text/Text';
-import type { InquiryMaterial } from '~/services/Inquiry/enquiry';
+import type { InquiryMaterial } from '~/services/Inquiry/categoryInquiry';
 import { InquiryMaterialEditSheet } from './InquiryMaterialEditSheet';
 import { nameColumn, quantityColumn, remarkColumn } from './materialColumns';
 

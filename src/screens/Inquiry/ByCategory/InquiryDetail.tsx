@@ -11,7 +11,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { EnquiryLinkSheet, type ShareWay } from '~/screens/Inquiry/Sheet/shared/EnquiryLinkSheet';
 import { CornerBadge } from '~/screens/Inquiry/shared/tableParts';
-import type { InquiryMaterial } from '~/services/Inquiry/enquiry';
+import type { InquiryMaterial } from '~/services/Inquiry/categoryInquiry';
 import { useStores } from '~/stores/useStores';
 import { warningColor, whiteColor } from '~/theme/colors';
 import { isUnconfirmed } from './isUnconfirmed';

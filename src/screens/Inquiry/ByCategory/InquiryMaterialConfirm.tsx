@@ -9,7 +9,7 @@ import { Text } from '~/components/text/Text';
 import { failureOf } from '~/framework/loading';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { InquiryMaterial, InquirySubject } from '~/services/Inquiry/enquiry';
+import type { InquiryMaterial, InquirySubject } from '~/services/Inquiry/categoryInquiry';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -5,7 +5,7 @@ import { BottomPopWindow } from '~/components/dialogs/BottomPopWindow';
 import { Spacer } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { InquiryMaterial } from '~/services/Inquiry/enquiry';
+import type { InquiryMaterial } from '~/services/Inquiry/categoryInquiry';
 import { dangerColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';

@@ -6,7 +6,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { SearchStrip } from '~/screens/Inquiry/shared/SearchStrip';
 import { CellLink } from '~/screens/Inquiry/shared/tableParts';
-import type { InquirySubject } from '~/services/Inquiry/enquiry';
+import type { InquirySubject } from '~/services/Inquiry/categoryInquiry';
 import { whiteColor } from '~/theme/colors';
 
 interface InquirySubjectTableProps {

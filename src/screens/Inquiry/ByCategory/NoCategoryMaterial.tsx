@@ -9,7 +9,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { CellLink } from '~/screens/Inquiry/shared/tableParts';
-import type { InquiryMaterial } from '~/services/Inquiry/enquiry';
+import type { InquiryMaterial } from '~/services/Inquiry/categoryInquiry';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { nameColumn, quantityColumn, remarkColumn } from './materialColumns';

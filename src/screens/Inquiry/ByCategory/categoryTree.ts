@@ -1,4 +1,4 @@
-import type { InquiryCategoryNode } from '~/services/Inquiry/enquiry';
+import type { InquiryCategoryNode } from '~/services/Inquiry/categoryInquiry';
 
 type Tree = readonly InquiryCategoryNode[];
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { InquiryMaterial } from '~/services/Inquiry/enquiry';
+import type { InquiryMaterial } from '~/services/Inquiry/categoryInquiry';
 import { noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { InquiryMaterial } from '~/services/Inquiry/enquiry';
+import type { InquiryMaterial } from '~/services/Inquiry/categoryInquiry';
 import { lightOptions } from '~/theme/headers';
 
 export interface InquiryRouteParams {

@@ -5,7 +5,7 @@ import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { FormRow, type FormRowProps } from '~/components/form/FormRow';
 import DetailRow from '~/components/form/fields/DetailRow';
 import { Text } from '~/components/text/Text';
-import type { PricingSheetDetail } from '~/services/Inquiry/enquiry';
+import type { PricingSheetDetail } from '~/services/Inquiry/orderEnquiry';
 import { grayTextColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -12,7 +12,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { cell, FormPage } from '~/screens/Inquiry/Sheet/shared/FormPage';
 import { isPriceFixed } from '~/screens/Inquiry/Sheet/shared/QuoteSelection';
 import { faultOf } from '~/screens/Procurement/Order/shared/documentRules';
-import type { OrderQuote } from '~/services/Inquiry/enquiry';
+import type { OrderQuote } from '~/services/Inquiry/orderEnquiry';
 import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { normalColor, primaryColor } from '~/theme/colors';

@@ -7,7 +7,7 @@ import { Text } from '~/components/text/Text';
 import type { LoadingFlag } from '~/framework/loading';
 import type { KeptApprovers } from '~/screens/Approval/shared/useApprovers';
 import { isPriceFixed } from '~/screens/Inquiry/Sheet/shared/QuoteSelection';
-import type { PricingSheet } from '~/services/Inquiry/enquiry';
+import type { PricingSheet } from '~/services/Inquiry/orderEnquiry';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { PricingSheetApprovalView, PricingSheetView } from './PricingSheetView';

@@ -14,7 +14,7 @@ import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
 import { type KeptApprovers, useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { EnquiryMaterialTable } from '~/screens/Approval/Views/shared/EnquiryMaterialForm';
 import { ApprovalSuitType, approvalDetail } from '~/services/Approval/approval';
-import type { PricingSheet } from '~/services/Inquiry/enquiry';
+import type { PricingSheet } from '~/services/Inquiry/orderEnquiry';
 import { useStores } from '~/stores/useStores';
 import { dangerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -12,7 +12,7 @@ import { navigate } from '~/navigation/navigate';
 import type { QuoteSelection } from '~/screens/Inquiry/Sheet/shared/QuoteSelection';
 import { QuoteTable } from '~/screens/Inquiry/Sheet/shared/QuoteTable';
 import { SelectAllButton } from '~/screens/Inquiry/Sheet/shared/SelectAllButton';
-import type { QuoteSupplier } from '~/services/Inquiry/enquiry';
+import type { QuoteSupplier } from '~/services/Inquiry/enquirySheet';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { Toast } from '~/utils/feedback';

@@ -3,7 +3,7 @@ import { HeaderWithCancelTitle } from '~/components/dialogs/HeaderWithCancelTitl
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
-import type { ShareInfo } from '~/services/Inquiry/enquiry';
+import type { ShareInfo } from '~/services/Inquiry/orderEnquiry';
 import { primaryColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
 

@@ -5,7 +5,7 @@ import { Row } from '~/components/layout/Row';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import { RoundedCard } from '~/screens/Diary/shared/RoundedCard';
-import type { MaterialInquiry } from '~/services/Procurement/procurementWait';
+import type { MaterialInquiry } from '~/services/Inquiry/materialCart';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

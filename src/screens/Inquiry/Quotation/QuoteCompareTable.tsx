@@ -6,7 +6,7 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { DataTable } from '~/components/table/DataTable';
 import type { RowKey } from '~/components/table/tableProps';
 import { failureOf } from '~/framework/loading';
-import type { QuotedMaterial } from '~/services/Procurement/procurement';
+import type { QuotedMaterial } from '~/services/Inquiry/quotation';
 import { useStores } from '~/stores/useStores';
 import { compareColumns, type PickedQuote } from './compareColumns';
 

@@ -7,7 +7,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { CellLink } from '~/screens/Inquiry/shared/tableParts';
-import type { QuoteSubjectRow } from '~/services/Procurement/procurement';
+import type { QuoteSubjectRow } from '~/services/Inquiry/quotation';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, whiteColor } from '~/theme/colors';
 import { quietly } from '~/utils/quietly';

@@ -3,7 +3,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
 import { CornerBadge } from '~/screens/Inquiry/shared/tableParts';
-import type { MaterialQuote, QuotedMaterial } from '~/services/Procurement/procurement';
+import type { MaterialQuote, QuotedMaterial } from '~/services/Inquiry/quotation';
 import { noteColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';

@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { QuotedMaterial, QuoteSubjectRow } from '~/services/Procurement/procurement';
+import type { QuotedMaterial, QuoteSubjectRow } from '~/services/Inquiry/quotation';
 import type { SupplierChoice } from '~/stores/Inquiry/QuotationStore';
 import { lightOptions } from '~/theme/headers';
 

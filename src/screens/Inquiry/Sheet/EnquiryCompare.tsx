@@ -12,7 +12,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { failureOf } from '~/framework/loading';
 import { closeScreen, navigate, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { QuoteSupplier } from '~/services/Inquiry/enquiry';
+import type { QuoteSupplier } from '~/services/Inquiry/enquirySheet';
 import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, whiteColor } from '~/theme/colors';

@@ -13,7 +13,7 @@ import type { PurchasePlanChoice } from '~/screens/Material/shared/pickerParams'
 import { headFields } from '~/screens/Procurement/Order/shared/documentFields';
 import { firstMaterialName, namedLines } from '~/screens/Procurement/Order/shared/documentRules';
 import { PlanLink } from '~/screens/Procurement/shared/PlanLink';
-import type { EnquirySheet } from '~/services/Inquiry/enquiry';
+import type { EnquirySheet } from '~/services/Inquiry/enquirySheet';
 import { MaterialBusinessType } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { formatDate } from '~/utils/date';

@@ -9,7 +9,7 @@ import { GoneView } from '~/components/states/GoneView';
 import { LoadState } from '~/components/states/LoadState';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { hasTaxRate } from '~/screens/Procurement/Order/shared/vocabulary';
-import type { SupplierQuote } from '~/services/Inquiry/enquiry';
+import type { SupplierQuote } from '~/services/Inquiry/enquirySheet';
 import { withContactInfo } from '~/stores/Inquiry/EnquiryStore';
 import { useStores } from '~/stores/useStores';
 import { quoteFields } from './quoteFields';

@@ -1,5 +1,5 @@
 import { isStatus } from '~/screens/Procurement/Order/shared/statuses';
-import type { QuoteMaterialRow } from '~/services/Inquiry/enquiry';
+import type { QuoteMaterialRow } from '~/services/Inquiry/enquirySheet';
 import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { confirm } from '~/utils/feedback';
 import { isSet } from './shared/QuoteSelection';

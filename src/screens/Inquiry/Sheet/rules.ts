@@ -2,7 +2,7 @@ import type { FormValues } from '~/components/form/types';
 import type { FromPlanParams } from '~/screens/Procurement/Order/routes';
 import { faultOf, firstMaterialName, namedLines, placeless } from '~/screens/Procurement/Order/shared/documentRules';
 import { hasTaxRate } from '~/screens/Procurement/Order/shared/vocabulary';
-import type { EnquirySheet, SupplierQuote } from '~/services/Inquiry/enquiry';
+import type { EnquirySheet, SupplierQuote } from '~/services/Inquiry/enquirySheet';
 import type { MaterialRow } from '~/services/Material/material';
 import { formatDate } from '~/utils/date';
 import { isEmpty } from '~/utils/objects';

@@ -1,7 +1,7 @@
 import equal from 'fast-deep-equal';
 import { useRef } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import type { QuoteComparison } from '~/services/Inquiry/enquiry';
+import type { QuoteComparison } from '~/services/Inquiry/enquirySheet';
 import { useStores } from '~/stores/useStores';
 import { QuoteSelection } from './shared/QuoteSelection';
 

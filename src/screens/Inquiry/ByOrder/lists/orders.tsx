@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
 import { StatusOutlineTag } from '~/screens/Procurement/Order/shared/ProcurementListRow';
-import type { PurchaseOrderEnquiry } from '~/services/Inquiry/enquiry';
+import type { PurchaseOrderEnquiry } from '~/services/Inquiry/orderEnquiry';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { pricingStatuses } from '../pricing';

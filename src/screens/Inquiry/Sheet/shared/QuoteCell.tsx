@@ -5,7 +5,7 @@ import boxOff from '~/assets/ic_checkbox_off.png';
 import boxOn from '~/assets/ic_checkbox_on.png';
 import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
-import type { QuoteLine } from '~/services/Inquiry/enquiry';
+import type { QuoteLine } from '~/services/Inquiry/enquirySheet';
 import { dangerColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces } from '~/theme/sizes';
 import { CompareNum } from '~/utils/amounts';

@@ -1,5 +1,5 @@
 import { action, computed, type IComputedValue, observable, observableRef } from 'mobx';
-import type { QuoteLine, QuoteMaterialRow, QuoteSupplier } from '~/services/Inquiry/enquiry';
+import type { QuoteLine, QuoteMaterialRow, QuoteSupplier } from '~/services/Inquiry/enquirySheet';
 import { isEmpty } from '~/utils/objects';
 
 /** The service writes its flags as numbers or as texts. */

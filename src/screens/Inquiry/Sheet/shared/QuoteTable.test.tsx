@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { spy } from 'mobx';
-import type { QuoteMaterialRow } from '~/services/Inquiry/enquiry';
+import type { QuoteMaterialRow } from '~/services/Inquiry/enquirySheet';
 import { openModule } from '~/test/openModule';
 import { ENQUIRY_HINT, setItem } from '~/utils/storage';
 import { QuoteSelection } from './QuoteSelection';

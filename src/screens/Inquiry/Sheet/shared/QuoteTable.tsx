@@ -9,7 +9,7 @@ import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
 import { hasTaxRate, InvoiceTypes } from '~/screens/Procurement/Order/shared/vocabulary';
-import type { QuoteMaterialRow, QuoteSupplier } from '~/services/Inquiry/enquiry';
+import type { QuoteMaterialRow, QuoteSupplier } from '~/services/Inquiry/enquirySheet';
 import { placeholderTextColor, primaryColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { calcListTotal, isMissing } from '~/utils/amounts';
