@@ -1,6 +1,7 @@
 import { joinOwned } from '~/utils/owners';
 import { approval } from './Approval/approval';
 import { businessApprovals } from './Approval/businessApprovals';
+import { businessWarning } from './Approval/businessWarning';
 import { attendance } from './ClockIn/attendance';
 import { location } from './ClockIn/location';
 import { visit } from './ClockIn/visit';
@@ -65,7 +66,6 @@ import { qrcodeUpload } from './SiteCircle/qrcodeUpload';
 import { siteCircle } from './SiteCircle/siteCircle';
 import { stock } from './Stock/stock';
 import { businessFlow } from './Supervision/businessFlow';
-import { businessWarning } from './Supervision/businessWarning';
 import { exception } from './Supervision/exception';
 import { management } from './Supervision/managerSuggest';
 import { supervise } from './Supervision/supervise';
@@ -84,6 +84,7 @@ import { labour } from './Workforce/labour';
 import { roster } from './Workforce/roster';
 import { team } from './Workforce/team';
 import { worker } from './Workforce/worker';
+import { siteAttendance } from './WorkingHours/attendance';
 import { subitem } from './WorkingHours/subitem';
 import { wage } from './WorkingHours/wage';
 import { workingHours } from './WorkingHours/workingHours';
@@ -159,6 +160,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   safety,
   schedule,
   settlement,
+  siteAttendance,
   siteCircle,
   stock,
   subitem,

@@ -1,5 +1,6 @@
 import type { FormValues } from '~/components/form/types';
 import type {
+  ApprovalAssignment,
   ApprovalComment,
   ApprovalFlowNode,
   ApprovalInstance,
@@ -7,7 +8,6 @@ import type {
   FlowApprover,
   TemplateField,
 } from '~/services/Approval/approval';
-import type { ApprovalAssignment } from '~/services/SiteCircle/siteCircle';
 import { approvalStates } from '~/utils/labels';
 import { formatNumber } from '~/utils/number';
 import { collection } from './collection';

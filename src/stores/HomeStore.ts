@@ -7,14 +7,12 @@ import {
   getAuthInfo,
   getFeedback,
   getHomeBanner,
-  getHomeCountDay,
-  getHomeEntrance,
   getHomeProjectList,
-  getHomeSummary,
   getProjectAdmin,
-  type HomeSummary,
   type ProjectOption,
 } from '~/services/Workbench/home';
+import { getHomeCountDay, getHomeSummary, type HomeSummary } from '~/services/Workbench/todo';
+import { getHomeEntrance } from '~/services/Workbench/workbench';
 
 /** The project home page, the summary of the company to-dos, and what the 我的 pages show. */
 export class HomeStore extends BaseStore {

@@ -5,31 +5,28 @@ import { PagedListStore } from '~/framework/PagedListStore';
 import * as host from '~/native/NativeBridge';
 import type { CompanyInfo } from '~/native/records';
 import { getProjectList } from '~/services/Organization/permission';
-import {
-  getCompanySupervise,
-  getUnFinishTodoConfig,
-  type SuperviseCard,
-  setSuperviseEdit,
-  type TodoUser,
-} from '~/services/Supervision/supervise';
+import { getMomentHasPermission, type MomentPermission } from '~/services/SiteCircle/siteCircle';
+import { getCompanySupervise, type SuperviseCard, setSuperviseEdit } from '~/services/Supervision/supervise';
 import {
   type CompanyOption,
   getCompanyList,
   getDailyDay,
   getForceRead,
   getForceRemindMessage,
-  getHomeCountDay,
-  getMomentHasPermission,
   getProjectPositionList,
   getSuperviseProjectList,
+  getUserCards,
+  type ProjectOption,
+} from '~/services/Workbench/home';
+import {
+  getHomeCountDay,
   getTodoForUser,
   getTodoUrge,
-  getUserCards,
-  type MomentPermission,
-  type ProjectOption,
+  getUnFinishTodoConfig,
   type TodoPage,
   type TodoRecord,
-} from '~/services/Workbench/home';
+  type TodoUser,
+} from '~/services/Workbench/todo';
 import { quietly } from '~/utils/quietly';
 
 /** Context and lists of the company workspace tabs. */

@@ -202,6 +202,30 @@ export type NewComment = Pick<ApprovalComment, 'files'> & { comment: string; pro
 type ListPage = PageResult<ApprovalListItem> | null;
 type Leaders = readonly DepartmentLeaderGroup[] | null;
 
+/** A task that was assigned from an approval, with its answer. */
+export interface ApprovalAssignment {
+  id: string;
+  userName?: string | null;
+  userAvatar?: string | null;
+  gmtCreated?: string | number | null;
+  detailName?: string | null;
+  urgeUserName?: string | null;
+  urgeUserAvatar?: string | null;
+  /** 1 while it is open. */
+  status?: number | null;
+  waitingDay?: number | null;
+  gmtModified?: string | number | null;
+  reply?: string | null;
+  url?: readonly string[] | null;
+}
+
+export interface SettlementSetting {
+  /** 1 shows approvers the warnings. */
+  approvalWarning?: number | null;
+  /** 1 where projects take their suppliers from the company's list only. */
+  supplierManage?: number | null;
+}
+
 export const newMyApprovalList = (params: PageQuery) => post<ListPage>('workflow/mobile/instance/dynamic/self', params);
 export const newLaunchApprovalList = (params: PageQuery) =>
   post<ListPage>('workflow/mobile/instance/dynamic/commitRecord', params);
@@ -237,3 +261,8 @@ export const addComment = (params: NewComment) =>
   post<object | null>('/workflow/approval/instance/comment/add', params);
 export const getCommentList = (processId: string) =>
   get<readonly ApprovalComment[] | null>('/workflow/approval/instance/comment/list', { processId });
+export const getUrgeApproveList = (processId: string) =>
+  get<readonly ApprovalAssignment[] | null>('/office/urge/approve/list', { outId: processId });
+
+export const getSettlementSetting = (params: { projectId?: string }) =>
+  post<SettlementSetting | null>('/contract/settlementSetting/get/v1', params);

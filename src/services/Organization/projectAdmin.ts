@@ -74,6 +74,11 @@ interface MemberOfProject {
   userId: Id;
 }
 
+export interface PhoneInviteRequest {
+  projectId?: Id;
+  phones: string[];
+}
+
 export const getProjectManage = (params: { projectId?: Id }) =>
   get<ProjectManageView | null>('/organization/app/project/invitation/getProjectManage/v1', params);
 /** Whether invitations have to be confirmed: 1 on, 2 off. */
@@ -107,3 +112,8 @@ export const getInvitationInfo = (params: { token: string }) =>
 /** Joins the signed-in person to the project of an invitation. */
 export const getAddProject = (params: { token: string }) =>
   post<ProjectBrief | null>('/organization/app/project/invitation/addCodeUserByUserId/v1', params);
+export const getAddListPhone = (body: PhoneInviteRequest) =>
+  post<object | null>('/organization/app/project/invitation/token/addListPhone/v1', body);
+/** What an invitation into the project carries in its link. */
+export const getInvitationToken = (params: { projectId?: Id }) =>
+  post<string | null>('/organization/app/project/invitation/token/add/v1', params);

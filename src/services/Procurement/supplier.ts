@@ -1,6 +1,5 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
-import type { MaterialRow } from '~/services/Material/material';
-import { getSettlementSetting } from '~/services/SiteCircle/siteCircle';
+import { getSettlementSetting } from '~/services/Approval/approval';
 import { get, post } from '~/utils/ApiClient';
 
 export interface SupplierContact {
@@ -60,14 +59,11 @@ export const getCompanySupplierList = (filter: SupplierFilter) =>
   post<readonly SupplierRecord[] | null>('/organization/app/supplier/client/listBySupplier/v1', filter);
 export const getCompanySupplierListPage = (query: PageQuery) =>
   post<PageResult<SupplierRecord> | null>('/organization/app/supplier/client/pageBySupplier/v1', query);
-export const getSupplierMaterialList = (params: SupplierOfProject) =>
-  post<readonly MaterialRow[] | null>('/category/procurement/waiting/receipt/items', params);
-export const getSupplierOftenMaterialList = (params: SupplierOfProject) =>
-  post<readonly MaterialRow[] | null>('/category/procurement/receipt/history/supplier/item/list', params);
 export const newSupplier = (params: { supplierName: string }) =>
   post('/category/app/piecemeal/purchase/addSupplier/v1', params);
 export const addNewSupplier = (draft: SupplierDraft) =>
   post<string | null>('/organization/app/supplier/client/add/v1', draft);
-export const getApplyMaterialsPage = (query: PageQuery) =>
-  post<PageResult<MaterialRow> | null>('/contract/apply/material/applyMaterialsPage/v1', query);
 export const getTlementSetting = () => getSettlementSetting({});
+
+export const getSupplierInfo = (params: object) =>
+  get<SupplierRecord | null>('/organization/app/supplier/client/get/v1', params);

@@ -1,4 +1,5 @@
 import { post } from '~/utils/ApiClient';
+import type { PermittedProject } from './countdown';
 
 /** A photo taken with the watermark camera. */
 export interface WatermarkPhoto {
@@ -82,3 +83,7 @@ export const shareResource = (imageKeys: readonly string[]) =>
   post<{ token?: string } | null>('/third/business/resource/share', { businessType, filters: {}, imageKeys });
 export const deleteResource = (imageKey: string) => post('/third/business/resource/delete', { businessType, imageKey });
 export const shareQueryFromToken = (query: object) => post('/third/business/resource/queryFromToken', query);
+
+/** The projects of a company in which the person has a right. */
+export const getProjectListAuth = (params: { companyId?: string; code: string }) =>
+  post<readonly PermittedProject[] | null>('/organization/department/user/listProjectByCodeUserId/v1', params);

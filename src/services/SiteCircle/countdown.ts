@@ -58,9 +58,6 @@ export interface PermittedProject {
 
 type Page<Row> = PageResult<Row> | null;
 
-/** The projects of a company in which the person has a right. */
-export const getProjectListAuth = (params: { companyId?: string; code: string }) =>
-  post<readonly PermittedProject[] | null>('/organization/department/user/listProjectByCodeUserId/v1', params);
 export const getProjectList = (params: { companyId?: string }) =>
   get<readonly PermittedProject[] | null>('/organization/app/project/listByCompany/v1', params);
 

@@ -21,21 +21,6 @@ export interface NotepadEntry {
   status?: number | null;
 }
 
-/** What is put into the circle as a problem on site. */
-export interface SiteProblem {
-  content?: string;
-  photos?: readonly (UploadedFile | string)[];
-  position?: string;
-  projectId?: string;
-  projectName?: string;
-  /** The note that it was. */
-  id?: string;
-  isCallback: boolean;
-  isShare?: true;
-  /** Nobody is named to rectify it. */
-  rectifierSelected: 0;
-}
-
 export const getNotepadPage = (query: object) =>
   post<PageResult<NotepadEntry> | null>('/workflow/notepad/page/v1', query);
 export const addNotepad = (note: Omit<NotepadEntry, 'id'>) => post<string | null>('/workflow/notepad/add/v1', note);
@@ -43,5 +28,4 @@ export const updateNotepad = (note: NotepadEntry) => post('/workflow/notepad/upd
 export const getNotepadDetail = (id: string) => get<NotepadEntry | null>('/workflow/notepad/detail/v1', { id });
 export const deleteNotepad = (id: string) => get('/workflow/notepad/delete/v1', { id });
 export const finishNotepad = (id: string) => get('/workflow/notepad/finish/v1', { id });
-export const publishNotepad = (problem: SiteProblem) => post('/workflow/count/notepad/publish/v1', problem);
 export const shareNotepad = (body: object) => post('/workflow/notepad/share/v1', body);

@@ -102,55 +102,27 @@ export interface RemarkBody {
   pictures?: readonly (UploadedFile | string)[] | null;
 }
 
-/** A task that was assigned from an approval, with its answer. */
-export interface ApprovalAssignment {
-  id: string;
-  userName?: string | null;
-  userAvatar?: string | null;
-  gmtCreated?: string | number | null;
-  detailName?: string | null;
-  urgeUserName?: string | null;
-  urgeUserAvatar?: string | null;
-  /** 1 while it is open. */
-  status?: number | null;
-  waitingDay?: number | null;
-  gmtModified?: string | number | null;
-  reply?: string | null;
-  url?: readonly string[] | null;
+/** What is put into the circle as a problem on site. */
+export interface SiteProblem {
+  content?: string;
+  photos?: readonly (UploadedFile | string)[];
+  position?: string;
+  projectId?: string;
+  projectName?: string;
+  /** The note that it was. */
+  id?: string;
+  isCallback: boolean;
+  isShare?: true;
+  /** Nobody is named to rectify it. */
+  rectifierSelected: 0;
 }
 
-/** What the service's own check of a business record found. */
-export interface BusinessWarning {
-  title?: string | null;
-  success?: boolean | null;
-  abnormalMsg?: readonly string[] | null;
+export interface MomentPermission {
+  show?: boolean | null;
+  unReadCount?: number | null;
 }
 
-export interface SettlementSetting {
-  /** 1 shows approvers the warnings. */
-  approvalWarning?: number | null;
-  /** 1 where projects take their suppliers from the company's list only. */
-  supplierManage?: number | null;
-}
-
-export const approvalWarning = (businessType: string, businessId: string) =>
-  get<BusinessWarning | null>('/workflow/approval/businessWarning', { businessType, businessId }, { isSilent: true });
 export const processCountAssort = () => get('/workflow/back/process/countAssort');
-export const getSettlementSetting = (params: { projectId?: string }) =>
-  post<SettlementSetting | null>('/contract/settlementSetting/get/v1', params);
-export const getUrgeApproveList = (processId: string) =>
-  get<readonly ApprovalAssignment[] | null>('/office/urge/approve/list', { outId: processId });
-
-export interface SuperviseProjectSummary {
-  projectId: string;
-  projectName?: string | null;
-  managementType?: number | null;
-  /** How many exceptions there are. */
-  count?: number | null;
-}
-
-export const getSuperviseProjectSummary = () =>
-  get<readonly SuperviseProjectSummary[] | null>('/office/supervise2/record/summary-project');
 
 export const getMomentList = (query: object) =>
   get<{ moments?: readonly CircleMoment[] | null; nextSequenceId?: string | null } | null>(
@@ -188,3 +160,6 @@ export const getMomentUserNotRectifier = (filter: object) =>
     '/office/moment/countUserNotRectifier',
     filter,
   );
+
+export const publishNotepad = (problem: SiteProblem) => post('/workflow/count/notepad/publish/v1', problem);
+export const getMomentHasPermission = () => get<MomentPermission | null>('/office/moment/hasPermission');

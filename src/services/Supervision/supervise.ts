@@ -5,20 +5,6 @@ type Text = string | null;
 type Count = number | null;
 type InProject = { projectId?: string };
 
-export interface TodoUser {
-  userId: string;
-  avatar?: Text;
-  orgName?: Text;
-  /** Open to-dos. */
-  count?: Count;
-}
-
-export interface TodoConfig {
-  users?: readonly TodoUser[] | null;
-  /** Whether reminders are sent at a set time. */
-  timingPush?: boolean | null;
-}
-
 export interface RiskProject {
   projectId: string;
   projectName?: Text;
@@ -138,11 +124,13 @@ export interface FlowNodeQuery extends InProject {
   end?: string;
 }
 
-export const getUnFinishTodoConfig = (params?: { size?: number }) =>
-  get<TodoConfig | null>('/message/todo/getConfig', params);
-export const todoSetTimerPush = (params: { timingPush: boolean }) => get('/message/todo/setTimerPush', params);
-/** Reminds everybody who has open to-dos. */
-export const getTodoTakePush = () => get('/message/todo/takePush');
+export interface SuperviseProjectSummary {
+  projectId: string;
+  projectName?: string | null;
+  managementType?: number | null;
+  /** How many exceptions there are. */
+  count?: number | null;
+}
 
 export const getCompanySupervise = () => get<readonly SuperviseCard[] | null>('/contract/supervise/company/home');
 export const getSuperviseSetting = (params?: object) =>
@@ -168,3 +156,5 @@ export const getExceptionToday = (query: PageQuery) =>
   post<PageResult<ExceptionMessage> | null>('/office/supervise2/record/flowNode', query);
 export const getFlowNodePerson = (params: FlowNodeQuery) =>
   get<readonly FlowUser[] | null>('/office/supervise2/record/flowNodePerson', params);
+export const getSuperviseProjectSummary = () =>
+  get<readonly SuperviseProjectSummary[] | null>('/office/supervise2/record/summary-project');

@@ -37,22 +37,12 @@ export interface CompanyPersonRecord {
   positionList?: { positionName?: string | null }[] | null;
 }
 
-export interface PhoneInviteRequest {
-  projectId?: string;
-  phones: string[];
-}
-
 type InProject = { projectId?: string };
 
 export const getListCountUser = (params: InProject) =>
   get<PositionMemberCount[] | null>('/organization/app/position/listCountUser/v1', params);
 export const getPageProjectMailList = (query: PageQuery) =>
   post<PageResult<ColleagueRecord> | null>('/organization/app/department/user/pageProjectMailList/v1', query);
-export const getAddListPhone = (body: PhoneInviteRequest) =>
-  post<object | null>('/organization/app/project/invitation/token/addListPhone/v1', body);
-/** What an invitation into the project carries in its link. */
-export const getInvitationToken = (params: InProject) =>
-  post<string | null>('/organization/app/project/invitation/token/add/v1', params);
 export const getProjectPositionIdPureList = (body: InProject & { positionId: string }) =>
   post<ColleagueRecord[] | null>('/organization/app/department/user/listByProjectPositionIdPure/v1', body);
 export const getAddressBook = (params?: InProject) =>

@@ -1,11 +1,30 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import { get, post } from '~/utils/ApiClient';
-import type { EntranceItem } from './home';
 
 /** The kinds of common entries. */
 export const AllCommons = Object.freeze({ Approval: 'approval', Company: 'company', Project: 'project' } as const);
 
 export type CommonKind = (typeof AllCommons)[keyof typeof AllCommons];
+
+/** A function of the service that a home grid offers. */
+export interface EntranceItem {
+  resId?: string | null;
+  icon?: string | null;
+  name?: string | null;
+  scheme?: string | null;
+  /** Leads to all functions. */
+  isMore?: boolean;
+  /** The name on a tile, where it differs. */
+  showName?: string | null;
+  /** True or "true" when the person has no right to it. */
+  close?: boolean | string | null;
+  /** Made by the app itself, with a picture of its own. */
+  local?: boolean;
+}
+
+export interface HomeEntrances {
+  commonUsed?: { quickEntrances?: EntranceItem[] } | null;
+}
 
 /** The service titles and fills its groups in two ways. */
 export interface EntranceGroup {
@@ -13,54 +32,6 @@ export interface EntranceGroup {
   name?: string | null;
   list?: readonly EntranceItem[] | null;
   children?: readonly EntranceItem[] | null;
-}
-
-export interface HealthProjectRecord {
-  projectId: string;
-  projectName?: string | null;
-  managementType?: number | string | null;
-  /** 1 directly managed, 2 joint, 3 completed. */
-  proType?: number | null;
-  /** 1 优秀, 2 良好, 3 危险. */
-  capitalStatusInt?: number | null;
-  projectCapitalStatus?: string | null;
-  /** 1 正常, 2 有风险, 3 延期. */
-  dateExplainInt?: number | null;
-  projectDateExplain?: string | null;
-}
-
-export interface HealthProjects {
-  allProjectDCVOs?: HealthProjectRecord[] | null;
-}
-
-type Figure = number | string | null;
-type Figures = Readonly<Record<string, Figure | undefined>>;
-
-/** Money is in ten thousands of yuan, ratios are fractions. */
-export interface ProjectSummary {
-  capital?: Figures | null;
-  funds?: Figures | null;
-  income?: Figures | null;
-  cost?: Figures | null;
-  owned?: {
-    ownedEngineeringFunds?: Figure;
-    unpaidSettlementFunds?: Figure;
-    ownedInvoiceFunds?: Figure;
-    otherOwnedFunds?: Figure;
-    otherOwnedList?: readonly { subjectName?: string | null; amount?: Figure }[] | null;
-  } | null;
-  /** What was paid by kind of cost. */
-  distribute?: { data?: readonly { name?: string | null; value?: Figure }[] | null; totalPayment?: Figure } | null;
-}
-
-export interface ExceptionCountRecord {
-  attribute?: string | null;
-  name?: string | null;
-  countInt?: number | null;
-}
-
-export interface ExceptionCounts {
-  listVO?: ExceptionCountRecord[] | null;
 }
 
 export interface FootprintRecord {
@@ -72,14 +43,6 @@ export interface FootprintRecord {
 
 type InProject = { projectId?: string };
 
-export const getListByCompany = () => get<HealthProjects | null>('/contract/app/cost/workBench/listByCompany/v1');
-export const getListByUser = () => get<HealthProjects | null>('/contract/app/cost/workBench/listByUser/v1');
-export const getWorkbenchDirect = (params: InProject) =>
-  get<ProjectSummary | null>('/contract/app/Workbench/direct/get/v1', params);
-export const getWorkbenchAssociate = (params: InProject) =>
-  get<ProjectSummary | null>('/contract/app/Workbench/associate/get/v1', params);
-export const getWorkbenchException = (params: InProject) =>
-  get<ExceptionCounts | null>('/organization/app/exception/count/listProjectNoType/v1', params);
 export const getListFootprint = (query: PageQuery) =>
   post<PageResult<FootprintRecord> | null>('/message/company/operation/page', query);
 export const getEntranceList = (params?: InProject) =>
@@ -89,3 +52,9 @@ export const getQuickEntranceList = (params?: object) =>
 export const getApprovalEntranceList = () => get<EntranceGroup[] | null>('/auth/back/approval/auth/tree');
 export const getEditCommonEntrance = (body: InProject & { list: string[] }) =>
   post<object | null>('/auth/app/resource/entrance/edit/v2', body);
+export const getHomeEntrance = (params?: object) => get<HomeEntrances | null>('/api/mobile/home/company', params);
+export const getApprovalCommonEntrance = () => get<EntranceItem[] | null>('/auth/app/resource/approval/quickEntrance');
+export const getEditApprovalCommonEntrance = (params: { list: string[] }) =>
+  post<object | null>('/auth/app/resource/entrance/approval/edit', params);
+export const getFeatureSearchList = (params: { projectId?: string; name?: string }) =>
+  get<EntranceItem[] | null>('/auth/app/resource/search', params);

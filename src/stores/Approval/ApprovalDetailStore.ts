@@ -1,13 +1,13 @@
 import { BaseStore } from '~/framework/BaseStore';
 import { confirmAndLoading, floatLoading } from '~/framework/loading';
 import * as workflow from '~/services/Approval/approval';
+import { getSettlementSetting } from '~/services/Approval/approval';
 import type { CallOrder } from '~/services/Procurement/callMaterial';
 import {
   getCalledApprovalDetail,
   getMaterialApprovalSetting,
   type MaterialApprovalSetting,
 } from '~/services/Procurement/procurement';
-import { getSettlementSetting } from '~/services/SiteCircle/siteCircle';
 
 const { SUCCESS, FAILED, CANCELED } = workflow.ApprovalStatusEnum;
 

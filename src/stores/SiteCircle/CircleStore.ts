@@ -2,7 +2,6 @@ import { action, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import { hostModule } from '~/native/host';
-import { publishNotepad, type SiteProblem } from '~/services/SiteCircle/notepad';
 import {
   type CircleMoment,
   clearAllMessage,
@@ -17,9 +16,11 @@ import {
   type MomentRemark,
   type OperatorRequest,
   operatorMoment,
+  publishNotepad,
   type RemarkBody,
   readAllMessage,
   remarkMoment,
+  type SiteProblem,
   updateRemarkMoment,
 } from '~/services/SiteCircle/siteCircle';
 import { quietly } from '~/utils/quietly';

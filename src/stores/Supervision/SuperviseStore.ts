@@ -14,12 +14,10 @@ import {
   getSupervisionToday,
   getSupervisionTodayFlowNode,
   getSupervisionTodayPerson,
-  getTodoTakePush,
-  getUnFinishTodoConfig,
   type SuperviseConfigRow,
   setSuperviseEdit,
-  todoSetTimerPush,
 } from '~/services/Supervision/supervise';
+import { getTodoTakePush, getUnFinishTodoConfig, todoSetTimerPush } from '~/services/Workbench/todo';
 
 type InProject = { projectId?: string };
 

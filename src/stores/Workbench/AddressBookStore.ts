@@ -2,19 +2,17 @@ import { observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { type LoadingFlag, pageLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
+import { getAddListPhone, getInvitationToken, type PhoneInviteRequest } from '~/services/Organization/projectAdmin';
 import {
   type AddressBookEntry,
   type ColleagueRecord,
   type CompanyPersonRecord,
-  getAddListPhone,
   getAddressBook,
   getAddressProjectList,
-  getInvitationToken,
   getListCountUser,
   getPagePeopleList,
   getPageProjectMailList,
   getProjectPositionIdPureList,
-  type PhoneInviteRequest,
   type PositionMemberCount,
   type StructureDepartment,
 } from '~/services/Workbench/addressBook';

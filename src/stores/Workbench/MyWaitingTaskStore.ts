@@ -3,8 +3,7 @@ import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
 import { getMyUrgeList, type MyUrge } from '~/services/Supervision/exception';
-import type { TodoRecord } from '~/services/Workbench/home';
-import { getMyFinishTaskList, getMyWaitingTaskList } from '~/services/Workbench/todo';
+import { getMyFinishTaskList, getMyWaitingTaskList, type TodoRecord } from '~/services/Workbench/todo';
 
 /** The person's to-dos, and the urges that they have sent. */
 export class MyWaitingTaskStore extends BaseStore {

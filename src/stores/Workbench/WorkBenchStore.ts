@@ -2,27 +2,27 @@ import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
-import { getMaterialBoardData } from '~/services/Material/materialBoard';
 import {
-  type EntranceItem,
-  getApprovalCommonEntrance,
-  getEditApprovalCommonEntrance,
-  getFeatureSearchList,
-  getHomeEntrance,
-} from '~/services/Workbench/home';
-import {
-  type EntranceGroup,
-  type FootprintRecord,
-  getApprovalEntranceList,
-  getEditCommonEntrance,
-  getEntranceList,
   getListByCompany,
   getListByUser,
-  getListFootprint,
-  getQuickEntranceList,
   getWorkbenchAssociate,
   getWorkbenchDirect,
   getWorkbenchException,
+} from '~/services/DataCenter/projectHealth';
+import { getMaterialBoardData } from '~/services/Material/materialBoard';
+import {
+  type EntranceGroup,
+  type EntranceItem,
+  type FootprintRecord,
+  getApprovalCommonEntrance,
+  getApprovalEntranceList,
+  getEditApprovalCommonEntrance,
+  getEditCommonEntrance,
+  getEntranceList,
+  getFeatureSearchList,
+  getHomeEntrance,
+  getListFootprint,
+  getQuickEntranceList,
 } from '~/services/Workbench/workbench';
 import { uriPrefix } from '~/utils/links';
 

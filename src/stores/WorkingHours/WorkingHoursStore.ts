@@ -1,5 +1,5 @@
 import { BaseStore } from '~/framework/BaseStore';
-import { getWorkerAttendanceCalender, getWorkerAttendanceRecordsList } from '~/services/ClockIn/attendance';
+import { getWorkerAttendanceCalender, getWorkerAttendanceRecordsList } from '~/services/WorkingHours/attendance';
 import { getTeamAttendanceList } from '~/services/WorkingHours/workingHours';
 
 interface WorkerOfTeam {

@@ -21,8 +21,8 @@ import {
   getCountBars as getMaterialCounts,
   getPointTexts,
 } from '~/screens/Material/Board/shared/figures';
+import type { ProjectSummary } from '~/services/DataCenter/projectHealth';
 import type { MaterialBoardData } from '~/services/Material/materialBoard';
-import type { ProjectSummary } from '~/services/Workbench/workbench';
 import { useStores } from '~/stores/useStores';
 import {
   grayColor,

@@ -1,6 +1,6 @@
 import CircleGaugeIcon from 'lucide-react-native/icons/circle-gauge';
 import WalletIcon from 'lucide-react-native/icons/wallet';
-import type { ProjectSummary } from '~/services/Workbench/workbench';
+import type { ProjectSummary } from '~/services/DataCenter/projectHealth';
 import { primaryColor } from '~/theme/colors';
 import { decimal } from '~/utils/amounts';
 import type { ComparedBar } from './ComparisonBars';

@@ -1,4 +1,4 @@
-import type { HealthProjectRecord } from '~/services/Workbench/workbench';
+import type { HealthProjectRecord } from '~/services/DataCenter/projectHealth';
 
 export interface MenuOption {
   /** A text stands for no filter. */

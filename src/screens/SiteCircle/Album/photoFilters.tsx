@@ -1,8 +1,8 @@
 import { AsyncOptionList } from '~/components/filter/AsyncOptionList';
 import type { EditorProps, FieldItem } from '~/components/filter/fields';
 import { pickerDate } from '~/components/pickers/picker';
-import type { AlbumFilters } from '~/services/SiteCircle/album';
-import { getProjectListAuth, type PermittedProject } from '~/services/SiteCircle/countdown';
+import { type AlbumFilters, getProjectListAuth } from '~/services/SiteCircle/album';
+import type { PermittedProject } from '~/services/SiteCircle/countdown';
 import { useStores } from '~/stores/useStores';
 import { formatDate, getToday } from '~/utils/date';
 

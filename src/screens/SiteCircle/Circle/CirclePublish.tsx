@@ -12,7 +12,7 @@ import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { backTo, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { SiteProblem } from '~/services/SiteCircle/notepad';
+import type { SiteProblem } from '~/services/SiteCircle/siteCircle';
 import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
 import { quietly } from '~/utils/quietly';

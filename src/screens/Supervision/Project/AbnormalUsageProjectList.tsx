@@ -3,7 +3,7 @@ import { RefreshList } from '~/components/lists/RefreshList';
 import { EmptyView } from '~/components/states/EmptyView';
 import { navigate } from '~/navigation/navigate';
 import { useCurrentPlace } from '~/screens/Supervision/shared/useCurrentPlace';
-import { getSuperviseProjectSummary } from '~/services/SiteCircle/siteCircle';
+import { getSuperviseProjectSummary } from '~/services/Supervision/supervise';
 import { whiteColor } from '~/theme/colors';
 import { ExceptionProjectCard } from './ExceptionProjectCard';
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import type { TodoUser } from '~/services/Supervision/supervise';
+import type { TodoUser } from '~/services/Workbench/todo';
 import { dangerColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -3,7 +3,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useRowActions } from '~/screens/Supervision/shared/useRowActions';
 import { TodoItemCard } from '~/screens/Workbench/Todo/shared/TodoItemCard';
-import type { TodoRecord } from '~/services/Workbench/home';
+import type { TodoRecord } from '~/services/Workbench/todo';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

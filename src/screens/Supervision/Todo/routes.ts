@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { TodoUser } from '~/services/Supervision/supervise';
+import type { TodoUser } from '~/services/Workbench/todo';
 import { lightOptions } from '~/theme/headers';
 
 export interface TodoSupervisionRouteParams {

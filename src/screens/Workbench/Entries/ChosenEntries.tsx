@@ -2,8 +2,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { DragSortableView } from '~/components/lists/DragSortableView';
 import { Text } from '~/components/text/Text';
-import type { EntranceItem } from '~/services/Workbench/home';
+import type { EntranceItem } from '~/services/Workbench/workbench';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
+import { takeOut } from '~/utils/takeOut';
 import { EntryTile, entryKey, entryName, RemoveMark } from './entries';
 
 interface ChosenEntriesProps {
@@ -41,7 +42,7 @@ export function ChosenEntries({ selection, onChange, onRemove, onDrag }: ChosenE
               mark={
                 <TouchableOpacity
                   hitSlop={12}
-                  onPress={() => onRemove(entry)}
+                  onPress={() => takeOut(() => onRemove(entry))}
                   accessibilityRole="button"
                   accessibilityLabel={`移除${entryName(entry)}`}
                 >

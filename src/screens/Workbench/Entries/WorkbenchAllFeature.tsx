@@ -16,11 +16,11 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { navigate, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { EntranceItem } from '~/services/Workbench/home';
-import { AllCommons, type CommonKind } from '~/services/Workbench/workbench';
+import { AllCommons, type CommonKind, type EntranceItem } from '~/services/Workbench/workbench';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
+import { takeOut } from '~/utils/takeOut';
 import { EntryIcon, EntryTile, entryKey, isAmong, openEntry, RemoveMark } from './entries';
 import { FeatureIndexList } from './FeatureIndexList';
 import { useCommonEntries } from './useCommonEntries';
@@ -39,7 +39,7 @@ export default function WorkbenchAllFeature({ navigation, route }: ScreenProps<'
 
   const press = (entry: EntranceItem) => {
     if (!isEditing) openEntry(entry);
-    else if (isAmong(selection, entry)) common.remove(entry);
+    else if (isAmong(selection, entry)) takeOut(() => common.remove(entry));
     else if (selection.length >= limit) Toast.show(`最多添加${limit}个常用功能`);
     else common.add(entry);
   };

@@ -18,7 +18,7 @@ import { ProjectSelectModal } from '~/screens/DataCenter/shared/ProjectSelectMod
 import { useFocusedCompanyInfo } from '~/screens/DataCenter/shared/useFocusedCompanyInfo';
 import { mayUseWaterCamera } from '~/screens/Workbench/Home/shared/mayUseWaterCamera';
 import { CompanyHeader } from '~/screens/Workbench/shared/CompanyHeader';
-import type { EntranceItem } from '~/services/Workbench/home';
+import type { EntranceItem } from '~/services/Workbench/workbench';
 import { useStores } from '~/stores/useStores';
 import { viewAllTile } from '~/stores/Workbench/WorkBenchStore';
 import { newBackgroundColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
-import type { EntranceItem } from '~/services/Workbench/home';
-import { AllCommons, type CommonKind, type EntranceGroup } from '~/services/Workbench/workbench';
+import { AllCommons, type CommonKind, type EntranceGroup, type EntranceItem } from '~/services/Workbench/workbench';
 import { useStores } from '~/stores/useStores';
 import { Toast } from '~/utils/feedback';
 

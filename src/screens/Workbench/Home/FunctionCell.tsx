@@ -1,7 +1,7 @@
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 import moreIcon from '~/assets/home/home_more_icon.png';
 import { Text } from '~/components/text/Text';
-import type { EntranceItem } from '~/services/Workbench/home';
+import type { EntranceItem } from '~/services/Workbench/workbench';
 import { useStores } from '~/stores/useStores';
 
 export function FunctionCell({ entrance: { icon, name, scheme, isMore } }: { entrance: EntranceItem }) {

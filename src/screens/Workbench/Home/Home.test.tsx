@@ -4,7 +4,8 @@ import { currentNavigator } from '~/navigation/navigate';
 import { hostModules, phone } from '~/preview/host';
 import { projects } from '~/preview/service/data/projects';
 import { daysSince } from '~/screens/Workbench/Todo/shared/todos';
-import type { BannerItem, TodoRecord } from '~/services/Workbench/home';
+import type { BannerItem } from '~/services/Workbench/home';
+import type { TodoRecord } from '~/services/Workbench/todo';
 import {
   act,
   fireEventAsync,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { EntranceItem } from '~/services/Workbench/home';
+import type { EntranceItem } from '~/services/Workbench/workbench';
 import { EmptySection, type SectionLoad } from './EmptySection';
 import { FunctionCell } from './FunctionCell';
 

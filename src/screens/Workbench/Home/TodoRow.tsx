@@ -3,7 +3,7 @@ import chevron from '~/assets/chevron_right.png';
 import { DayBadge } from '~/components/text/DayBadge';
 import { Text } from '~/components/text/Text';
 import { daysSince, openTodo } from '~/screens/Workbench/Todo/shared/todos';
-import type { TodoRecord } from '~/services/Workbench/home';
+import type { TodoRecord } from '~/services/Workbench/todo';
 import { DINProRegularFont } from '~/theme/sizes';
 import { tagColors } from './todoColors';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import blueChevron from '~/assets/chevron_right_blue.png';
 import { Text } from '~/components/text/Text';
-import type { TodoPage } from '~/services/Workbench/home';
+import type { TodoPage } from '~/services/Workbench/todo';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, primaryColor } from '~/theme/colors';
 import { uriPrefix } from '~/utils/links';

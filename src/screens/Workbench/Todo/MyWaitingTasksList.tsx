@@ -8,7 +8,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { TodoRecord } from '~/services/Workbench/home';
+import type { TodoRecord } from '~/services/Workbench/todo';
 import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, whiteColor } from '~/theme/colors';
 import { quietly } from '~/utils/quietly';

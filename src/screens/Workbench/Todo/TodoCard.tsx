@@ -9,7 +9,7 @@ import { Text } from '~/components/text/Text';
 import { UnreadBadge } from '~/components/text/UnreadBadge';
 import type { LoadingFlag } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
-import type { TodoRecord } from '~/services/Workbench/home';
+import type { TodoRecord } from '~/services/Workbench/todo';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { TodoActionButton, TodoItemCard, TodoRowFrame, TodoSummary } from './shared/TodoItemCard';

@@ -5,7 +5,7 @@ import handled from '~/assets/workBench/waitTodo_manager.png';
 import { Chevron } from '~/components/layout/Chevron';
 import { DayBadge } from '~/components/text/DayBadge';
 import { Text } from '~/components/text/Text';
-import type { TodoRecord } from '~/services/Workbench/home';
+import type { TodoRecord } from '~/services/Workbench/todo';
 import { dividerColor, grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { deadlineOf } from './shared/todos';

@@ -6,7 +6,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { PersonRow } from '~/screens/Workforce/shared/PersonRow';
-import type { ManagerAttendanceGroup } from '~/services/ClockIn/attendance';
+import type { ManagerAttendanceGroup } from '~/services/WorkingHours/attendance';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

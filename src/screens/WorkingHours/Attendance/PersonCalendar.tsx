@@ -12,7 +12,7 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { MarkedMonth, type MonthLook, marksOf } from '~/screens/WorkingHours/shared/MarkedMonth';
-import type { AttendanceCalendarDay, AttendedPerson, Moment } from '~/services/ClockIn/attendance';
+import type { AttendanceCalendarDay, AttendedPerson, Moment } from '~/services/WorkingHours/attendance';
 import type { RootStore } from '~/stores/RootStore';
 import { useStores } from '~/stores/useStores';
 import { brightBlueColor, grayTextColor, normalColor, whiteColor } from '~/theme/colors';

@@ -9,7 +9,7 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { PersonRow } from '~/screens/Workforce/shared/PersonRow';
-import type { OnSiteTeam } from '~/services/ClockIn/attendance';
+import type { OnSiteTeam } from '~/services/WorkingHours/attendance';
 import { useStores } from '~/stores/useStores';
 import { brightBlueColor, grayColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

@@ -7,7 +7,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { percentOf } from '~/screens/WorkingHours/shared/percent';
-import type { TeamAttendanceRow } from '~/services/ClockIn/attendance';
+import type { TeamAttendanceRow } from '~/services/WorkingHours/attendance';
 import { useStores } from '~/stores/useStores';
 import { brightBlueColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

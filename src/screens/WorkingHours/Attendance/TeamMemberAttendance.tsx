@@ -13,7 +13,7 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { TeamMemberAttendanceRow } from '~/services/ClockIn/attendance';
+import type { TeamMemberAttendanceRow } from '~/services/WorkingHours/attendance';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';

@@ -11,7 +11,7 @@ import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { MarkedMonth, type MonthLook, marksOf } from '~/screens/WorkingHours/shared/MarkedMonth';
 import { MonthButton } from '~/screens/WorkingHours/shared/MonthButton';
-import type { AttendanceRecordPair, Moment } from '~/services/ClockIn/attendance';
+import type { AttendanceRecordPair, Moment } from '~/services/WorkingHours/attendance';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

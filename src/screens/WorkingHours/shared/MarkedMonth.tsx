@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { type MonthDay, SwipedMonth } from '~/components/pickers/SwipedMonth';
 import { Text } from '~/components/text/Text';
-import type { AttendanceCalendarDay } from '~/services/ClockIn/attendance';
+import type { AttendanceCalendarDay } from '~/services/WorkingHours/attendance';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, touchSize } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';

@@ -3,7 +3,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { ImageGrid } from '~/components/media/ImageGrid';
 import { PersonStep } from '~/screens/Approval/shared/PersonStep';
 import { TimelineEntry } from '~/screens/Approval/shared/TimelineEntry';
-import { type ApprovalAssignment, getUrgeApproveList } from '~/services/SiteCircle/siteCircle';
+import { type ApprovalAssignment, getUrgeApproveList } from '~/services/Approval/approval';
 import { primaryColor, warningColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';
 import { Section } from './Section';

@@ -4,7 +4,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Text } from '~/components/text/Text';
-import { approvalWarning, type BusinessWarning } from '~/services/SiteCircle/siteCircle';
+import { approvalWarning, type BusinessWarning } from '~/services/Approval/businessWarning';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, successColor } from '~/theme/colors';
 import { listOf, type Scalar, textOf } from '../parts/values';

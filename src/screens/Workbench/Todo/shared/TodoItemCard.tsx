@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { TodoRecord } from '~/services/Workbench/home';
+import type { TodoRecord } from '~/services/Workbench/todo';
 import { dangerColor, dividerColor, grayTextColor, primaryTextColor, whiteColor } from '~/theme/colors';
 import { openTodo } from './todos';
 import { todoIconOf } from './todoTypes';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { TodoRecord } from '~/services/Workbench/home';
+import type { TodoRecord } from '~/services/Workbench/todo';
 import { getRootStore } from '~/stores/RootStore';
 import { Toast } from '~/utils/feedback';
 
