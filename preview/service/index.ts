@@ -78,8 +78,10 @@ import { documents } from './Workbench/document';
 import { help } from './Workbench/help';
 import { home } from './Workbench/home';
 import { messages } from './Workbench/message';
+import { notice } from './Workbench/notice';
 import { todos } from './Workbench/todo';
 import { workbench } from './Workbench/workbench';
+import { bank } from './Workforce/bank';
 import { labour } from './Workforce/labour';
 import { roster } from './Workforce/roster';
 import { team } from './Workforce/team';
@@ -96,6 +98,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   album,
   approval,
   attendance,
+  bank,
   businessApprovals,
   businessFlow,
   businessWarning,
@@ -133,6 +136,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   materialBoard,
   messages,
   notepad,
+  notice,
   orderEnquiry,
   organization,
   payment,

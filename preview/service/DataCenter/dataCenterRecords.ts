@@ -1,4 +1,4 @@
-import type { FlowEntry } from '~/services/DataCenter/projectData';
+import type { FlowEntry } from '~/services/DataCenter/dataCenterRecords';
 import { decimal, sumOf } from '~/utils/amounts';
 import { findLabel } from '~/utils/labels';
 import { signedContracts } from '../data/contracts';

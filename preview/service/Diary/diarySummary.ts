@@ -1,5 +1,6 @@
 import equal from 'fast-deep-equal';
-import type { DiaryDayRevision, DiaryDaySummary, PlanActualDetail, PlanActualRow } from '~/services/Diary/diary';
+import type { PlanActualDetail, PlanActualRow } from '~/services/Diary/diary';
+import type { DiaryDayRevision, DiaryDaySummary } from '~/services/Diary/diarySummary';
 import { sumOf } from '~/utils/amounts';
 import { daysAgo, daysSince } from '../data/dates';
 import { me } from '../data/people';

@@ -99,17 +99,4 @@ export const team: Endpoints = {
     void teams.change(teamId, { leaderId: members.find(workerId).baseId }),
   'GET /organization/team/listByProjectId/v1': ({ projectId }) =>
     teams.filter({ projectId }).map(({ id, name }) => ({ id, name })),
-
-  'POST /worker/app/team/bankcard/edit/v1': ({ workerId, bankCardNo, bankCardId }) => {
-    const { bankCards } = members.find(workerId);
-    const known = bankCards.find((card) => card.id === bankCardId || card.bankCardNo === bankCardNo);
-    if (!known && !bankCardNo) throw new Refusal('银行卡号不能为空');
-    const chosen = known ?? {
-      id: `card-${workerId}-${bankCards.length + 1}`,
-      openBank: '中国工商银行杭州分行',
-      bankCardNo,
-    };
-    members.change(workerId, { bankCards: [chosen, ...bankCards.filter((card) => card !== known)] });
-  },
-  'GET /worker/app/team/bankcard/list/v1': ({ workerId }) => members.find(workerId).bankCards,
 };

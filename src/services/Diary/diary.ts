@@ -93,14 +93,6 @@ export interface DiaryContent {
   photos?: readonly UploadedFile[] | null;
 }
 
-/** What one recorder wrote of a day, as the day's summary has it. */
-export interface DiaryContentItem extends DiaryContent {
-  recorderName?: string | null;
-  gmtCreate?: string | null;
-  position?: string | null;
-  accessories?: readonly UploadedFile[] | null;
-}
-
 export interface PlanActualTotals {
   totalPlanAmount?: number | null;
   totalActualAmount?: number | null;
@@ -174,38 +166,12 @@ export interface DiaryDayMark {
   status?: number | null;
 }
 
-type Readers = readonly { userName?: string | null }[] | null;
-
-/** All diaries of a project's day in one. */
-export interface DiaryDaySummary extends DiaryHeadInfo {
-  id?: string | null;
-  projectId?: string | null;
-  constructionDiaryVOS?: readonly DiaryContentItem[] | null;
-  workerProblem?: PlanActualTotals | null;
-  machineryProblem?: PlanActualTotals | null;
-  otherProblem?: SiteProblems | null;
-  readPerson?: Readers;
-  unreadPerson?: Readers;
-}
-
-/** A summary with what it said before a diary of its day was changed. */
-export interface DiaryDayRevision extends DiaryDaySummary {
-  oldConstructionDiaryVOS?: readonly DiaryContentItem[] | null;
-  oldWorkerProblem?: PlanActualTotals | null;
-  oldMachineryProblem?: PlanActualTotals | null;
-}
-
 /** Where on the site the people of a work type, or machines of a kind, were. */
 export interface PlanActualDetail {
   name?: string | null;
   count?: number | null;
   actualAmount?: Amount;
   list?: readonly Pick<PlanActualRow, 'position' | 'actualAmount' | 'diffAmount' | 'status'>[] | null;
-}
-
-export interface PlanActualChange {
-  before?: PlanActualDetail | null;
-  after?: PlanActualDetail | null;
 }
 
 /** Asks about one row of people or machines. */
@@ -221,52 +187,16 @@ export interface PlanActualQuery {
   rectifierName?: string | null;
 }
 
-export interface DiaryReporter {
-  userId?: string | null;
-  userName?: string | null;
-  avatar?: string | null;
-}
-
-/** Who of one project has written the day's diary, for those who lead the company. */
-export interface CompanyDiaryProject extends ProblemCounts {
-  /** Of the day's summary. */
-  id?: string | null;
-  projectId?: string | null;
-  projectName?: string | null;
-  submitPerson?: readonly DiaryReporter[] | null;
-  unSubmitPerson?: readonly DiaryReporter[] | null;
-}
-
-export interface CompanyDiaryDay {
-  records?: readonly CompanyDiaryProject[] | null;
-  pages?: number | null;
-  /** Whether the day's summaries are there. */
-  isShow?: boolean | null;
-}
-
 type InProject = { projectId?: string };
 
 export const getProjectDiaryCalendarData = (query: InProject & { months: readonly string[] }) =>
   post<readonly DiaryDayMark[] | null>('/workflow/constructionDiary/calendar/v1', query);
-export const getCompanyDiaryCalendarData = (query: { months: readonly string[] }) =>
-  // "calender" is what the service calls it.
-  post<readonly DiaryDayMark[] | null>('/workflow/constructionDailyProject/calender/v1', query);
 export const getMechanicalWorkloadData = (
   query: InProject & { date: string; userId?: string; companyId?: string | null },
 ) => post<DiaryDayOverview | null>('/workflow/constructionDiary/list/v1', query);
-export const getCompanyDiaryListData = (query: { date?: string; userId?: string; current?: number; size?: number }) =>
-  post<CompanyDiaryDay | null>('/workflow/constructionDailyProject/page/v1', query);
 
-export const getDiaryCollectDetail = (query: InProject & { date?: string; id?: string }) =>
-  post<DiaryDaySummary | null>('/workflow/constructionDailyProject/get/v1', query);
-export const getDiaryRecord = (query: { id: string }) =>
-  post<DiaryDayRevision | null>('/workflow/constructionDailyProject/edit/detail/v1', query);
 export const getDiaryPersonnelList = (query: PlanActualQuery) =>
   post<PlanActualDetail | null>('/workflow/constructionDiary/problem/list/v1', query);
-export const getDiaryPersonalPersonnelList = (query: PlanActualQuery) =>
-  post<PlanActualDetail | null>('/workflow/count/problem/list/v1', query);
-export const getDiaryPersonneModRecordlList = (query: PlanActualQuery) =>
-  post<PlanActualChange | null>('/workflow/constructionDiary/edit/problem/list/v1', query);
 
 export const getDiaryPersonalDetail = (query: InProject & { id?: string; recorderId?: string; date?: string }) =>
   post<DiaryEntry | null>('/workflow/constructionDiary/get/v1', query);
@@ -275,9 +205,6 @@ export const getDiaryRequest = (entry: SentDiaryEntry) =>
   post<string | null>('/workflow/constructionDiary/add/v1', entry);
 export const getIsTip = (query: InProject) => post<boolean | null>('/workflow/constructionDiary/isTip/v1', query);
 export const getCloseTip = (query: InProject) => post('/workflow/constructionDiary/tip/close/v1', query);
-/** The day's headcount, as rows for a diary. */
-export const getSynchData = (query: InProject & { date: string }) =>
-  post<readonly PlanActualRow[] | null>('/workflow/count/synch/v1', query);
 /** The day's rectification orders, as problems for a diary. */
 export const getSynchroData = (query: InProject & { date: string }) =>
   post<readonly SiteProblem[] | null>('/workflow/rectificationForm/synch/v1', query);

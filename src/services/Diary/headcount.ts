@@ -1,5 +1,5 @@
 import { post } from '~/utils/ApiClient';
-import type { PlanActualRow } from './diary';
+import type { PlanActualDetail, PlanActualQuery, PlanActualRow } from './diary';
 
 /** A work type or a machine that a project counts. */
 export interface WorkerMachineItem extends PlanActualRow {
@@ -73,3 +73,8 @@ export const countAddHistory = (query: InProject & { type: 1 | 2; date: string }
   post<{ list?: readonly HeadcountRecord[] | null } | null>('/workflow/count/history/list/v1', query);
 export const getCountNumber = (query: InProject & { date: string }) =>
   post<{ workerAmount?: number | null; machineryAmount?: number | null } | null>('/workflow/count/amount/v1', query);
+export const getDiaryPersonalPersonnelList = (query: PlanActualQuery) =>
+  post<PlanActualDetail | null>('/workflow/count/problem/list/v1', query);
+/** The day's headcount, as rows for a diary. */
+export const getSynchData = (query: InProject & { date: string }) =>
+  post<readonly PlanActualRow[] | null>('/workflow/count/synch/v1', query);

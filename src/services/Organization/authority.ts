@@ -1,6 +1,5 @@
+import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import { get, post } from '~/utils/ApiClient';
-
-export { getByProjectUserId as getJobsByProjectUserId } from './position';
 
 /** A function of the system, or a group of functions, in the tree of one post or person. */
 export interface AuthorityNode {
@@ -74,6 +73,54 @@ export interface UsagePosition {
   userLastLoginExceptionList?: readonly UsageMember[] | null;
 }
 
+/** A post of a project. Whoever belongs to it holds its permissions. */
+export interface ProjectPost {
+  id: string;
+  positionName?: string | null;
+  /** The names of its permissions, as one text. */
+  moduleNames?: string | null;
+  /** Ticked in the post picker. */
+  checked?: boolean;
+}
+
+/** A post as a person's record names it. */
+export interface PositionIdName {
+  positionId: string;
+  positionName?: string | null;
+}
+
+/** A person of a project with the posts held there. */
+export interface ProjectUserPosts {
+  userName?: string | null;
+  avatar?: string | null;
+  phone?: string | null;
+  positionIdNames?: readonly PositionIdName[] | null;
+}
+
+export interface MemberPostsRow extends ProjectUserPosts {
+  /** Of the membership, not of the person. */
+  id: string;
+  projectId: string;
+  userId: string;
+}
+
+export interface PostAssignment extends ProjectPost {
+  udpVOs?: readonly { userId: string; userName?: string | null }[] | null;
+}
+
+/** A function with the people who hold it, or a group of functions. */
+export interface OverviewNode {
+  id: string;
+  name?: string | null;
+  users?: readonly { name?: string }[] | null;
+  children?: readonly OverviewNode[] | null;
+}
+
+interface PersonQuery {
+  projectId?: string;
+  userId: string;
+}
+
 export const getAllAuthority = (params: { projectId?: string }) =>
   get<{ children?: Tree | null } | null>('/auth/app/resource/allTree', params);
 export const getPersonnelAuthority = (params: { projectId?: string; userId: string }) =>
@@ -96,3 +143,18 @@ export const deletePosition = (params: { projectId?: string; id: string }) =>
   post('/organization/position/remove/v1', params);
 export const getUsageList = (params: { attribute: number; projectId?: string }) =>
   post<readonly UsagePosition[] | null>('/organization/app/position/listUserException/v1', params);
+
+export const getPositionList = (params: { projectId?: string }) =>
+  get<readonly ProjectPost[] | null>('/organization/app/position/listProject/v1', params);
+export const getMemberList = (params: PageQuery) =>
+  post<PageResult<MemberPostsRow> | null>('/organization/app/department/user/pageProjectUser/v1', params);
+/** `positionIds` are all the posts that the person is to have. */
+export const editPostPermission = (params: PersonQuery & { positionIds: string[] }) =>
+  post('/organization/app/department/user/editProjectUser/v1', params);
+export const getByProjectUserId = (params: PersonQuery) =>
+  post<ProjectUserPosts | null>('/organization/app/department/user/getByProjectUserId/v1', params);
+export { getByProjectUserId as getJobsByProjectUserId };
+export const getPermissionsOverview = (params: { projectId?: string }) =>
+  get<readonly OverviewNode[] | null>('/auth/app/resource/overview', params);
+export const getListUserModule = (params: { projectId?: string }) =>
+  post<readonly PostAssignment[] | null>('/organization/app/position/listUserModule/v1', params);

@@ -1,19 +1,21 @@
 import { BaseStore } from '~/framework/BaseStore';
 import {
   type BalanceQuery,
+  getBalanceData,
+  getEarliestDate,
+  getProductionList,
+  getSupplierDetail,
+} from '~/services/DataCenter/dataCenterRecords';
+import {
   type ContractInvoice,
   type DayLaborRow,
   type FundsRecord,
-  getBalanceData,
-  getEarliestDate,
   getIncomePage,
   getInvoiceAmount,
   getInvoiceList,
   getLaborOverviewList,
   getPaymentPage,
   getProcurementPage,
-  getProductionList,
-  getSupplierDetail,
   type InvoiceDay,
   type InvoiceFilter,
   type OverviewMaterialRow,

@@ -3,8 +3,10 @@ import { floatLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
 import type { ConstructionLogEntry, ConstructionLogOverviewItem } from '~/services/Diary/constructionLog';
 import * as logs from '~/services/Diary/constructionLog';
-import type { CompanyDiaryDay, CostSubItem } from '~/services/Diary/diary';
+import type { CostSubItem } from '~/services/Diary/diary';
 import * as api from '~/services/Diary/diary';
+import type { CompanyDiaryDay } from '~/services/Diary/diarySummary';
+import * as summaries from '~/services/Diary/diarySummary';
 import * as counts from '~/services/Diary/headcount';
 
 type Sent<Send extends (params: never) => unknown> = Parameters<Send>[0];
@@ -41,8 +43,8 @@ export class DiaryStore extends BaseStore {
     return api.getDiaryRequest(entry);
   }
 
-  async fetchSynchData(params: Sent<typeof api.getSynchData>) {
-    return (await api.getSynchData(await this.inProject(params))) ?? [];
+  async fetchSynchData(params: Sent<typeof counts.getSynchData>) {
+    return (await counts.getSynchData(await this.inProject(params))) ?? [];
   }
 
   async fetchSynchroData(params: Sent<typeof api.getSynchroData>) {
@@ -59,36 +61,36 @@ export class DiaryStore extends BaseStore {
 
   // The summary of a day
 
-  fetchDiaryCollectDetail(params: Sent<typeof api.getDiaryCollectDetail>) {
-    return api.getDiaryCollectDetail(params);
+  fetchDiaryCollectDetail(params: Sent<typeof summaries.getDiaryCollectDetail>) {
+    return summaries.getDiaryCollectDetail(params);
   }
 
-  fetchDiaryRecord(params: Sent<typeof api.getDiaryRecord>) {
-    return api.getDiaryRecord(params);
+  fetchDiaryRecord(params: Sent<typeof summaries.getDiaryRecord>) {
+    return summaries.getDiaryRecord(params);
   }
 
   async fetchDiaryPersonnelList(params: Sent<typeof api.getDiaryPersonnelList>) {
     return (await api.getDiaryPersonnelList(params)) ?? {};
   }
 
-  async fetchDiaryPersonalPersonnelList(params: Sent<typeof api.getDiaryPersonalPersonnelList>) {
-    return (await api.getDiaryPersonalPersonnelList(params)) ?? {};
+  async fetchDiaryPersonalPersonnelList(params: Sent<typeof counts.getDiaryPersonalPersonnelList>) {
+    return (await counts.getDiaryPersonalPersonnelList(params)) ?? {};
   }
 
-  async fetchDiaryPersonneModRecordlList(params: Sent<typeof api.getDiaryPersonneModRecordlList>) {
-    return (await api.getDiaryPersonneModRecordlList(params)) ?? {};
+  async fetchDiaryPersonneModRecordlList(params: Sent<typeof summaries.getDiaryPersonneModRecordlList>) {
+    return (await summaries.getDiaryPersonneModRecordlList(params)) ?? {};
   }
 
-  async fetchCompanyDiaryHeaderDatesData({ months }: Sent<typeof api.getCompanyDiaryCalendarData>) {
-    return (await api.getCompanyDiaryCalendarData({ months })) ?? [];
+  async fetchCompanyDiaryHeaderDatesData({ months }: Sent<typeof summaries.getCompanyDiaryCalendarData>) {
+    return (await summaries.getCompanyDiaryCalendarData({ months })) ?? [];
   }
 
   /** All projects of the day, also when the service spreads them over several pages. */
   async fetchCompanyDiaryData(params: { date: string }): Promise<CompanyDiaryDay> {
     const query = { userId: await this.root.getUserId(), ...params };
-    const first = (await api.getCompanyDiaryListData(query)) ?? {};
+    const first = (await summaries.getCompanyDiaryListData(query)) ?? {};
     const others = Array.from({ length: Math.max(0, (first.pages ?? 1) - 1) }, (_, index) =>
-      api.getCompanyDiaryListData({ ...query, current: index + 2 }),
+      summaries.getCompanyDiaryListData({ ...query, current: index + 2 }),
     );
     const pages = [first, ...(await Promise.all(others))];
     return { ...first, records: pages.flatMap((page) => page?.records ?? []) };

@@ -11,10 +11,11 @@ import {
   getJobsByProjectUserId,
   getPersonnelAuthority,
   getUsageList,
+  type PostAssignment,
+  type ProjectUserPosts,
   submitPersonnelAuthority,
   type UsagePosition,
 } from '~/services/Organization/authority';
-import type { PostAssignment, ProjectUserPosts } from '~/services/Organization/position';
 import {
   originalDataManager,
   originalOwnManager,

@@ -11,7 +11,7 @@ import {
   type MemberPostsRow,
   type PositionIdName,
   type ProjectPost,
-} from '~/services/Organization/position';
+} from '~/services/Organization/authority';
 import { getHelperList, type HelpEntry } from '~/services/Workbench/help';
 
 /** A post of a person: as the person's record has it, or as it was picked among those of the project. */

@@ -10,7 +10,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
-import type { BalanceQuery, FlowEntry } from '~/services/DataCenter/projectData';
+import type { BalanceQuery, FlowEntry } from '~/services/DataCenter/dataCenterRecords';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, noteColor } from '~/theme/colors';
 import { formatNumber } from '~/utils/number';

@@ -8,7 +8,7 @@ import { DateStrip } from '~/components/pickers/DateStrip';
 import { EmptyView } from '~/components/states/EmptyView';
 import { navigate } from '~/navigation/navigate';
 import { renderDiaryDay } from '~/screens/Diary/shared/DiaryDayDot';
-import type { CompanyDiaryProject, DiaryReporter } from '~/services/Diary/diary';
+import type { CompanyDiaryProject, DiaryReporter } from '~/services/Diary/diarySummary';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, blackColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';

@@ -3,7 +3,7 @@ import { AttachmentList } from '~/components/media/AttachmentList';
 import { ImageStrip } from '~/components/media/ImageStrip';
 import { Text } from '~/components/text/Text';
 import { addressesOf } from '~/screens/Safety/shared/pictures';
-import type { DiaryContentItem } from '~/services/Diary/diary';
+import type { DiaryContentItem } from '~/services/Diary/diarySummary';
 import { noteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { oldLook } from './oldLook';

@@ -8,7 +8,7 @@ import { navigate } from '~/navigation/navigate';
 import { EmptyHint } from '~/screens/Diary/shared/EmptyHint';
 import { ProblemCounts } from '~/screens/Diary/shared/ProblemCounts';
 import { RoundedCard } from '~/screens/Diary/shared/RoundedCard';
-import type { CompanyDiaryProject, DiaryReporter } from '~/services/Diary/diary';
+import type { CompanyDiaryProject, DiaryReporter } from '~/services/Diary/diarySummary';
 import { noteColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { namesOf, type ShownReporters } from './ReportersDialog';

@@ -4,7 +4,7 @@ import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
 import { Text } from '~/components/text/Text';
-import type { CompanyDiaryProject, DiaryReporter } from '~/services/Diary/diary';
+import type { CompanyDiaryProject, DiaryReporter } from '~/services/Diary/diarySummary';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

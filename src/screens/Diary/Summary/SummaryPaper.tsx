@@ -5,7 +5,7 @@ import { BorderedFrame } from '~/components/layout/Frames';
 import { Text } from '~/components/text/Text';
 import DiaryHeadField from '~/screens/Diary/shared/DiaryHeadField';
 import { RoundedCard } from '~/screens/Diary/shared/RoundedCard';
-import type { DiaryDaySummary } from '~/services/Diary/diary';
+import type { DiaryDaySummary } from '~/services/Diary/diarySummary';
 import { backgroundColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

@@ -13,7 +13,7 @@ import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { PostAssignment } from '~/services/Organization/position';
+import type { PostAssignment } from '~/services/Organization/authority';
 import { AuthorityStore } from '~/stores/Organization/AuthorityStore';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, noteColor, whiteColor } from '~/theme/colors';

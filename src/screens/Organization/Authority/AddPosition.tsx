@@ -12,7 +12,7 @@ import { Text } from '~/components/text/Text';
 import { onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { Press } from '~/screens/Common/Search/routes';
-import type { ProjectPost } from '~/services/Organization/position';
+import type { ProjectPost } from '~/services/Organization/authority';
 import { postIdOf } from '~/stores/Organization/PermissionManagerStore';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';

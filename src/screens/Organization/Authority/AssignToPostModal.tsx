@@ -5,7 +5,7 @@ import { AppTextInput } from '~/components/controls/AppTextInput';
 import { DialogFooter } from '~/components/dialogs/DialogFooter';
 import { DialogLayer } from '~/components/dialogs/DialogLayer';
 import { Text } from '~/components/text/Text';
-import type { PositionIdName } from '~/services/Organization/position';
+import type { PositionIdName } from '~/services/Organization/authority';
 import { dangerColor, grayColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 

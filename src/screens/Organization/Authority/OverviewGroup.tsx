@@ -3,7 +3,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Divider } from '~/components/layout/Dividers';
 import { Text } from '~/components/text/Text';
-import type { OverviewNode } from '~/services/Organization/position';
+import type { OverviewNode } from '~/services/Organization/authority';
 import { dangerColor, grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 

@@ -6,7 +6,7 @@ import { Divider, Spacer } from '~/components/layout/Dividers';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { OverviewNode } from '~/services/Organization/position';
+import type { OverviewNode } from '~/services/Organization/authority';
 import { useStores } from '~/stores/useStores';
 import { noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';

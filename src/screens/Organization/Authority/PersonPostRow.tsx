@@ -1,6 +1,6 @@
 import { navigate } from '~/navigation/navigate';
 import type { Press } from '~/screens/Common/Search/routes';
-import type { MemberPostsRow } from '~/services/Organization/position';
+import type { MemberPostsRow } from '~/services/Organization/authority';
 import { PostCard } from './PostCard';
 
 interface PersonPostRowProps {

@@ -11,7 +11,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { PositionIdName } from '~/services/Organization/position';
+import type { PositionIdName } from '~/services/Organization/authority';
 import { AuthorityStore } from '~/stores/Organization/AuthorityStore';
 import { statisticsSelectAuthorityName } from '~/stores/Organization/authorityTree';
 import { useStores } from '~/stores/useStores';

@@ -7,7 +7,7 @@ import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { Press } from '~/screens/Common/Search/routes';
-import type { PostAssignment } from '~/services/Organization/position';
+import type { PostAssignment } from '~/services/Organization/authority';
 import { useStores } from '~/stores/useStores';
 import { nothingFound } from './nothingFound';
 import { PostAssignmentCard } from './PostAssignmentCard';

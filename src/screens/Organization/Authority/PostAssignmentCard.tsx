@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { Text } from '~/components/text/Text';
-import type { PostAssignment } from '~/services/Organization/position';
+import type { PostAssignment } from '~/services/Organization/authority';
 import { dangerColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { ExpandableTextRow } from './ExpandableTextRow';

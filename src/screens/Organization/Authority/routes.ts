@@ -1,7 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { UsageMember } from '~/services/Organization/authority';
-import type { PostAssignment } from '~/services/Organization/position';
+import type { PostAssignment, UsageMember } from '~/services/Organization/authority';
 import type { HeldPost } from '~/stores/Organization/PermissionManagerStore';
 import { lightOptions } from '~/theme/headers';
 
