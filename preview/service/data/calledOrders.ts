@@ -1,5 +1,5 @@
 import type { CallOrder } from '~/services/Procurement/callMaterial';
-import type { PiecemealPurchase } from '~/services/Procurement/procurementWait';
+import type { PiecemealPurchase } from '~/services/Procurement/piecemeal';
 import { collection } from '../collection';
 import { type Bought, boughtLines } from './cashOrders';
 import { daysAgo } from './dates';

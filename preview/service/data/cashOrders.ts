@@ -1,5 +1,5 @@
 import type { MaterialRow } from '~/services/Material/material';
-import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
+import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
 import { decimal, sumOf } from '~/utils/amounts';
 import { collection } from '../collection';
 import { factsOf } from './applications';

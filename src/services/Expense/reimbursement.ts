@@ -1,6 +1,6 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import type { MaterialRow } from '~/services/Material/material';
-import { getCalledList } from '~/services/Procurement/procurement';
+import { getCalledList } from '~/services/Procurement/piecemeal';
 import { post } from '~/utils/ApiClient';
 import type { CashUseRecord } from './pettyCash';
 

@@ -156,16 +156,6 @@ export interface ChosenMaterials {
 export const getChangeMaterialSelectedList = (chosen: ChosenMaterials) =>
   post<(MaterialRow | null)[] | null>('/contract/material/selected/figures/v1', chosen, { isSilent: true });
 
-export interface MaterialCountQuery {
-  supplierMaterial?: string | null;
-  projectId?: string;
-  applyCount?: Figure;
-}
-
-/** How much of a material is budgeted, contracted and received. */
-export const getMaterialCount = (query: MaterialCountQuery) =>
-  post<MaterialRow | null>('/contract/apply/material/count/v1', query, { isSilent: true });
-
 type MaterialPage = PageResult<MaterialRow> | null;
 type Lines = readonly MaterialRow[] | null;
 
@@ -228,6 +218,18 @@ export interface LeaseContractItems {
   /** What the framework contract names. */
   frameworkItems?: Lines;
 }
+
+export const getMaterialOrigin = (params: { projectId?: string }) =>
+  post<Figure>('/contract/material/summary/get/origin/v1', params);
+export const materialList = (query: PageQuery) =>
+  post<MaterialPage>('/contract/material/summary/online/page/v1', query);
+/** Adds what was typed to the library. */
+export const addMaterialTrilateral = (material: MaterialRow) =>
+  post<MaterialRow | null>('/contract/budget/material/add/trilateral/v1', material);
+export const addNewMaterial = addMaterialTrilateral;
+export const addSingleMaterialTrilateralData = addMaterialTrilateral;
+export const addMaterialTrilateralList = (params: { materialList: readonly MaterialRow[] }) =>
+  post<Lines>('/contract/budget/material/add/trilateral/list/v1', params);
 
 export const getSubjectMaterial = (query: PageQuery, options?: { isSilent?: boolean }) =>
   post<MaterialPage>('/contract/material/subject/page/v1', query, options);

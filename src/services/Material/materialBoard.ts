@@ -1,12 +1,9 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import { post } from '~/utils/ApiClient';
 
-export { getCalledList as getBoardPiecemeal } from '~/services/Procurement/procurement';
-export {
-  appliedList as getBoardRequest,
-  contractApprovalList as getBoardContract,
-} from '~/services/Procurement/procurementWait';
-export { materialList as getBudgetOnlineList } from '~/services/Receiving/receiving';
+export { getCalledList as getBoardPiecemeal } from '~/services/Procurement/piecemeal';
+export { appliedList as getBoardRequest } from '~/services/Procurement/procurementWait';
+export { materialList as getBudgetOnlineList } from './material';
 
 type Figure = number | string | null;
 type Name = string | null;
@@ -117,5 +114,7 @@ export const getConnectMaterial = (decision: OutBudgetMaterialRow & LinkTarget &
   post('/contract/material/machine/kanBan/correlate/operation/v1', decision);
 export const getBoardMaterialDetailData = (params: { supplierMaterial?: Name; projectId?: string }) =>
   post<BoardMaterialDetail | null>('/contract/materialCenter/materialDetail/v1', params);
+export const contractApprovalList = (query: PageQuery) => post('/contract/budget/material/countAssort/page/v1', query);
+export const getBoardContract = contractApprovalList;
 export const getBoardGoods = (query: PageQuery) => post('/category/procurement/receipt/v2/material/order/list', query);
 export const getBoardSettlement = (query: PageQuery) => post('/contract/materialCenter/settlementItemPage/v1', query);

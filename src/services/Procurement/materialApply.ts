@@ -1,5 +1,5 @@
-import type { PageQuery, PageResult } from '~/framework/PagedListStore';
-import type { MaterialCountQuery, MaterialRow } from '~/services/Material/material';
+import type { PageQuery } from '~/framework/PagedListStore';
+import type { MaterialRow } from '~/services/Material/material';
 import { get, post } from '~/utils/ApiClient';
 import type { UploadedFile } from '~/utils/files';
 
@@ -12,8 +12,6 @@ export const getTeamList = (query: object) =>
   post<readonly ApplyTeam[] | null>('/contract/cost/subject/listLabour/v1', query);
 export const getMaterialApply = (application: object) => post('/contract/app/apply/material/add/v1', application);
 export const getMaterialApplyReceiptPage = (query: PageQuery) => post('/contract/apply/material/page/v1', query);
-export const getMaterialApplyMaterialPage = (query: PageQuery) =>
-  post<PageResult<MaterialRow> | null>('/contract/apply/material/item/pages/v1', query);
 export const getApplyTeams = (params: { projectId?: string }) =>
   post<readonly ApplyTeam[] | null>('/contract/apply/material/applyTeams/v1', params);
 
@@ -49,6 +47,12 @@ export interface ApplicationMonths {
   month: readonly { subMonth?: string | null; monthCount?: number | null }[] | null;
 }
 
+export interface MaterialCountQuery {
+  supplierMaterial?: string | null;
+  projectId?: string;
+  applyCount?: number | string | null;
+}
+
 export const applyMaterialPage = getMaterialApplyReceiptPage;
 export const applyMaterialDraftPage = (query: PageQuery) => post('/contract/apply/material/draft/page/v1', query);
 export const applyMaterialAdd = (application: MaterialApplication) =>
@@ -60,12 +64,10 @@ export const applyMaterialDeleteItem = (params: { id: string }) =>
   post('/contract/apply/material/item/delete/v1', params);
 export const applyMaterialApplyUsers = (projectId: string | undefined) =>
   get<readonly { applyUserName?: string | null }[] | null>('/contract/apply/material/applyUsers/v1', { projectId });
+/** How much of a material is budgeted, contracted and received. */
+export const getMaterialCount = (query: MaterialCountQuery) =>
+  post<MaterialRow | null>('/contract/apply/material/count/v1', query, { isSilent: true });
 export const getMaterialCountList = (params: { itemList: readonly MaterialCountQuery[] }) =>
   post<readonly MaterialRow[] | null>('/contract/apply/material/countList/v1', params);
 export const getDynamicMaterialItem = (processId: string) =>
   get<{ itemList?: readonly MaterialRow[] | null } | null>('/contract/apply/material/dynamic/v1', { processId });
-export const addMaterialTrilateral = (material: MaterialRow) =>
-  post<MaterialRow | null>('/contract/budget/material/add/trilateral/v1', material);
-export const addSingleMaterialTrilateralData = addMaterialTrilateral;
-export const addMaterialTrilateralList = (params: { materialList: readonly MaterialRow[] }) =>
-  post<readonly MaterialRow[] | null>('/contract/budget/material/add/trilateral/list/v1', params);

@@ -15,3 +15,4 @@ export const getPiecemealProjectList = () => post<Projects>('/category/app/piece
 export const getPiecemealPurchaseProjectList = () => post<Projects>('/category/app/piecemeal/purchase/projectList/v1');
 export const createReceivingOrder = (params: { list: readonly object[] }) =>
   post('/category/app/piecemeal/purchase/add/v1', params);
+export const commitLittleProcurementApply = (apply: object) => post('/category/app/piecemeal/apply/add/v1', apply);

@@ -1,43 +1,8 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import type { MaterialRow } from '~/services/Material/material';
-import { get, post } from '~/utils/ApiClient';
-import { getMaterialApplyMaterialPage } from './materialApply';
-import {
-  calledCreate,
-  calledUndoV2,
-  calledUpdate,
-  getCalledDetail,
-  getCalledList,
-  type MaterialApprovalSetting,
-} from './procurement';
+import { post } from '~/utils/ApiClient';
 
 type Figure = number | string | null;
-
-/** A few materials bought on the spot and registered afterwards. */
-export interface PiecemealPurchase {
-  id?: string;
-  projectId?: string | null;
-  projectName?: string | null;
-  supplierId?: string | null;
-  supplierName?: string | null;
-  contactUser?: string | null;
-  contactPhone?: string | null;
-  /** 0 in cash, 1 by an account; `receiveSetting` is sent with the same value. */
-  settlementMethod?: number | null;
-  settlementMethodText?: string | null;
-  receiveSetting?: number | null;
-  approachDate?: string | null;
-  remark?: string | null;
-  source?: number | null;
-  itemsList?: readonly MaterialRow[] | null;
-  /** 1 while it may be changed or cancelled. */
-  status?: number | null;
-  calledDate?: string | null;
-  purchaseAmount?: number | null;
-  creatorName?: string | null;
-  materialTypeNum?: number | null;
-  materialNameJoin?: string | null;
-}
 
 /** One material of a project. */
 export interface MaterialQuery {
@@ -86,6 +51,10 @@ type MaterialPage = PageResult<MaterialRow> | null;
 
 export const todoMaterialList = (query: PageQuery) =>
   post<MaterialPage>('/contract/purchase/piecemeal/waitPurchase/v2', query);
+export const getApplyMaterialsPage = (query: PageQuery) =>
+  post<MaterialPage>('/contract/apply/material/applyMaterialsPage/v1', query);
+export const getMaterialApplyMaterialPage = (query: PageQuery) =>
+  post<MaterialPage>('/contract/apply/material/item/pages/v1', query);
 export const getProcurementedList = getMaterialApplyMaterialPage;
 export const getProcurementedListV2 = (query: PageQuery) =>
   post<MaterialPage>('/contract/apply/material/item/pages/v2', query);
@@ -97,7 +66,6 @@ export const getProcurementedDetail = (query: MaterialQuery) =>
   post<PurchasedInfo | null>('/contract/purchase/piecemeal/piecemealUnionContractDetail/v1', query);
 export const appliedList = (query: PageQuery) =>
   post<MaterialPage>('/contract/app/apply/material/applyRecordPage/v1', query);
-export const contractApprovalList = (query: PageQuery) => post('/contract/budget/material/countAssort/page/v1', query);
 export const getShareId = (params: { ids: readonly string[] }) =>
   post<string | null>('/contract/apply/material/share/v1', params);
 
@@ -107,19 +75,3 @@ export const getProcurementAbortDetail = (query: MaterialQuery) =>
 export const addAbort = (abort: NewAbort) => post('/contract/applyMaterialAbort/add/v1', abort);
 export const addListAbort = (params: { ids: readonly string[]; projectId?: string }) =>
   post('/contract/apply/material/cancelPurchase/v1', params);
-
-export const purchaseList = getCalledList<PiecemealPurchase>;
-export const purchasesList = (query: PageQuery) => post('/contract/purchase/piecemeal/purchasePage/v1', query);
-export const getExistReceipt = (query: object) => get('/category/procurement/waiting/receipt/exist/receipt', query);
-export const submitRegisterMaterial = calledCreate;
-export const updateRegisterMaterial = calledUpdate;
-export const getCashProcurementDetail = getCalledDetail<PiecemealPurchase>;
-export const deleteProcurement = calledUndoV2;
-export const getMaterialPrice = (query: object) => post('/contract/app/purchase/piecemeal/purchasePrice/v1', query);
-
-export const getChannel = (projectId: string | undefined) =>
-  post<string | boolean | null>('/contract/purchase/piecemeal/applyChannel/v1', { projectId }, { isSilent: true });
-export const getPurchaseUsers = (params: { projectId?: string }) =>
-  post<readonly { purchaser?: string | null }[] | null>('/contract/purchase/piecemeal/purchaseUsers/v1', params);
-export const getApprovalSetting = (params: { projectId?: string }) =>
-  post<MaterialApprovalSetting | null>('/category/procurement/approval/setting/detail', params);

@@ -1,7 +1,7 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import type { MaterialRow } from '~/services/Material/material';
 import { get, post } from '~/utils/ApiClient';
-import type { PurchasePlan, TabCounts } from './purchasePlan';
+import type { TabCounts } from './purchasePlan';
 
 /** Freight, a discount or the like; it counts as sign × amount. */
 export interface OtherFeeItem {
@@ -50,8 +50,6 @@ export interface PurchaseOrder {
   [field: string]: unknown;
 }
 
-export const getWaitList = (query: PageQuery) =>
-  post<PageResult<PurchasePlan> | null>('/contract/material/machine/share/app/awaitPage', query);
 export const getProcCreate = (order: PurchaseOrder) =>
   post<string | null>('/contract/material/purchase/addOrEdit', order);
 export const getProcDetail = (params: { id: string }) =>

@@ -36,6 +36,9 @@ export const getPlanCreate = (plan: PurchasePlan) =>
   post<string | null>('/contract/material/machine/share/addOrEdit/v1', plan);
 export const getPlanList = (query: PageQuery) =>
   post<PageResult<PurchasePlan> | null>('/contract/material/machine/share/page/v2', query);
+/** The approved plans from which something is still to be ordered. */
+export const getWaitList = (query: PageQuery) =>
+  post<PageResult<PurchasePlan> | null>('/contract/material/machine/share/app/awaitPage', query);
 export const getPlanDetail = (params: { id: string }) =>
   post<PurchasePlan | null>('/contract/material/machine/share/get/v1', params);
 export const getPlanCancel = (params: { id: string }) => get('/contract/material/machine/share/cancel', params);

@@ -47,8 +47,6 @@ export interface SupplierFilter {
   type?: number | string;
 }
 
-type SupplierOfProject = { projectId?: string; supplierId: string };
-
 export const getSupplierList = (query: PageQuery) =>
   post<PageResult<SupplierRecord> | null>('/organization/app/supplier/client/page/v1', query);
 export const getSupplierDetail = (params: { supplierId: string }) =>

@@ -1,7 +1,7 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import { getSelectCategorys } from '~/services/Inquiry/categoryInquiry';
 import type { MaterialRow } from '~/services/Material/material';
-import { calledInvalid, getCalledDetail, getStatisticalByMaterial } from '~/services/Procurement/procurement';
+import { calledInvalid, getCalledDetail } from '~/services/Procurement/piecemeal';
 import { get, post } from '~/utils/ApiClient';
 import type { UploadedFile } from '~/utils/files';
 
@@ -224,8 +224,10 @@ export const auditReceivingOrder = (body: object) => post('/category/procurement
 
 export const createReceivingOrder = (sheet: ReceivingSheet) => post('/category/procurement/receipt/v2/create', sheet);
 export const submitReceivingOrder = commitReceivingOrder;
+export const registerReceipt = (receipt: object) => post('/category/procurement/receipt/v4/register', receipt);
 export const confirmReceivingOrder = (sheet: ReceivingSheet) => post('/category/procurement/receipt/v4/confirm', sheet);
 export const getMaterialReceiptList = getReceivingOrderList;
+export const receiptList = (query: PageQuery) => post('/category/procurement/receipt/v4/list', query);
 export const getMaterialReceiptDetail = (params: { id: string }) =>
   get<ReceivingSheet | null>('/category/procurement/receipt/v4/detail', params);
 export const getMaterialIsSettlement = (params: ReceiptKey) =>
@@ -252,6 +254,10 @@ export const getAllMaterialList = (query: PageQuery) =>
   post('/category/procurement/receipt/v2/material/statistical', query);
 export const getMaterialDetail = (query: ReceiptLineQuery) =>
   post<readonly ReceiptLine[] | null>('/category/procurement/receipt/v2/material/statistical/detail', query);
+export const getStatisticalBySupplier = (query: object) =>
+  post('/category/procurement/receipt/v3/statistical/supplier', query);
+export const getStatisticalByMaterial = (query: object) =>
+  post('/category/procurement/receipt/v3/statistical/material', query);
 export const getAllMaterialListV3 = getStatisticalByMaterial;
 export const getReceiveMaterialDetailList = (query: PageQuery) =>
   post('/category/procurement/receipt/v3/statistical/material/supplier', query);
@@ -269,8 +275,6 @@ export const materialCategoryTreeService = (
     projectId,
     budgetType,
   });
-export const materialList = (query: PageQuery) =>
-  post<PageResult<MaterialRow> | null>('/contract/material/summary/online/page/v1', query);
 
 export const getReceiveCreate = (receipt: MaterialReceiptRecord) =>
   post<Text>('/category/procurement/receipt/v5/create', receipt);
@@ -283,3 +287,12 @@ export const receiptPageList = (query: PageQuery) =>
   post<PageResult<MaterialReceiptRecord> | null>('/category/procurement/receipt/v5/page', query);
 export const receiveOrderList = (query: PageQuery) =>
   post<PageResult<WaitingOrder> | null>('/category/procurement/calledV2/waitReceiptPage', query);
+
+type SupplierOfProject = { projectId?: string; supplierId: string };
+
+/** What a supplier still owes by its contracts and orders. */
+export const getSupplierMaterialList = (params: SupplierOfProject) =>
+  post<readonly MaterialRow[] | null>('/category/procurement/waiting/receipt/items', params);
+/** What it has brought before. */
+export const getSupplierOftenMaterialList = (params: SupplierOfProject) =>
+  post<readonly MaterialRow[] | null>('/category/procurement/receipt/history/supplier/item/list', params);

@@ -7,7 +7,7 @@ import {
   getCalledApprovalDetail,
   getMaterialApprovalSetting,
   type MaterialApprovalSetting,
-} from '~/services/Procurement/procurement';
+} from '~/services/Procurement/piecemeal';
 
 const { SUCCESS, FAILED, CANCELED } = workflow.ApprovalStatusEnum;
 

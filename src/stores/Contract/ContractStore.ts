@@ -13,10 +13,9 @@ import type {
 } from '~/services/Contract/contract';
 import * as api from '~/services/Contract/contract';
 import { dailyNewSpaperlList } from '~/services/Diary/projectDaily';
+import { addMaterialTrilateralList, materialList } from '~/services/Material/material';
 import { fetchCompanyProjects } from '~/services/Organization/project';
-import { addMaterialTrilateralList } from '~/services/Procurement/materialApply';
 import { todoMaterialList } from '~/services/Procurement/procurementWait';
-import { materialList } from '~/services/Receiving/receiving';
 import { fileTemplates, pruningTree, type TemplateNode } from './contractTrees';
 
 type Projects = NonNullable<Awaited<ReturnType<typeof fetchCompanyProjects>>>;

@@ -6,14 +6,9 @@ import {
   type MaterialInquiry,
   submitInquiryList,
 } from '~/services/Inquiry/materialCart';
-import type { MaterialRow } from '~/services/Material/material';
-import { addMaterialTrilateral } from '~/services/Procurement/materialApply';
-import {
-  type PiecemealPurchase,
-  submitRegisterMaterial,
-  todoMaterialList,
-} from '~/services/Procurement/procurementWait';
-import { materialList } from '~/services/Receiving/receiving';
+import { addMaterialTrilateral, type MaterialRow, materialList } from '~/services/Material/material';
+import { type PiecemealPurchase, submitRegisterMaterial } from '~/services/Procurement/piecemeal';
+import { todoMaterialList } from '~/services/Procurement/procurementWait';
 import { ProjectFlowStore } from '~/stores/DataCenter/ProjectFlowStore';
 import { NEW_MATERIAL } from '~/stores/Material/newMaterials';
 import { keepCartByProject } from '../cartByProject';

@@ -1,6 +1,6 @@
 import { action, computed, observableRef, runInAction } from 'mobx';
 import { floatLoading } from '~/framework/loading';
-import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '~/services/Material/material';
+import { type MaterialRow, materialList } from '~/services/Material/material';
 import {
   type ApplicationMonths,
   type ApplicationRow,
@@ -12,11 +12,12 @@ import {
   applyMaterialDraftPage,
   applyMaterialPage,
   getDynamicMaterialItem,
+  getMaterialCount,
   getMaterialCountList,
   type MaterialApplication,
+  type MaterialCountQuery,
 } from '~/services/Procurement/materialApply';
-import { getMaterialApprovalSetting, type MaterialApprovalSetting } from '~/services/Procurement/procurement';
-import { materialList } from '~/services/Receiving/receiving';
+import { getMaterialApprovalSetting, type MaterialApprovalSetting } from '~/services/Procurement/piecemeal';
 import { ProjectFlowStore } from '~/stores/DataCenter/ProjectFlowStore';
 import { getItem, MATERIAL_HISTORY, setItem } from '~/utils/storage';
 import { keepCartByProject } from '../cartByProject';

@@ -24,14 +24,17 @@ import {
   type LeaseContractItems,
   type MaterialCategory,
   type MaterialRow,
+  materialList,
   type OrderToPickFrom,
   type PlanToPickFrom,
   type SourceQuery,
   type TypedMaterial,
 } from '~/services/Material/material';
-import { getProcurementedList, getProcurementedListV2 } from '~/services/Procurement/procurementWait';
-import { getApplyMaterialsPage } from '~/services/Procurement/supplier';
-import { materialList } from '~/services/Receiving/receiving';
+import {
+  getApplyMaterialsPage,
+  getProcurementedList,
+  getProcurementedListV2,
+} from '~/services/Procurement/procurementWait';
 import {
   getCommonUrgeTime,
   getListUserByProjectPermission,

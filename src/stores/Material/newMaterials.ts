@@ -1,5 +1,4 @@
-import type { MaterialRow } from '~/services/Material/material';
-import { addMaterialTrilateral, addMaterialTrilateralList } from '~/services/Procurement/materialApply';
+import { addMaterialTrilateral, addMaterialTrilateralList, type MaterialRow } from '~/services/Material/material';
 import { RequestError } from '~/utils/ApiClient';
 import { Toast } from '~/utils/feedback';
 import type { RootStore } from '../RootStore';

@@ -18,7 +18,7 @@ import {
   getCalledList,
   getMaterialApprovalSetting,
   type MaterialApprovalSetting,
-} from '~/services/Procurement/procurement';
+} from '~/services/Procurement/piecemeal';
 
 /** Call orders, of which the service keeps two versions side by side. */
 export class CallMaterialStore extends BaseStore {

@@ -1,13 +1,15 @@
 import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
-import { getMaterialCount, type MaterialCountQuery, type MaterialRow } from '~/services/Material/material';
+import type { MaterialRow } from '~/services/Material/material';
 import {
   type ApplicationRow,
   type ApplyTeam,
   getApplyTeams,
-  getMaterialApplyMaterialPage,
   getMaterialApplyReceiptPage,
+  getMaterialCount,
+  type MaterialCountQuery,
 } from '~/services/Procurement/materialApply';
+import { getMaterialApplyMaterialPage } from '~/services/Procurement/procurementWait';
 
 export class MaterialApplyStore extends BaseStore {
   @observableRef accessor applyTeams: readonly ApplyTeam[] = [];

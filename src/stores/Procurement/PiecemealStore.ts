@@ -12,8 +12,7 @@ import {
   getCashUpdate,
   getSelectableFlow,
   getStartProcess,
-} from '~/services/Procurement/callMaterial';
-import type { MaterialApprovalSetting } from '~/services/Procurement/procurement';
+} from '~/services/Procurement/cashPurchase';
 import {
   deleteProcurement,
   getApprovalSetting,
@@ -21,12 +20,13 @@ import {
   getChannel,
   getMaterialPrice,
   getPurchaseUsers,
+  type MaterialApprovalSetting,
   type PiecemealPurchase,
   purchaseList,
   submitRegisterMaterial,
-  todoMaterialList,
   updateRegisterMaterial,
-} from '~/services/Procurement/procurementWait';
+} from '~/services/Procurement/piecemeal';
+import { todoMaterialList } from '~/services/Procurement/procurementWait';
 import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { ProjectFlowStore } from '~/stores/DataCenter/ProjectFlowStore';
 import { addOneToLibrary, addToLibrary, NEW_MATERIAL, newDraft, toCartLine } from '~/stores/Material/newMaterials';

@@ -3,18 +3,20 @@ import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
 import { getContractHistory, getMachineHistory } from '~/services/Machinery/machinery';
-import type { MaterialRow } from '~/services/Material/material';
-import { addSingleMaterialTrilateralData } from '~/services/Procurement/materialApply';
 import {
   addNewMaterial,
-  commitLittleProcurementApply,
+  addSingleMaterialTrilateralData,
   getMaterialOrigin,
+  type MaterialRow,
+  materialList,
+} from '~/services/Material/material';
+import { commitLittleProcurementApply } from '~/services/Procurement/piecemealProcurement';
+import {
   getPurchaseDetails,
   getPurchaseRecords,
   type TenderPlan,
   type TenderPlanMaterial,
-} from '~/services/Procurement/procurement';
-import { materialList } from '~/services/Receiving/receiving';
+} from '~/services/Procurement/tenderPlan';
 
 const NOT_LOADED = -1;
 

@@ -8,10 +8,9 @@ import {
   getProcDetail,
   getProcList,
   getProcRemove,
-  getWaitList,
   type PurchaseOrder,
 } from '~/services/Procurement/purchaseOrder';
-import type { PurchasePlan, TabCounts } from '~/services/Procurement/purchasePlan';
+import { getWaitList, type PurchasePlan, type TabCounts } from '~/services/Procurement/purchasePlan';
 
 /** Purchase orders, and the plans that wait for them. */
 export class PurchaseOrderStore extends BaseStore {

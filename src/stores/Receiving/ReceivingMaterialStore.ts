@@ -1,9 +1,9 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
-import type { MaterialRow } from '~/services/Material/material';
+import { type MaterialRow, materialList } from '~/services/Material/material';
 import type { CallOrder } from '~/services/Procurement/callMaterial';
-import { getWatiReceiveList, receiptList, registerReceipt } from '~/services/Procurement/procurement';
+import { getWatiReceiveList } from '~/services/Procurement/piecemeal';
 import * as api from '~/services/Receiving/receiving';
 
 const MATERIAL_BUDGET = 20;
@@ -109,16 +109,16 @@ export class ReceivingMaterialStore extends BaseStore {
   }
 
   getMaterialsPageStore(categoryId: string, projectId?: string) {
-    return this.pagedInProject<MaterialRow>(api.materialList, { budgetType: MATERIAL_BUDGET, categoryId, projectId });
+    return this.pagedInProject<MaterialRow>(materialList, { budgetType: MATERIAL_BUDGET, categoryId, projectId });
   }
 
   async fetchMaterialList(id: string) {
-    return (await api.materialList(await this.inProject({ id, current: 1, size: 100 })))?.records ?? [];
+    return (await materialList(await this.inProject({ id, current: 1, size: 100 })))?.records ?? [];
   }
 
   // Sheets and their drafts.
   getSheetPageStore(status: string) {
-    return this.pagedInProject<{ id: string }>(receiptList, { status });
+    return this.pagedInProject<{ id: string }>(api.receiptList, { status });
   }
 
   @floatLoading
@@ -138,7 +138,7 @@ export class ReceivingMaterialStore extends BaseStore {
 
   @floatLoading
   async fetchRegisterReceipt(receipt: api.QuickReceipt) {
-    await registerReceipt(receipt);
+    await api.registerReceipt(receipt);
   }
 
   /** `status` is 1 for a draft, 2 for a submitted receipt. */

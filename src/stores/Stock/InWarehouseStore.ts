@@ -1,5 +1,5 @@
 import { floatLoading } from '~/framework/loading';
-import { materialList } from '~/services/Receiving/receiving';
+import { materialList } from '~/services/Material/material';
 import type { StockDocument, StockItem } from '~/services/Stock/stock';
 import * as api from '~/services/Stock/stock';
 import { addToLibrary, toCartLine } from '~/stores/Material/newMaterials';

@@ -8,7 +8,7 @@ import { PagedListView } from '~/components/lists/PagedListView';
 import { Text } from '~/components/text/Text';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { navigate } from '~/navigation/navigate';
-import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
+import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
 import type { DayCounts } from '~/stores/Procurement/PiecemealStore';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayColor, noteColor, whiteColor } from '~/theme/colors';

@@ -5,8 +5,7 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import BuyerInfoRow from '~/components/form/business/BuyerInfoRow';
 import SupplierAccountRow from '~/components/form/business/SupplierAccountRow';
 import SelectField from '~/components/form/fields/SelectField';
-import type { SchemaFormHandle } from '~/components/form/SchemaForm';
-import { SchemaForm } from '~/components/form/SchemaForm';
+import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
@@ -20,7 +19,7 @@ import { deliveryFields } from '~/screens/Procurement/CallMaterial/shared/delive
 import { firstMaterialName, NAME_LENGTH } from '~/screens/Procurement/Order/shared/documentRules';
 import { supplierContactField } from '~/screens/Procurement/shared/supplierContactField';
 import { MaterialBusinessType } from '~/services/Material/material';
-import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
+import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
 import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';

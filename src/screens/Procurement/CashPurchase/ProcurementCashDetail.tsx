@@ -16,16 +16,14 @@ import { ApprovalProgress } from '~/screens/Approval/shared/ApprovalProgress';
 import { ApprovalSectionHeader } from '~/screens/Approval/Views/shared/ApprovalSectionHeader';
 import CashProcurementView from '~/screens/Approval/Views/shared/CashProcurementView';
 import { AbortBar } from '~/screens/Receiving/shared/AbortBar';
-import type { ApprovalInstance } from '~/services/Approval/approval';
-import { approvalDetail } from '~/services/Approval/approval';
-import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
+import { type ApprovalInstance, approvalDetail } from '~/services/Approval/approval';
+import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
 import { useStores } from '~/stores/useStores';
 import { noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { confirm, Toast } from '~/utils/feedback';
 import { formatNumber } from '~/utils/number';
-import type { CashAction } from './status';
-import { actionsOf, isCompanyPaid, titleOf } from './status';
+import { actionsOf, type CashAction, isCompanyPaid, titleOf } from './status';
 
 /** A cash purchase with its approval, and what its state allows next. */
 export default function ProcurementCashDetail({

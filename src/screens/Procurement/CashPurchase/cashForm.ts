@@ -1,11 +1,10 @@
 import type { FormValues } from '~/components/form/types';
-import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
-import { toEditorField } from '~/screens/Material/shared/columns';
+import { type MaterialTableColumn, toEditorField } from '~/screens/Material/shared/columns';
 import { namedRows, pickMembers, withAmount } from '~/screens/Material/shared/rows';
 import { deliveryLabels } from '~/screens/Procurement/CallMaterial/shared/delivery';
 import { faultOf } from '~/screens/Procurement/Order/shared/documentRules';
 import type { MaterialRow } from '~/services/Material/material';
-import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
+import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
 import { isMissing, isPositive } from '~/utils/amounts';
 
 export const SettlementType = [

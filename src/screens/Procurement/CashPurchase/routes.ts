@@ -1,6 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
-import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
+import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
 import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { type HeaderProps, lightOptions } from '~/theme/headers';
 

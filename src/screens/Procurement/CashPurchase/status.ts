@@ -1,4 +1,4 @@
-import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
+import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
 import { brightBlueColor } from '~/theme/colors';
 
 const RED = '#FF3B30';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '~/components/text/Text';
-import type { CashPurchaseOrder } from '~/services/Procurement/callMaterial';
+import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
 import { fontSizes } from '~/theme/sizes';
 import { CashPurchaseStatusEnum, GREEN, ORANGE, stateOf } from './status';
 

@@ -15,11 +15,18 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import EditableMaterialTable from '~/screens/Material/shared/EditableMaterialTable';
-import type { PiecemealPurchase } from '~/services/Procurement/procurementWait';
+import type { PiecemealPurchase } from '~/services/Procurement/piecemeal';
 import { useStores } from '~/stores/useStores';
 import { quietly } from '~/utils/quietly';
-import type { PiecemealValues } from './rules';
-import { bodyOf, faultOfPurchase, ON_ACCOUNT, settlementMethods, valuesOf, withPrice } from './rules';
+import {
+  bodyOf,
+  faultOfPurchase,
+  ON_ACCOUNT,
+  type PiecemealValues,
+  settlementMethods,
+  valuesOf,
+  withPrice,
+} from './rules';
 import { SettlementMethodRow } from './SettlementMethodRow';
 import { pricedColumns } from './shared/pricedColumns';
 import SupplierSelectRow from './shared/SupplierSelectRow';

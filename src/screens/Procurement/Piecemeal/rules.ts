@@ -1,5 +1,5 @@
 import type { MaterialRow } from '~/services/Material/material';
-import type { PiecemealPurchase } from '~/services/Procurement/procurementWait';
+import type { PiecemealPurchase } from '~/services/Procurement/piecemeal';
 import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { decimal, isMissing, isPositive } from '~/utils/amounts';
 import { getToday } from '~/utils/date';

@@ -6,7 +6,7 @@ import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ProjectNameTag } from '~/screens/Procurement/shared/ProjectNameTag';
-import type { TenderPlanMaterial } from '~/services/Procurement/procurement';
+import type { TenderPlanMaterial } from '~/services/Procurement/tenderPlan';
 import { useStores } from '~/stores/useStores';
 import {
   containerBackgroundColor,

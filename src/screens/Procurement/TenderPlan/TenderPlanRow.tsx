@@ -3,7 +3,7 @@ import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import { TintedTag } from '~/screens/Procurement/shared/TintedTag';
-import type { TenderPlan } from '~/services/Procurement/procurement';
+import type { TenderPlan } from '~/services/Procurement/tenderPlan';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 

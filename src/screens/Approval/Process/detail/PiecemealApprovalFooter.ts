@@ -5,7 +5,7 @@ import { NativeShare } from '~/native/NativeShare';
 import { push } from '~/navigation/navigate';
 import type { FooterItem } from '~/screens/Approval/shared/ApprovalFooterBar';
 import type { ApprovalInstance } from '~/services/Approval/approval';
-import type { MaterialApprovalSetting } from '~/services/Procurement/procurement';
+import type { MaterialApprovalSetting } from '~/services/Procurement/piecemeal';
 
 export const PiecemealApprovalFooter = {
   /** What can be done with an approved small purchase. */
