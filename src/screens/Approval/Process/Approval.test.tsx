@@ -231,13 +231,21 @@ describe('a rejected approval is started again', () => {
   });
 });
 
-test('a second edit of those who get a copy keeps the first', async () => {
+test('a second edit of those who get a copy keeps the first, and a double tap on a cross takes out one', async () => {
   const onSelect = jest.fn();
-  const nodes = ['甲', '乙'].map((id) => ({ nodeId: id, approvals: [{ userId: id, orgName: id, editable: true }] }));
+  const approvals = ['甲', '乙', '丙'].map((name) => ({ userId: name, orgName: name, editable: true }));
+  const nodes = [
+    { nodeId: '1', approvals },
+    { nodeId: '2', approvals: [{ userId: '丁', orgName: '丁', editable: true }] },
+  ];
   await openAlone(<CopyToFlowField label="抄送人" dataList={nodes} onSelect={onSelect} />);
   await pressLabel('移除甲');
   await pressLabel('移除乙');
-  expect(onSelect).toHaveBeenLastCalledWith(nodes.map(({ nodeId }) => ({ nodeId, approvals: [] })));
+  const rest = { nodeId: '1', approvals: approvals.slice(1) };
+  expect(onSelect.mock.calls).toEqual([[[rest, nodes[1]]]]);
+  await act(() => new Promise((done) => setTimeout(done, 400)));
+  await pressLabel('移除丁');
+  expect(onSelect).toHaveBeenLastCalledWith([rest, { nodeId: '2', approvals: [] }]);
 });
 
 describe('an approval is decided', () => {
@@ -311,6 +319,13 @@ describe('an approval is decided', () => {
     await openModule('ApprovalDetail', { processId: sample({ inputData: { materialApprove } }) });
     await screen.findByText('加载失败，点击重试');
     expect(screen.queryByText('通过')).toBeNull();
+  });
+
+  test('by the materials as they were applied for, where the service keeps no figures of them', async () => {
+    watchRequests({ 'apply/material/dynamic': null });
+    await openModule('ApprovalDetail', { processId: 'wf-apply2' });
+    await screen.findByText('材料明细');
+    await screen.findByText('通过');
   });
 
   test('only once its details can be read', async () => {

@@ -15,6 +15,7 @@ import type { ApprovalFlowNode, FlowApprover } from '~/services/Approval/approva
 import { useStores } from '~/stores/useStores';
 import { dangerColor, grayColor, grayTextColor, noteColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 import { editorTitle, hasAnyLeader, isLeaderNode, mergePeople, NO_LEADER, nameOf, peopleOf } from './flowRules';
 import { TimelineEntry } from './TimelineEntry';
 
@@ -68,7 +69,7 @@ export function ApprovalNodeEditor({ data: node, isLast, dataChange, project }: 
                 <TouchableOpacity
                   style={styles.remove}
                   hitSlop={10}
-                  onPress={() => report(people.filter(({ userId }) => userId !== person.userId))}
+                  onPress={() => takeOut(() => report(people.filter(({ userId }) => userId !== person.userId)))}
                   accessibilityRole="button"
                   accessibilityLabel={`移除${nameOf(person)}`}
                 >
