@@ -185,6 +185,8 @@ describe('business records', () => {
   test.each([
     ['EXPENSE', { attribute: '1', isDeduction: 1 }, '报销类型|公司|报销金额||报销内容'],
     ['SPORADIC_EXPENSE', { attribute: 2, isDeduction: 0 }, '是否备用金抵扣|否|报销内容'],
+    ['SPORADIC_EXPENSE', { attribute: '1' }, '报销类型|公司|报销金额'],
+    ['SPORADIC_EXPENSE', { attribute: '2', isDeduction: '1' }, '是否备用金抵扣|是|备用金用途'],
     ['EXPENSE', { attribute: 2, isDeduction: 0, isPettyApply: 1 }, '报销金额||申请备用金额||申请备用金用途||报销内容'],
     [
       'EXPENSE',

@@ -58,11 +58,11 @@ export function expenseItems(expense: ExpenseRecord, hasType: boolean): Item[] {
 }
 
 export function sporadicExpenseItems(expense: ExpenseRecord, subjectPath: string): Item[] {
-  const isProject = expense.attribute === 2;
-  const isOffset = isProject && expense.isDeduction === 1;
+  const isProject = isProjects(expense);
+  const isOffset = deducts(expense);
   return [
     ['申请标题', expense.title],
-    ['报销类型', expense.attribute === 1 ? '公司' : '项目'],
+    ['报销类型', isOne(expense.attribute) ? '公司' : '项目'],
     ['项目', expense.projectName, isProject],
     ['报销金额', expense.amount],
     ['是否备用金抵扣', yesOrNo(isOffset), isProject],

@@ -38,10 +38,12 @@ export default function MaterialApproveView({
   const figures = useLoaded(() => materialInfo.getDynamicMaterialItemInfo(processId), processId);
   const { data: origin } = useLoaded(() => procurement.getMaterialOrigin(data.projectId), data.projectId);
   const applied = listOf(data.itemList);
-  const rows = listOf<MaterialRow>(figures.data?.itemList).map((row) => ({
+  const current = listOf<MaterialRow>(figures.data?.itemList).map((row) => ({
     ...row,
     surplusCount: applied.find((one) => one.supplierMaterial === row.supplierMaterial)?.surplusCount,
   }));
+  // Where the service keeps no figures, the approval would wait for them forever.
+  const rows = current.length || !figures.isLoaded ? current : applied;
   const isMissing = !rows.length;
   useStillMissing(isMissing);
   const files = listOf(data.files);
