@@ -85,7 +85,8 @@ test('after a failed question about approval, submitting asks again and sends ap
   await screen.findByText('稍后再试');
   answers['isApproval/v1'] = 1;
   await submit();
-  await waitFor(() => expect(routeNames()?.at(-1)).toBe('OutWarehouseManage'));
+  // Without the selection, which is empty now.
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'StockOutChooser', 'OutWarehouseManage']));
   const [body] = sent('wastage/add/v1') as { amount: number; itemList: StockItem[] }[];
   expect(sent('wastage/add/v1')).toMatchObject([{ isApproval: 1, approver: [{}, {}] }]);
   // No row was touched, and the total is there all the same.

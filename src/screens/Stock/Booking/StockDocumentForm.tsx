@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import equal from 'fast-deep-equal';
 import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
@@ -12,7 +13,7 @@ import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { RetryLine } from '~/components/states/RetryLine';
 import { failureOf } from '~/framework/loading';
-import { backTo, push, replaceScreen } from '~/navigation/navigate';
+import { backTo, closeScreen, push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
 import { kindOfRoute, type StockKind, selectionRouteOf, stockDirections } from '~/screens/Stock/shared/kinds';
@@ -23,6 +24,7 @@ import { formatDate } from '~/utils/date';
 import { refuse, Toast } from '~/utils/feedback';
 import { faultOfRows, stockFieldsOf, toPendingDocument, toStockBody, withOwnWarehouse } from './documentRules';
 import type { StockFormRoute } from './routes';
+import { choicesBelow } from './screensBelow';
 import { useStockApproval } from './useStockApproval';
 import { useDraftGuard, useStockDraft } from './useStockDraft';
 
@@ -79,6 +81,7 @@ const DocumentEditor = observer(function DocumentEditor({ screenKey, kind, given
 
   const [values, setValues] = useState<FormValues>();
   const approval = useStockApproval(kind, project, values);
+  const navigation = useNavigation();
   const save = useSaving();
 
   const submit = () => {
@@ -104,8 +107,12 @@ const DocumentEditor = observer(function DocumentEditor({ screenKey, kind, given
         if (approver) Toast.show(`${way.word}成功，请关注您的审批详情`);
       },
       next: ({ id }) => {
-        if (!approver) replaceScreen(screenKey, kind.result, { id, edit: opening.id ? 0 : 1 });
-        else if (!backTo(way.records)) replaceScreen(screenKey, way.records);
+        if (!approver) return replaceScreen(screenKey, kind.result, { id, edit: opening.id ? 0 : 1 });
+        if (backTo(way.records)) return;
+        const chosen = choicesBelow(navigation, screenKey, kind);
+        replaceScreen(screenKey, way.records);
+        // The way back from the records must not end at the selection, which is empty now.
+        if (chosen.length) closeScreen(chosen[0].key, chosen.at(-1)?.key);
       },
     });
   };

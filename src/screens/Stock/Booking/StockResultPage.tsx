@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { Text } from '~/components/text/Text';
-import { backTo, closeScreen, holdsWork, navigate, replaceScreen } from '~/navigation/navigate';
+import { backTo, closeScreen, navigate, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { kindOfRoute, selectionRouteOf, stockDirections } from '~/screens/Stock/shared/kinds';
 import { noteColor, primaryColor, statusBarWhiteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import type { StockResultRoute } from './routes';
+import { choicesBelow, screensBelow } from './screensBelow';
 
 /** A document is booked; offers the ways on. */
 export default function StockResultPage({ navigation, route: { key, name, params } }: ScreenProps<StockResultRoute>) {
@@ -18,26 +19,8 @@ export default function StockResultPage({ navigation, route: { key, name, params
   const wasEdit = params.edit === 0;
   const isIn = kind.way === stockDirections.in;
 
-  /** The screens below, the nearest first, but none in which something else is being written. */
-  const below = () => {
-    const { routes } = navigation.getState();
-    const lower = routes
-      .slice(
-        0,
-        routes.findIndex((one) => one.key === key),
-      )
-      .reverse();
-    const unfinished = lower.findIndex((one) => holdsWork(one.key));
-    return unfinished < 0 ? lower : lower.slice(0, unfinished);
-  };
-  /** Of these, where the materials were chosen: the selection, perhaps under its search. */
-  const choices = () => {
-    const lower = below();
-    // Three kinds of stock-out share their page.
-    const choice = isIn ? selectionRouteOf(kind) : 'OutWarehouseSelectMaterial';
-    const end = lower.findIndex((one) => !one.name.includes(choice));
-    return end < 0 ? lower : lower.slice(0, end);
-  };
+  const below = () => screensBelow(navigation, key);
+  const choices = () => choicesBelow(navigation, key, kind);
   const leave = () => {
     if (wasEdit) return backTo(records) || replaceScreen(key, records);
     const chosen = choices();
