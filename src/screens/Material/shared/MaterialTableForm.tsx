@@ -9,9 +9,9 @@ import { MaterialBusinessType, type MaterialRow } from '~/services/Material/mate
 import { useStores } from '~/stores/useStores';
 import { calcListTotal } from '~/utils/amounts';
 import { confirm, Toast } from '~/utils/feedback';
+import { detailCells, formCells } from './cells/formCells';
 import { getTableColumns, type MaterialTableColumn } from './columns';
 import { EditableMaterialNameCell } from './EditableMaterialNameCell';
-import { detailCells, formCells } from './formCells';
 import { MaterialCountTitle } from './MaterialCountTitle';
 import { type BatchAction, dayAction, MaterialTable } from './MaterialTable';
 import type { MaterialSelectParams } from './pickerParams';

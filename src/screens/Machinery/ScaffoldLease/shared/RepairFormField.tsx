@@ -8,13 +8,13 @@ import { CompactImageUploader, type CompactImageUploaderProps } from '~/componen
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
+import { DayCell, type InputCellProps, TextareaCell, TextCell, ValueCell } from '~/screens/Material/shared/cells/cells';
 import {
   getTableColumns,
   type MaterialCellProps,
   type MaterialCells,
   type MaterialTableColumn,
 } from '~/screens/Material/shared/columns';
-import { DayCell, type InputCellProps, TextareaCell, TextCell, ValueCell } from '~/screens/Material/shared/formCells';
 import { MaterialTable } from '~/screens/Material/shared/MaterialTable';
 import type { MaterialSelectParams } from '~/screens/Material/shared/pickerParams';
 import { pickMembers, withRow } from '~/screens/Material/shared/rows';

@@ -2,7 +2,7 @@ import { CompactImageUploader } from '~/components/media/CompactImageUploader';
 import { CellInput, type CellInputProps } from '../CellInput';
 import { CompareNumberInput } from '../CompareNumberInput';
 import type { MaterialCellProps, MaterialCells } from '../columns';
-import { TextareaCell } from '../formCells';
+import { TextareaCell } from './cells';
 import { DateCell } from './DateCell';
 
 const TextCell = ({

@@ -7,9 +7,9 @@ import { grayTextColor, placeholderTextColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { CompareNum, clearNoNumDot } from '~/utils/amounts';
 import type { MaterialCellProps, MaterialCells } from '../columns';
-import { type InputCellProps, PictureCell, TextareaCell, TextCell, ValueCell } from '../formCells';
 import type { ChosenSubject } from '../pickerParams';
 import { ReceiptDetailEntry } from '../ReceiptDetailEntry';
+import { type InputCellProps, PictureCell, TextareaCell, TextCell, ValueCell } from './cells';
 import { DateCell } from './DateCell';
 
 interface FigureCellProps extends InputCellProps {
