@@ -2,6 +2,7 @@ import equal from 'fast-deep-equal';
 import { type DraftBoxEntry, type DraftKey, delDraftBox, editDraftBox } from '~/services/draftBox';
 import { Toast } from '~/utils/feedback';
 import { plainCopy } from '~/utils/plainCopy';
+import { quietly } from '~/utils/quietly';
 import { firstReports } from './firstReports';
 import type { FormValues } from './types';
 import { type UnsentDraft, unsentDrafts } from './unsentDrafts';
@@ -78,7 +79,7 @@ export class DraftKeeper {
 
   remove(draft: OfferedDraft) {
     const id = savedIdOf(draft);
-    if (id) delDraftBox(id).catch(() => {});
+    if (id) quietly(delDraftBox(id));
     if ('isUnsent' in draft) this.forget(draft.id);
     if (draft.id === this.phoneKey || (id && id === this.draftId)) this.begin(newKey());
   }
@@ -87,7 +88,7 @@ export class DraftKeeper {
     this.isSubmitted = true;
     clearTimeout(this.timer);
     this.forget(this.phoneKey);
-    if (this.draftId) delDraftBox(this.draftId).catch(() => {});
+    if (this.draftId) quietly(delDraftBox(this.draftId));
     this.ids.delete(this.phoneKey);
   }
 
@@ -137,7 +138,7 @@ export class DraftKeeper {
     }
     this.forget(phoneKey);
     if (this.isSubmitted) {
-      delDraftBox(id).catch(() => {});
+      quietly(delDraftBox(id));
       return;
     }
     this.ids.set(phoneKey, id);

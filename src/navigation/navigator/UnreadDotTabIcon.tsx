@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useStores } from '~/stores/useStores';
 import { dangerColor } from '~/theme/colors';
+import { quietly } from '~/utils/quietly';
 import { useMessageEvents } from './useMessageEvents';
 
 export const UnreadDotTabIcon = observer(function UnreadDotTabIcon(props: {
@@ -13,7 +14,7 @@ export const UnreadDotTabIcon = observer(function UnreadDotTabIcon(props: {
   useMessageEvents();
 
   useEffect(() => {
-    notificationStore.getRedCount().catch(() => {});
+    quietly(notificationStore.getRedCount());
   }, [notificationStore]);
 
   return (
