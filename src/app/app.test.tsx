@@ -1,4 +1,4 @@
-import { NativeModules, Platform, View } from 'react-native';
+import { ActivityIndicator, NativeModules, Platform, View } from 'react-native';
 import { Text } from '~/components/text/Text';
 import {
   backTo,
@@ -71,6 +71,21 @@ describe('a showing', () => {
     jest.replaceProperty(phone, 'isCompany', identity === 'COMPANY');
     await openModule(undefined, {}, { initParams: initParams ?? { identity: identity as 'PROJECT' | 'COMPANY' } });
     await waitFor(() => expect(routeNames()).toEqual([name]));
+  });
+
+  test('begins without the word of a host that keeps silent, and follows it when it comes late', async () => {
+    const { getAppInfo } = NativeModules.StorageModule;
+    let answer = () => {};
+    const held = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    jest.spyOn(NativeModules.StorageModule, 'getAppInfo').mockImplementation(() => held.then(getAppInfo));
+    jest.replaceProperty(phone, 'isCompany', false);
+    await openModule();
+    expect(screen.UNSAFE_getByType(ActivityIndicator)).toBeTruthy();
+    await waitFor(() => expect(routeNames()).toEqual(['MainTab']));
+    await go(answer);
+    await waitFor(() => expect(routeNames()).toEqual(['PersonalProject']));
   });
 
   test('navigates on the newest showing that is still open', async () => {

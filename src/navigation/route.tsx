@@ -20,7 +20,8 @@ export const route = <Params,>(
   }, Opening),
 });
 
-function Opening() {
+/** Stands in place of what is on its way. */
+export function Opening() {
   return (
     <View style={styles.opening}>
       <ActivityIndicator color={primaryColor} />
