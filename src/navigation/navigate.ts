@@ -85,15 +85,21 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
 
 /** For names that come from outside, such as links. */
 export function openRoute(name: string, params?: object) {
-  whenOpen((navigator) => navigator.dispatch(CommonActions.navigate(name, params)));
+  whenOpen((navigator) => {
+    const open = () => navigator.dispatch(CommonActions.navigate(name, params));
+    if (navigator.getRootState()?.routeNames.includes(name)) open();
+    else leaveSearch(navigator, open);
+  });
 }
 
 /** Opens a new screen, even when its route is on the stack already, unless the very same one is on top. */
 export function push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-  whenOpen((navigator) => {
-    closeSearch(navigator);
-    navigator.dispatch(StackActions.push(name, params));
-  });
+  whenOpen((navigator) =>
+    leaveSearch(navigator, () => {
+      closeSearch(navigator);
+      navigator.dispatch(StackActions.push(name, params));
+    }),
+  );
 }
 
 /** Opens a screen in place of the one of that key; nothing happens when that one has been left meanwhile. */
@@ -109,6 +115,20 @@ export function replaceScreen<Name extends RouteName>(key: string, name: Name, .
 function closeSearch(navigator: Navigator) {
   const state = navigator.getRootState();
   if (state && state.index > 0) navigator.dispatch(CommonActions.navigate('root'));
+}
+
+/** One in which something may have been typed. */
+const unfinishedSearch = (navigator: Navigator) =>
+  navigator
+    .getRootState()
+    ?.routes.slice(1)
+    .findLast(({ key }) => holdsWork(key));
+
+/** Whatever opens on the main stack closes the searches above, so the person is asked first. */
+function leaveSearch(navigator: Navigator, goOn: () => void) {
+  const guard = leaveGuards.get(unfinishedSearch(navigator)?.key ?? '');
+  if (guard) guard(goOn);
+  else goOn();
 }
 
 /** Whether nothing of the module lies below this screen. */
@@ -172,19 +192,21 @@ export function backTo(name: RouteName, { past = false } = {}) {
 export function closeScreen(key: string | null, from = key) {
   whenOpen((navigator) => {
     const owner = key === null ? navigator : open.find((one) => hasScreen(one.getRootState(), key));
-    const main = owner?.getRootState()?.routes[0].state;
-    if (!owner || !main) return;
-    const { routes } = main;
+    const root = owner?.getRootState();
+    const isSearch = root?.routes.some((route) => route.key === key);
+    const stack = isSearch ? root : root?.routes[0].state;
+    if (!owner || !stack) return;
+    const { routes } = stack;
     const at = key === null ? routes.length - 1 : routes.findIndex((route) => route.key === key);
     const lowest = routes.findIndex((route) => route.key === from);
     const first = lowest < 0 || lowest > at ? at : lowest;
     if (at < 0) return;
-    if (owner === navigator && at === routes.length - 1) return closeAbove(first - 1);
+    if (owner === navigator && at === routes.length - 1 && !isSearch) return closeAbove(first - 1);
 
     const rest = routes.filter((_, i) => i < first || i > at);
     if (rest.length) {
-      const state = { ...main, routes: rest, index: rest.length - 1 } as NavigationState;
-      owner.dispatch({ ...CommonActions.reset(state), target: main.key });
+      const state = { ...stack, routes: rest, index: rest.length - 1 } as NavigationState;
+      owner.dispatch({ ...CommonActions.reset(state), target: stack.key });
     } else {
       // The host closes a showing only from the front.
       const stop = onShowingClosed(() => {
@@ -229,7 +251,7 @@ function closeAbove(position: number) {
   const navigator = currentNavigator();
   const main = mainState();
   if (!navigator || !main) return;
-  closeSearch(navigator);
+  if (!unfinishedSearch(navigator)) closeSearch(navigator);
   const count = main.routes.length - 1 - position;
   if (position < 0) closeModule();
   else if (count > 0) navigator.dispatch({ ...StackActions.pop(count), target: main.key });

@@ -318,14 +318,22 @@ describe('searching', () => {
     await screen.findByText('本月排款金额');
   });
 
-  test('the item search asks before typed amounts are dropped', async () => {
+  test.each([
+    ['going back', () => tap('取消'), ['UpdatePage']],
+    ['a link', () => act(async () => getRootStore().redirect('PaymentPlanList')), ['UpdatePage', 'PaymentPlanList']],
+  ])('the item search asks before %s drops typed amounts', async (_, leave, left) => {
     servePlan();
     await searchItems('公司');
     await tap('修改金额');
     await type('甲', '1');
-    await tap('取消');
+    await leave();
     await screen.findByText('修改的金额尚未保存，确定离开吗？');
+    await tap('取消');
+    await screen.findByDisplayValue('1');
+    expect(routeNames()).toEqual(['UpdatePage']);
+    await leave();
     await tap('确定');
     await waitFor(() => expect(screen.queryByPlaceholderText('名称')).toBeNull());
+    expect(routeNames()).toEqual(left);
   });
 });

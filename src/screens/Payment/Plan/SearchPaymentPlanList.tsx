@@ -3,15 +3,13 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
-import { useRunning } from '~/components/hooks/useRunning';
-import { useStable } from '~/components/hooks/useStable';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { useOwnList } from '~/components/lists/useOwnList';
 import { PaymentSearchHeader } from '~/components/search/PaymentSearchHeader';
-import { navigate } from '~/navigation/navigate';
+import { navigate, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SearchHistory } from '~/screens/Common/Search/shared/SearchHistory';
-import { useSearchScreen } from '~/screens/Common/Search/shared/useSearchScreen';
 import type { PlanAmountLog } from '~/services/Payment/paymentPlan';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor, whiteColor } from '~/theme/colors';
@@ -30,29 +28,12 @@ export default observer(function SearchPaymentPlanList({
   const { paymentPlanStore } = useStores();
   const found = useOwnList(paymentPlanStore.planDetailPageStore);
   const store = params.store ?? (planId ? found : undefined);
-  const { close } = useSearchScreen();
-  const { edits, header, isEditing, setEditing, commit, askForTyped } = usePlanEditing(planId, store);
+  const { edits, header, isEditing, setEditing, commit, hasTyped, askForTyped } = usePlanEditing(planId, store);
+  useLeaveGuard(askForTyped, { mayHoldWork: hasTyped });
   const [history, setHistory] = useState(() => (cacheKey ? readSearchHistory(cacheKey) : ''));
   const [query, setQuery] = useState<object>();
   const [changes, setChanges] = useState<readonly PlanAmountLog[]>();
   const isTyping = useKeyboardShown();
-
-  const [, run] = useRunning();
-  const leave = useStable(() =>
-    run(async () => {
-      await askForTyped();
-      close();
-    }),
-  );
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (event.data.action.type !== 'GO_BACK') return;
-        event.preventDefault();
-        leave();
-      }),
-    [navigation, leave],
-  );
 
   const isRemote = String(params.remote) === 'true';
   const keep = (next: string) => writeSearchHistory(cacheKey, next) && setHistory(next);
@@ -77,7 +58,7 @@ export default observer(function SearchPaymentPlanList({
         value={params.defaultValue}
         placeholder={params.placeholder}
         onSubmit={searchTyped}
-        onCancel={leave}
+        onCancel={() => onBack(navigation)}
       />
       {cacheKey !== '' && !query && (
         <SearchHistory terms={searchTerms(history)} onPick={search} onClear={() => keep('')} />
