@@ -229,6 +229,21 @@ describe('a rejected approval is started again', () => {
     await tap('确定');
     await waitFor(() => expect(onDetailChanged).toHaveBeenCalledTimes(2));
   });
+
+  test('with approvers that are chosen by such a record, too', async () => {
+    const days = { dataKey: 'days', label: '天数', canUseCondition: true, comConfig: { placeholder: '请输入天数' } };
+    const processId = sample({
+      state: 'rejected',
+      template: [{ dataKey: 'contactApply', type: 'contactApply' }, days],
+      inputData: { contactApply: rejectedContactSheet, days: '3' },
+    });
+    const lookups = watch('getApprovalUser');
+    await openModule('ApprovalDetail', { processId });
+    await tap('重新发起');
+    await type('请输入天数', '5');
+    await waitFor(() => expect(lookups).toHaveLength(2));
+    expect(lookups[1].inputData).toMatchObject({ contactApply: rejectedContactSheet, days: '5' });
+  });
 });
 
 test('a second edit of those who get a copy keeps the first, and a double tap on a cross takes out one', async () => {
@@ -337,6 +352,17 @@ describe('an approval is decided', () => {
     isDown = false;
     await tap('加载失败，点击重试');
     await screen.findByText('通过');
+  });
+
+  test('after a question where a record of an unknown kind stays unseen', async () => {
+    const template = [{ dataKey: 'craneLease', type: 'craneLease', label: '塔吊租赁' }];
+    await openModule('ApprovalDetail', { processId: sample({ template, inputData: { craneLease: { price: 9 } } }) });
+    await screen.findByText('塔吊租赁：暂时无法显示该审批的明细');
+    await tap('通过');
+    await screen.findByText(/您还没有看到全部内容/);
+    expect(screen.queryByPlaceholderText('请输入审批意见')).toBeNull();
+    await tap('继续审批');
+    await screen.findByPlaceholderText('请输入审批意见');
   });
 
   test('by somebody else after a transfer, of which the caller hears nothing', async () => {

@@ -84,7 +84,7 @@ function Apply({ route, navigation }: ScreenProps<'ApprovalApply'>) {
   const follow = (changed: FormValues, all: FormValues) => {
     if (conditionKeys.some((key) => key in changed)) {
       const known = query.flowId ?? approvers.flowId;
-      setQuery({ ...(known ? { flowId: known } : { suitType }), inputData: plainCopy(all) });
+      setQuery({ ...(known ? { flowId: known } : { suitType }), inputData: plainCopy({ ...carriedValues, ...all }) });
     }
     if (changed.project) setProject(changed.project);
   };
