@@ -26,6 +26,7 @@ export const DisplayFieldRegistry: Readonly<Record<string, ComponentType<Display
   default: ListItemDetail,
   rangePicker: RangerPicker,
   pictureUpload: PictureUpload,
+  imagePicker: PictureUpload,
   personSelect: Default(namesOf),
   radio: Radio,
   select: Choice,
@@ -37,6 +38,7 @@ export const DisplayFieldRegistry: Readonly<Record<string, ComponentType<Display
   contractUpload: ContractUpload,
   fileUpload: FileUpload,
   selectSupplier: Default('supplierName'),
+  supplierInput: Default('supplierName'),
   showEnquiryMaterialForm: later<DisplayProps>(() => import('./EnquiryMaterialForm'), ViewOnItsWay),
   materialList: later<DisplayProps>(() => import('../purchasing/MaterialListDetail'), ViewOnItsWay),
 };
