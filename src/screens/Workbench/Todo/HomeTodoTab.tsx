@@ -99,9 +99,11 @@ const Shortcut = ({
   onPress: () => void;
 }) => (
   <TouchableOpacity style={styles.shortcut} onPress={onPress} accessibilityRole="button">
-    <IconTile icon={icon} size={28} />
+    <View>
+      <IconTile icon={icon} size={28} />
+      <UnreadBadge count={count} style={styles.count} />
+    </View>
     <Text style={styles.shortcutTitle}>{title}</Text>
-    <UnreadBadge count={count} />
     <Chevron />
   </TouchableOpacity>
 );
@@ -112,5 +114,6 @@ const styles = StyleSheet.create({
   shortcuts: { flexDirection: 'row', alignItems: 'center', borderRadius: 12, backgroundColor: whiteColor },
   between: { width: StyleSheet.hairlineWidth, height: 24, backgroundColor: dividerColor },
   shortcut: { flex: 1, height: 56, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12 },
+  count: { position: 'absolute', top: -7, left: 16 },
   shortcutTitle: { flex: 1, marginLeft: 4, fontSize: 15, fontWeight: 'bold' },
 });
