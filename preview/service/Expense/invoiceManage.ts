@@ -1,5 +1,5 @@
-import type { InvoiceFilter } from '~/services/DataCenter/projectData';
-import { type InvoiceLink, InvoiceStatus } from '~/services/Expense/invoice';
+import { InvoiceStatus } from '~/services/Expense/invoice';
+import type { InvoiceFilter, InvoiceLink } from '~/services/Expense/invoiceManage';
 import { sumOf } from '~/utils/amounts';
 import { containing } from '../collection';
 import { contracts } from '../data/contracts';

@@ -2,7 +2,6 @@ import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import type { ApprovalFlowNode } from '~/services/Approval/approval';
 import { get, post } from '~/utils/ApiClient';
 import type { UploadedFile } from '~/utils/files';
-import type { ContractListRow } from './contract';
 
 /** How costs and construction period change: 1 more, -1 less, 0 not at all. */
 export interface ContactSummary {
@@ -41,5 +40,3 @@ export const getContactSummary = (params: { projectId?: string }) =>
 export const getContactDetail = (params: { id: string }) =>
   get<ContactSheet | null>('contract/app/contactList/get/v1', params);
 export const deleteContact = (params: { id: string }) => post('contract/app/contactList/remove/v1', params);
-export const getContractBudgetList = (filters: object) =>
-  post<readonly ContractListRow[] | null>('/contract/budget/list/v4', filters);

@@ -226,6 +226,11 @@ type Verdict = boolean | string | null;
 
 export const getContractList = (query: PageQuery) => post<Page>('/contract/budget/page/v1', query);
 export const getContractListV2 = (query: PageQuery) => post<Page>('/contract/budget/page/v6', query);
+/** A supplier's contracts. */
+export const getBudgetList = <Contract = unknown>(query: object) =>
+  post<List<Contract>>('/contract/budget/list/v1', query);
+export const getContractBudgetList = (filters: object) =>
+  post<List<ContractListRow>>('/contract/budget/list/v4', filters);
 export const getContractProjectFilterList = (params: { companyId?: string }) =>
   get<List<{ projectId: string; projectName?: Text }>>('/contract/budget/filter/projects/v1', params);
 export const getContractTypeFilterList = () => get<List<FilterChoice>>('/contract/budget/filter/types/v1');

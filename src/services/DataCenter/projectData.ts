@@ -1,12 +1,14 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import type { ContractListRow } from '~/services/Contract/contract';
 import type { InvoiceRecord } from '~/services/Expense/invoice';
-import type { BoardMaterialRow } from '~/services/Material/materialBoard';
 import type { SettlementSheet } from '~/services/Payment/settlement';
 import { get, post } from '~/utils/ApiClient';
 
 export { getContractListV2 as getContractOverviewList } from '~/services/Contract/contract';
-export { getInvoiceTotal as getInvoiceAmount, getInvoiceTotal as getInvoiceOverview } from '~/services/Expense/invoice';
+export {
+  getInvoiceTotal as getInvoiceAmount,
+  getInvoiceTotal as getInvoiceOverview,
+} from '~/services/Expense/invoiceManage';
 export {
   getMaterialBoardData as getMaterialOverview,
   getPurchasedList as getProcurementPage,
@@ -42,12 +44,6 @@ export interface ContractOverview {
   [figure: string]: Figure | List<OverviewContractRow> | undefined;
 }
 
-export interface OverviewMaterialRow extends BoardMaterialRow {
-  /** What has been received. */
-  procurementCount?: Figure;
-  payableAmountRed?: boolean | Text;
-}
-
 /** Income has `date`, `payer` and its kind; a payment has `payDate`, its contract and whom it went to. */
 export interface FundsRecord {
   id: string;
@@ -60,16 +56,6 @@ export interface FundsRecord {
   supplierName?: Text;
   inputPerson?: Text;
   inputTime?: Text;
-}
-
-/** The invoices exchanged with one party. */
-export interface InvoicePartyRow {
-  counterParty: string;
-  counterPartyName?: Text;
-  billingAmountTax?: Figure;
-  /** How many there are, and how many of them belong to no contract. */
-  id?: Figure;
-  bindContract?: Figure;
 }
 
 export interface DayLaborRow {
@@ -103,16 +89,12 @@ export const getBaseData = (params: InProject) =>
   post<ProjectBaseData | null>('/contract/dataCenter/summary/v3', params);
 export const getContractOverview = (params: InProject & { category: number }) =>
   post<ContractOverview | null>('/contract/budget/home/count/v2', params);
-export const getMaterialOverviewList = (params: InProject & { type?: number; source?: number }) =>
-  post<List<OverviewMaterialRow>>('/contract/materialCenter/procurementPageLimit/v1', params);
 export const getSummaryOverviewList = (params: InProject & { type: number }) =>
   post<List<FundsRecord>>('/contract/cost/costTwoInOne/Limit/v1', params);
 export const getIncomePage = (query: PageQuery) =>
   post<PageResult<FundsRecord> | null>('/contract/cost/income/report/page/v1', query);
 export const getPaymentPage = (query: PageQuery) =>
   post<PageResult<FundsRecord> | null>('/contract/cost/payment/report/page/v1', query);
-export const getInvoiceOverviewList = (params: InProject & { nature: number }) =>
-  post<List<InvoicePartyRow>>('/contract/budget/invoice/list/v4', params);
 export const getFinanceOverview = (params: InProject) =>
   post<Figures | null>('/contract/settlementKanBan/totalData/v1', params);
 export const getFinanceOverviewList = (params: InProject) =>
@@ -126,25 +108,6 @@ export const getLaborOverview = (params: InProject) =>
 export const getLaborOverviewList = (query: PageQuery) =>
   post<PageResult<DayLaborRow> | null>('/contract/pointWorker/page/v1', query);
 
-/** The invoices of one day. */
-export interface InvoiceDay {
-  id?: string;
-  dateCreate?: Text;
-  budgetInvoiceSummaryList?: List<{
-    id: string;
-    counterPartyName?: Text;
-    gmtCreate?: Text;
-    billingAmountTax?: Figure;
-  }>;
-}
-
-export interface InvoiceFilter {
-  nature?: number;
-  type?: number;
-  startDate?: string;
-  endDate?: string;
-}
-
 /** An invoice with the names of its codes. */
 export interface ContractInvoice extends InvoiceRecord {
   /** One of `invoiceTypes`. */
@@ -153,6 +116,3 @@ export interface ContractInvoice extends InvoiceRecord {
   typeText?: Text;
   classification?: Text;
 }
-
-export const getInvoiceList = (query: PageQuery) =>
-  post<PageResult<InvoiceDay> | null>('/contract/budget/invoice/app/page/v1', query);

@@ -1,5 +1,5 @@
 import type { RectifierSelected, SitePicture } from '~/services/Safety/rectify';
-import { get, post } from '~/utils/ApiClient';
+import { post } from '~/utils/ApiClient';
 import type { UploadedFile } from '~/utils/files';
 
 /** A place on the site; some lists give just its name. */
@@ -215,5 +215,3 @@ export const getConstructionPartList = (query: InProject & { name: string }) =>
   post<Parts>('/workflow/constructionPart/listLike/v1', query);
 export const getCostPartList = (query: InProject) =>
   post<CostSubItem | null>('/contract/cost/subitem/getByProjectId/v1', query);
-export const getStockHistoryPartList = (query: InProject) =>
-  get<{ usePlaceList?: Parts } | null>('/category/stock/out/history/v1', query);

@@ -128,45 +128,6 @@ export const InvoiceStatus = { DRAFT: 1, VOIDED: 2, RUNNING: 3, REJECTED: 4, APP
 /** The code of the refusal to add an invoice a second time. */
 export const INVOICE_EXISTS = 26036;
 
-/** The invoices of one counterparty, taken together. */
-export interface CounterpartSummary {
-  counterParty?: string | null;
-  counterPartyName?: string | null;
-  nature?: number | null;
-  billingAmountTax?: Figure;
-  /** How many there are. */
-  id?: number | null;
-  /** How many of them have yet to be linked to a contract. */
-  bindContract?: number | null;
-}
-
-export interface InvoiceTypeTotal {
-  typeText?: string | null;
-  /** How many invoices there are of this type. */
-  id?: number | null;
-  billingAmountTax?: Figure;
-  taxAmount?: Figure;
-}
-
-/** "Income" are the invoices received, "sales" those issued. */
-export interface InvoiceTotals {
-  incomeCount?: number | null;
-  incomeBillingAmountTax?: Figure;
-  incomeTaxAmount?: Figure;
-  incomeList?: readonly InvoiceTypeTotal[] | null;
-  salesCount?: number | null;
-  salesBillingAmountTax?: Figure;
-  salesTaxAmount?: Figure;
-  salesList?: readonly InvoiceTypeTotal[] | null;
-}
-
-export interface InvoiceContractTotal {
-  id: string;
-  contractName?: string | null;
-  billingAmountTax?: Figure;
-  paidAndReceivedAmount?: Figure;
-}
-
 /** A contract that invoices can be linked to. */
 export interface InvoiceContract {
   id: string;
@@ -176,14 +137,6 @@ export interface InvoiceContract {
   category?: number | null;
   /** 5 when it was ended early. */
   status?: number | null;
-}
-
-export interface InvoiceLink {
-  id: string;
-  bindContract: 1;
-  /** None for an invoice that needs no contract. */
-  contractId?: string;
-  oldBindContract?: number | null;
 }
 
 /** What a page of invoices tells beside its rows: how many were registered on each day. */
@@ -221,23 +174,6 @@ export const updateInvoice = (record: InvoiceRecord) => post('/contract/budget/i
 export const approvalResetInvoice = (record: InvoiceRecord) => post('/contract/budget/invoice/anew/approval', record);
 export const deleteInvoice = (params: { id: string }) => get('/contract/budget/invoice/obsolete/v2', params);
 
-export const getInvoiceTotal = (params: { projectId?: string; bindContract?: number }) =>
-  post<InvoiceTotals | null>('/contract/budget/invoice/total/v1', params);
-export const getInvoiceStatistics = getInvoiceTotal;
-export const getInvoiceSupplierInfo = (params: { counterParty: string; projectId?: string }) =>
-  post<readonly InvoiceContractTotal[] | null>('/contract/budget/invoice/total/v4', params);
-export const getInvoiceRecordList = (query: PageQuery) =>
-  post<PageResult<CounterpartSummary> | null>('/contract/budget/invoice/page/v3', query);
-export const getInvoiceSupplierList = (query: PageQuery) =>
-  post<PageResult<SavedInvoice> | null>('/contract/budget/invoice/page/v1', query);
-export const getInvoiceConnectionList = (query: PageQuery) =>
-  post<PageResult<CounterpartSummary> | null>('/contract/budget/invoice/app/page/v3', query);
-export const invoiceConnectionList = (params: { counterParty: string; bindContract: number; projectId?: string }) =>
-  post<readonly SavedInvoice[] | null>('/contract/budget/invoice/app/list/v1', params);
-export const inputInvoiceList = (params: { budgetInvoiceList: readonly InvoiceLink[] }) =>
-  post('/contract/budget/invoice/update/contract/list/v1', params);
-export const getContractList = (params: { projectId?: string }) => getPatContractList<InvoiceContract>(params);
-
 export interface InvoiceApprovalRequest {
   id: string;
   projectId?: string;
@@ -256,3 +192,4 @@ export const getInvoiceRequestApproval = (request: InvoiceApprovalRequest) =>
   post('/contract/budget/invoice/v2/approval/commit', request);
 export const getInvoiceInvalid = (params: { id: string; invalidReason?: string }) =>
   post('/contract/budget/invoice/v2/invalid', params);
+export const getContractList = (params: { projectId?: string }) => getPatContractList<InvoiceContract>(params);

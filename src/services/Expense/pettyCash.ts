@@ -1,6 +1,9 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
+import type { ApprovalFlowNode } from '~/services/Approval/approval';
 import { get, post } from '~/utils/ApiClient';
 import type { UploadedFile } from '~/utils/files';
+
+type Yuan = number | null;
 
 /** A small expense that somebody on site paid in cash. */
 export interface CashUseRecord {
@@ -26,6 +29,29 @@ export interface CashUseRecord {
   isEditDelete?: number | null;
 }
 
+/** Cash that the person holds to pay small expenses from. */
+export interface PettyCashReserve {
+  id: string;
+  /** What it was given for. */
+  purpose?: string | null;
+  /** Everything given so far. */
+  accumulatedAmount?: Yuan;
+  /** What is left. */
+  balance?: Yuan;
+}
+
+export interface PettyCashApplication {
+  title?: string;
+  purpose?: string;
+  amount?: number | string;
+  bankCardNo?: string;
+  bank?: string;
+  remark?: string;
+  approver?: readonly ApprovalFlowNode[];
+  projectId?: string;
+  projectName?: string;
+}
+
 export const getCashSingInList = (query: PageQuery) =>
   post<PageResult<CashUseRecord> | null>('/contract/app/cashUse/page/v1', query);
 /** Adds the registration, or changes that of its `id`. */
@@ -33,3 +59,13 @@ export const getCashSingInAdd = (record: Partial<CashUseRecord>) => post('/contr
 export const getCashSingInDetail = (params: { id: string }) =>
   get<CashUseRecord | null>('/contract/app/cashUse/get/v1', params);
 export const deleteCashSingIn = (params: { id: string }) => post('/contract/cashUse/remove/v1', params);
+
+/** The reserves of whoever is signed in. */
+export const getPettyCashSum = (params: { projectId?: string; attribute?: number }) =>
+  post<readonly PettyCashReserve[] | null>('/contract/pettyCashSum/listByUserId/v1', params);
+/** Answers with the new application's id. */
+export const getPettyCashAdd = (application: PettyCashApplication) =>
+  post<string | null>('/contract/pettyCash/add/v1', application);
+/** The bank that a card is of. */
+export const getBankName = (query: { bankCardNo: string }) =>
+  post<{ name?: string | null } | null>('/contract/apply/payment/getBankName/v1', query);

@@ -258,8 +258,3 @@ export const getCashMaterialList = (query: SourceQuery) =>
 /** The lines of the contracts with a supplier, who is `partyBId`. */
 export const getContractMaterialList = (query: SourceQuery & { partyBId?: string }) =>
   post<Lines>('/contract/material/select/contract/v1', query);
-
-/** A supplier's contracts. */
-export const getBudgetList = <Contract = unknown>(query: object) =>
-  post<readonly Contract[] | null>('/contract/budget/list/v1', query);
-export const engineeringQuantity = (record: object) => post('/contract/budget/engineeringQuantity/v1', record);

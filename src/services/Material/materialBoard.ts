@@ -57,6 +57,12 @@ export interface BoardMaterialRow {
   source?: Figure;
 }
 
+export interface OverviewMaterialRow extends BoardMaterialRow {
+  /** What has been received. */
+  procurementCount?: Figure;
+  payableAmountRed?: boolean | Name;
+}
+
 export interface NamedMaterial {
   name?: Name;
   specificationType?: Name;
@@ -107,6 +113,9 @@ export const getBudgetList = (query: PageQuery) =>
   post<PageResult<BoardMaterialRow> | null>('/contract/material/machine/kanBan/page/v1', query);
 export const getPurchasedList = (query: PageQuery) =>
   post<PageResult<BoardMaterialRow> | null>('/contract/materialCenter/procurementPage/v1', query);
+/** The first few of them. */
+export const getMaterialOverviewList = (params: { projectId?: string; type?: number; source?: number }) =>
+  post<readonly OverviewMaterialRow[] | null>('/contract/materialCenter/procurementPageLimit/v1', params);
 export const getBudgetOuterList = (query: PageQuery) =>
   post<PageResult<OutBudgetMaterialRow> | null>('/contract/material/machine/kanBan/correlate/page/v1', query);
 /** Without a target the material is confirmed as beyond the budget. */

@@ -1,5 +1,4 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
-import type { ApprovalFlowNode } from '~/services/Approval/approval';
 import { get, post } from '~/utils/ApiClient';
 
 type Yuan = number | null;
@@ -109,27 +108,11 @@ export interface PlanAddResult {
   tips?: string | null;
 }
 
-/** Cash that the person holds to pay small expenses from. */
-export interface PettyCashReserve {
+export interface PlannedSupplier {
   id: string;
-  /** What it was given for. */
-  purpose?: string | null;
-  /** Everything given so far. */
-  accumulatedAmount?: Yuan;
-  /** What is left. */
-  balance?: Yuan;
-}
-
-export interface PettyCashApplication {
-  title?: string;
-  purpose?: string;
-  amount?: number | string;
-  bankCardNo?: string;
-  bank?: string;
-  remark?: string;
-  approver?: readonly ApprovalFlowNode[];
-  projectId?: string;
-  projectName?: string;
+  supplierId?: string | null;
+  supplierName?: string | null;
+  planAmount?: number | string | null;
 }
 
 type OfPlan = { planId: string };
@@ -158,9 +141,6 @@ export const getAddPlan = (params: OfProject) => post<PlanAddResult | null>('/co
 export const getIsAddPlan = (params: OfProject) =>
   post<PlanAddCheck | null>('/contract/app/paymentPlan/isAdd/v1', params);
 
-/** The reserves of whoever is signed in. */
-export const getPettyCashSum = (params: OfProject & { attribute?: number }) =>
-  post<readonly PettyCashReserve[] | null>('/contract/pettyCashSum/listByUserId/v1', params);
-/** Answers with the new application's id. */
-export const getPettyCashAdd = (application: PettyCashApplication) =>
-  post<string | null>('/contract/pettyCash/add/v1', application);
+/** The lines of this month's plan, from which payment requests are made. */
+export const getPaymentRequestSelectList = (query: PageQuery) =>
+  post<PageResult<PlannedSupplier> | null>('/contract/app/paymentPlan/item/page/v1', query);

@@ -1,7 +1,7 @@
 import type { PageQuery, PageResult } from '~/framework/PagedListStore';
 import type { ApprovalFlowNode } from '~/services/Approval/approval';
+import { getBudgetList } from '~/services/Contract/contract';
 import type { CostCategoryLine } from '~/services/Expense/invoice';
-import { getBudgetList } from '~/services/Material/material';
 import type { PayScope } from '~/services/Payment/payRequest';
 import { get, post } from '~/utils/ApiClient';
 import type { UploadedFile } from '~/utils/files';
@@ -140,22 +140,16 @@ export interface PaymentRequest extends ContractPaymentSummary {
   applyUuid?: Text;
 }
 
-export type PlannedSupplier = { id: string; supplierId?: Text; supplierName?: Text; planAmount?: Amount };
-
 export const getContractList = (query: object) => getBudgetList<SupplierContract>(query);
 export const getPlanDetail = (query: PayScope) =>
   post<ContractPaymentSummary | null>('/contract/app/apply/payment/getPlanDetail/v1', query);
 export const getBankList = (query: { type?: number }) =>
   post<List<PayingBank>>('/contract/app/bank/listGroupByOpenBank/v1', query);
-export const getBankName = (query: { bankCardNo: string }) =>
-  post<{ name?: Text } | null>('/contract/apply/payment/getBankName/v1', query);
 export const commitApplyPayment = (request: PaymentRequest) =>
   post<{ id?: Text } | null>('/contract/app/apply/payment/add/v1', request);
 export const commitApplyPaymentDraft = (request: PaymentRequest) => post('/contract/apply/payment/add/v1', request);
 export const getApplyPaymentDraft = (query: object) => post('/contract/apply/payment/getDraft/v1', query);
 
-export const getPaymentRequestSelectList = (query: PageQuery) =>
-  post<PageResult<PlannedSupplier> | null>('/contract/app/paymentPlan/item/page/v1', query);
 export const getPaymentRequestList = (query: PageQuery) =>
   post<PageResult<PaymentRequest> | null>('/contract/app/apply/payment/page/v2', query);
 export const getPaymentRequestDetail = (query: { id: string }) =>

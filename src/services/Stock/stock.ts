@@ -1,3 +1,4 @@
+import type { ConstructionPart } from '~/services/Diary/diary';
 import type { MaterialRow } from '~/services/Material/material';
 import { get, post } from '~/utils/ApiClient';
 
@@ -145,3 +146,6 @@ export const deleteOutWarehouse = posting('category/app/stockOut/remove/v1');
 export const getWarehouseTeamList = posting<Listed<string | null>>('category/app/stockOut/recipient/team/list/v1');
 export const recipientList = posting<Listed<string | null>>('category/app/stockOut/recipient/list/v1');
 export const getWarehouseProjectList = posting('category/app/stockOut/recipient/project/list/v1');
+/** Where material that was taken out has been used. */
+export const getStockHistoryPartList = (query: { projectId?: string }) =>
+  get<{ usePlaceList?: readonly ConstructionPart[] | null } | null>('/category/stock/out/history/v1', query);

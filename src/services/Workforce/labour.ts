@@ -154,3 +154,4 @@ export const getMonthlySalaryList = (query: PageQuery) => post('/worker/app/wage
 export const getWorkerTeamsList = (query: { projectId?: Id }) =>
   post<readonly LabourTeamOption[] | null>('/worker/team/worker/list/v1', query);
 export const getWorkeContentList = (query: PageQuery) => post('/contract/budget/work/content/assortPage/v1', query);
+export const engineeringQuantity = (record: object) => post('/contract/budget/engineeringQuantity/v1', record);

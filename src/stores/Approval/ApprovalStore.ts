@@ -4,7 +4,7 @@ import { floatLoading } from '~/framework/loading';
 import { hostModule } from '~/native/host';
 import * as workflow from '~/services/Approval/approval';
 import { type CostSubjectQuery, invoiceCatagerySubject } from '~/services/Expense/invoice';
-import type { CashUseRecord } from '~/services/Expense/pettyCash';
+import { type CashUseRecord, getPettyCashSum } from '~/services/Expense/pettyCash';
 import {
   getCashList,
   getInvoiceList,
@@ -15,7 +15,6 @@ import {
   type PurchaseDocument,
   type TenantPermission,
 } from '~/services/Expense/reimbursement';
-import { getPettyCashSum } from '~/services/Payment/paymentPlan';
 import { RequestError } from '~/utils/ApiClient';
 import { Toast } from '~/utils/feedback';
 

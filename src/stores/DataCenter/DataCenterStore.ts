@@ -12,15 +12,13 @@ import {
   type FundsRecord,
   getIncomePage,
   getInvoiceAmount,
-  getInvoiceList,
   getLaborOverviewList,
   getPaymentPage,
   getProcurementPage,
-  type InvoiceDay,
-  type InvoiceFilter,
-  type OverviewMaterialRow,
 } from '~/services/DataCenter/projectData';
 import { getInvoiceDetail } from '~/services/Expense/invoice';
+import { getInvoiceList, type InvoiceDay, type InvoiceFilter } from '~/services/Expense/invoiceManage';
+import type { OverviewMaterialRow } from '~/services/Material/materialBoard';
 
 type InProject = { projectId?: string };
 

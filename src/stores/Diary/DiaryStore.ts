@@ -8,6 +8,7 @@ import * as api from '~/services/Diary/diary';
 import type { CompanyDiaryDay } from '~/services/Diary/diarySummary';
 import * as summaries from '~/services/Diary/diarySummary';
 import * as counts from '~/services/Diary/headcount';
+import { getStockHistoryPartList } from '~/services/Stock/stock';
 
 type Sent<Send extends (params: never) => unknown> = Parameters<Send>[0];
 type InProject = { projectId?: string };
@@ -151,7 +152,7 @@ export class DiaryStore extends BaseStore {
   }
 
   async fetchStockHistoryPartList(params: InProject) {
-    return (await api.getStockHistoryPartList(await this.inProject(params)))?.usePlaceList ?? [];
+    return (await getStockHistoryPartList(await this.inProject(params)))?.usePlaceList ?? [];
   }
 
   async fetchCostPartList(params: InProject) {

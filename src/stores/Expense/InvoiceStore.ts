@@ -1,8 +1,9 @@
 import { observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
+import { getBudgetList } from '~/services/Contract/contract';
 import * as api from '~/services/Expense/invoice';
-import { getBudgetList } from '~/services/Material/material';
+import * as manage from '~/services/Expense/invoiceManage';
 import { getToday } from '~/utils/date';
 import type { UploadedFile } from '~/utils/files';
 
@@ -25,16 +26,16 @@ export class InvoiceStore extends BaseStore {
   /** The top cost categories asked for last, of whatever type and project. */
   @observableRef accessor categoryList: readonly api.CostSubject[] = [];
 
-  readonly resultPageStore = this.pagedInProject<api.CounterpartSummary>(api.getInvoiceRecordList, { nature: 0 });
+  readonly resultPageStore = this.pagedInProject<manage.CounterpartSummary>(manage.getInvoiceRecordList, { nature: 0 });
   readonly invoicePageStore = this.pagedInProject<api.SavedInvoice, api.InvoiceDays>(api.getInvoiceList);
 
   /** The approved invoices of one counterparty. */
   getInvoiceSupplierStore(counterParty: string) {
-    return this.pagedInProject<api.SavedInvoice>(api.getInvoiceSupplierList, { counterParty, auditStatus: 3 });
+    return this.pagedInProject<api.SavedInvoice>(manage.getInvoiceSupplierList, { counterParty, auditStatus: 3 });
   }
 
   getInvoiceConnectionPageStore() {
-    return this.pagedInProject<api.CounterpartSummary>(api.getInvoiceConnectionList);
+    return this.pagedInProject<manage.CounterpartSummary>(manage.getInvoiceConnectionList);
   }
 
   /** The cost categories of the current project, unless `params` name another or none. */
@@ -127,24 +128,24 @@ export class InvoiceStore extends BaseStore {
 
   /** The invoices of one counterparty that wait to be linked (`bindContract` 0), or that are. */
   async fetchInvoiceConnectionList(params: InProject & { counterParty: string; bindContract: number }) {
-    return (await api.invoiceConnectionList(await this.inProject(params))) ?? [];
+    return (await manage.invoiceConnectionList(await this.inProject(params))) ?? [];
   }
 
   /** Links invoices to contracts. */
-  @floatLoading async inputInvoice(params: { budgetInvoiceList: readonly api.InvoiceLink[] }) {
-    await api.inputInvoiceList(params);
+  @floatLoading async inputInvoice(params: { budgetInvoiceList: readonly manage.InvoiceLink[] }) {
+    await manage.inputInvoiceList(params);
   }
 
   async invoiceTotal(params: InProject) {
-    return (await api.getInvoiceTotal(await this.inProject(params))) ?? {};
+    return (await manage.getInvoiceTotal(await this.inProject(params))) ?? {};
   }
 
   async getInvoiceStatistics(bindContract: number) {
-    return api.getInvoiceStatistics(await this.inProject({ bindContract }));
+    return manage.getInvoiceStatistics(await this.inProject({ bindContract }));
   }
 
   /** What one counterparty has invoiced on each contract. */
   async invoiceSupplier(params: InProject & { counterParty: string }) {
-    return (await api.getInvoiceSupplierInfo(await this.inProject(params))) ?? [];
+    return (await manage.getInvoiceSupplierInfo(await this.inProject(params))) ?? [];
   }
 }

@@ -3,6 +3,12 @@ import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import { PagedListStore } from '~/framework/PagedListStore';
 import {
+  getPettyCashAdd,
+  getPettyCashSum,
+  type PettyCashApplication,
+  type PettyCashReserve,
+} from '~/services/Expense/pettyCash';
+import {
   commitAgainApproval,
   commitPaymentPlanApproval,
   commitPaymentPlanChange,
@@ -15,12 +21,8 @@ import {
   getPaymentPlanHeaderInfo,
   getPaymentPlanItemDetail,
   getPaymentPlanList,
-  getPettyCashAdd,
-  getPettyCashSum,
   type PaymentPlan,
   type PaymentPlanItem,
-  type PettyCashApplication,
-  type PettyCashReserve,
   type PlanChange,
   type PlanItemChange,
 } from '~/services/Payment/paymentPlan';

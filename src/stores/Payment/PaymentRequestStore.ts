@@ -1,8 +1,10 @@
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
+import { getBankName } from '~/services/Expense/pettyCash';
 import type { PaymentRecord } from '~/services/Payment/payment';
 import * as payment from '~/services/Payment/payment';
-import type { PaymentRequest, PlannedSupplier, SettlementShare } from '~/services/Payment/paymentRequest';
+import { getPaymentRequestSelectList, type PlannedSupplier } from '~/services/Payment/paymentPlan';
+import type { PaymentRequest, SettlementShare } from '~/services/Payment/paymentRequest';
 import * as paymentRequest from '~/services/Payment/paymentRequest';
 import type {
   PayApprovalStart,
@@ -29,9 +31,7 @@ export const noContract: ContractOption = { label: payRequest.NO_CONTRACT, value
  */
 export class PaymentRequestStore extends BaseStore {
   readonly payRequestPageStore = this.pagedInProject<PayRequest, PayRequestDays>(payRequest.applyPaymentList);
-  readonly requestSelectListPageStore = this.pagedInProject<PlannedSupplier>(
-    paymentRequest.getPaymentRequestSelectList,
-  );
+  readonly requestSelectListPageStore = this.pagedInProject<PlannedSupplier>(getPaymentRequestSelectList);
   readonly requestListPageStore = this.pagedInProject<PaymentRequest>(paymentRequest.getPaymentRequestList);
   readonly paymentListPageStore = this.pagedInProject<PaymentRecord>(payment.getPaymentList);
   readonly settlementListStore = this.pagedInProject<SettlementShare>(paymentRequest.getSettlementList);
@@ -133,7 +133,7 @@ export class PaymentRequestStore extends BaseStore {
   }
 
   fetchPaymentBankNum(query: { bankCardNo: string }) {
-    return paymentRequest.getBankName(query);
+    return getBankName(query);
   }
 
   @floatLoading

@@ -1,8 +1,13 @@
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
-import { engineeringQuantity, getBudgetList } from '~/services/Material/material';
-import type { SupplierContract, WorkContentItem, WorkloadRegistration } from '~/services/Workforce/labour';
+import { getBudgetList } from '~/services/Contract/contract';
 import * as service from '~/services/Workforce/labour';
+import {
+  engineeringQuantity,
+  type SupplierContract,
+  type WorkContentItem,
+  type WorkloadRegistration,
+} from '~/services/Workforce/labour';
 
 /** What one worker is asked about; a longer list than this isn't shown. */
 const MOST_MONTHS = { size: 100, current: 1 };

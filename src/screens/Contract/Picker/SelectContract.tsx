@@ -9,8 +9,7 @@ import { HighlightText } from '~/components/text/HighlightText';
 import { Text } from '~/components/text/Text';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { getContractBudgetList } from '~/services/Contract/contactSheet';
-import type { ContractListRow } from '~/services/Contract/contract';
+import { type ContractListRow, getContractBudgetList } from '~/services/Contract/contract';
 import { containerBackgroundColor, dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 
 export default function SelectContract({ route }: ScreenProps<'SelectContract'>) {

@@ -1,13 +1,8 @@
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type {
-  DayLaborRow,
-  FundsRecord,
-  InvoicePartyRow,
-  OverviewContractRow,
-  OverviewMaterialRow,
-  PatrolRow,
-} from '~/services/DataCenter/projectData';
+import type { DayLaborRow, FundsRecord, OverviewContractRow, PatrolRow } from '~/services/DataCenter/projectData';
+import type { InvoicePartyRow } from '~/services/Expense/invoiceManage';
+import type { OverviewMaterialRow } from '~/services/Material/materialBoard';
 import type { SettlementSheet } from '~/services/Payment/settlement';
 import { dangerColor, normalColor } from '~/theme/colors';
 import { formatNumber } from '~/utils/number';

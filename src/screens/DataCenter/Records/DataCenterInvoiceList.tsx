@@ -10,7 +10,7 @@ import { Text } from '~/components/text/Text';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
-import type { InvoiceDay, InvoiceFilter } from '~/services/DataCenter/projectData';
+import type { InvoiceDay, InvoiceFilter } from '~/services/Expense/invoiceManage';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, noteColor } from '~/theme/colors';
 import { formatNumber } from '~/utils/number';

@@ -8,7 +8,7 @@ import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { Press } from '~/screens/Common/Search/routes';
-import type { CounterpartSummary } from '~/services/Expense/invoice';
+import type { CounterpartSummary } from '~/services/Expense/invoiceManage';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, warningColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';

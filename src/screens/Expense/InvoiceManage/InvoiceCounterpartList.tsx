@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
-import type { CounterpartSummary } from '~/services/Expense/invoice';
+import type { CounterpartSummary } from '~/services/Expense/invoiceManage';
 import { useStores } from '~/stores/useStores';
 import { unlessExpected } from '~/utils/ApiClient';
 

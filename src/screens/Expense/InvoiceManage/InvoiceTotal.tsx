@@ -7,7 +7,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { InvoiceTypeTotal } from '~/services/Expense/invoice';
+import type { InvoiceTypeTotal } from '~/services/Expense/invoiceManage';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { DINProMediumFont, fontSizes, spaces } from '~/theme/sizes';

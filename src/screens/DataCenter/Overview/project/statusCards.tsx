@@ -9,10 +9,10 @@ import {
   getFinanceOverview,
   getFinanceOverviewList,
   getInvoiceOverview,
-  getInvoiceOverviewList,
   getLaborOverview,
   getLaborOverviewList,
 } from '~/services/DataCenter/projectData';
+import { getInvoiceOverviewList } from '~/services/Expense/invoiceManage';
 import { dangerColor, primaryColor } from '~/theme/colors';
 import { invoiceColumns, laborColumns, patrolColumns, settlementColumns } from '../overviewColumns';
 import { OverviewCardTitle } from './OverviewCardTitle';

@@ -9,7 +9,7 @@ import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import type { OnRow } from '~/components/table/tableProps';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { OverviewMaterialRow } from '~/services/DataCenter/projectData';
+import type { OverviewMaterialRow } from '~/services/Material/materialBoard';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { materialQuery, TABS } from '../materialCategories';

@@ -1,5 +1,6 @@
-import SelectField, { type SelectFieldProps } from '~/components/form/fields/SelectField';
-import type { PettyCashReserve } from '~/services/Payment/paymentPlan';
+import type { SelectFieldProps } from '~/components/form/fields/SelectField';
+import SelectField from '~/components/form/fields/SelectField';
+import type { PettyCashReserve } from '~/services/Expense/pettyCash';
 import { formatNumber } from '~/utils/number';
 
 interface ReserveSelectFieldProps extends Omit<SelectFieldProps, 'value' | 'onChange' | 'options'> {

@@ -9,7 +9,7 @@ import TextareaField from '~/components/form/fields/TextareaField';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useFormValue } from '~/components/form/useFormValue';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import type { PettyCashReserve } from '~/services/Payment/paymentPlan';
+import type { PettyCashReserve } from '~/services/Expense/pettyCash';
 import { useStores } from '~/stores/useStores';
 import { CompareNum, isMissing, isPositive } from '~/utils/amounts';
 import { ReserveSelectField } from './ReserveSelectField';
