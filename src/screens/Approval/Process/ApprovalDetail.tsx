@@ -39,7 +39,7 @@ export default function ApprovalDetail({ route }: ScreenProps<'ApprovalDetail'>)
   useLayoutEffect(() => {
     if (instance) loadBusiness();
   }, [instance, loadBusiness]);
-  const { missing, around } = useDetailsOnTheirWay();
+  const { missing, unavailable, around } = useDetailsOnTheirWay();
   const [reloads, setReloads] = useState(0);
   const reload = () => {
     for (const one of [detail, comments]) one.reload();
@@ -82,6 +82,7 @@ export default function ApprovalDetail({ route }: ScreenProps<'ApprovalDetail'>)
         business={business}
         mayAssign={mayAssign}
         isReadable={!missing}
+        isIncomplete={unavailable > 0}
         loading={detail.loading}
         reload={reload}
         onRefresh={onRefresh}

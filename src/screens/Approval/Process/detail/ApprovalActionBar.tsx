@@ -20,7 +20,8 @@ import type { BusinessDetail } from '~/stores/Approval/ApprovalDetailStore';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { alert, Toast } from '~/utils/feedback';
+import { alert, confirm, Toast } from '~/utils/feedback';
+import { quietly } from '~/utils/quietly';
 import { askSignature } from './askSignature';
 import { type ButtonKey, buttons, buttonsOf } from './buttons';
 import { OpinionDialog } from './OpinionDialog';
@@ -36,6 +37,9 @@ const moreActions = [
   { value: 'Comment', label: '评论' },
 ];
 
+const confirmUnseen = () =>
+  confirm('该审批有明细在这里无法显示，您还没有看到全部内容。确定继续吗？', undefined, { confirm: '继续审批' });
+
 interface ApprovalActionBarProps {
   data: ApprovalInstance;
   processId: string;
@@ -49,6 +53,8 @@ interface ApprovalActionBarProps {
   onRefresh: () => void;
   /** Whether the person can see what they decide on. */
   isReadable: boolean;
+  /** Whether some of it can't be shown here, so that agreeing to it takes a second thought. */
+  isIncomplete: boolean;
   /** For the list or record behind this screen, which the new approval changes. */
   onRestarted?: () => unknown;
 }
@@ -63,6 +69,7 @@ export function ApprovalActionBar({
   reload,
   onRefresh,
   isReadable,
+  isIncomplete,
   onRestarted,
 }: ApprovalActionBarProps) {
   const root = useStores();
@@ -111,6 +118,8 @@ export function ApprovalActionBar({
     else replaceScreen(screenKey, name, params);
   };
 
+  const askOpinion = () => void acceptDialog.current?.show();
+
   const again = reinitiationOf(data, onRestarted);
   const keys = buttonsOf(data, {
     orgName: root.orgName,
@@ -120,7 +129,7 @@ export function ApprovalActionBar({
   const actions: Record<Exclude<ButtonKey, 'MoreButton'>, () => unknown> = {
     CommentButton: comment,
     RejectButton: () => rejectDialog.current?.show(),
-    AcceptButton: () => acceptDialog.current?.show(),
+    AcceptButton: () => (isIncomplete ? quietly(confirmUnseen().then(askOpinion)) : askOpinion()),
     CancelButton: revoke,
     ResetButton: () => run(() => again && reinitiate(again)),
     AssignTaskButton: assign,

@@ -6,7 +6,8 @@ import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { Text } from '~/components/text/Text';
 import { backgroundColor, dividerColor, grayTextColor } from '~/theme/colors';
-import { joined, type List, listOf } from '../parts/values';
+import { DetailsUnavailable } from '../parts/DetailsUnavailable';
+import { isRecord, joined, type List, listOf, textOf } from '../parts/values';
 import { type ApprovalContent, renderFixedApply } from './businessViews';
 import { DisplayFieldRegistry } from './DisplayFieldRegistry';
 import { groupFields } from './groups';
@@ -54,6 +55,8 @@ export function ApprovalFormView({ data, processId, isFixed = false }: ApprovalF
     if (value === undefined) return null;
     if (field.type !== GroupArray) {
       const Display = displayOf(field.type, row?.version);
+      if (Display === DisplayFieldRegistry.default && isWithoutText(value))
+        return <DetailsUnavailable label={field.label} />;
       return <Display data={field} value={value} />;
     }
     const rows = listOf(value as List<FormValues>);
@@ -76,6 +79,10 @@ export function ApprovalFormView({ data, processId, isFixed = false }: ApprovalF
     </View>
   );
 }
+
+/** A record, or several, of which nothing could be written down: a newer version may know its kind. */
+const isWithoutText = (value: unknown) =>
+  !textOf(value) && [value].flat().some((one) => isRecord(one) && Object.keys(one).length > 0);
 
 function displayOf(type = 'default', version?: unknown) {
   const key = [joined([type, version]), type].find((one) => Object.hasOwn(DisplayFieldRegistry, one));
