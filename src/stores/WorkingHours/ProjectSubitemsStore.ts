@@ -14,8 +14,9 @@ import { overlaid } from '~/utils/objects';
 export class ProjectSubitemsStore extends BaseStore {
   readonly declareHistoryStore = this.pagedInProject<DeclarationHistoryRow>(service.declareListHistory);
 
-  async getSubitemList() {
-    return (await service.getSubitemList(await this.root.getProjectId()))?.list ?? [];
+  /** Of the current project unless another is named. */
+  async getSubitemList(projectId?: string) {
+    return (await service.getSubitemList(projectId || (await this.root.getProjectId())))?.list ?? [];
   }
 
   /** Nothing for one that is no more: a form for it would overwrite what it doesn't know. */

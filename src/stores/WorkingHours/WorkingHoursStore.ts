@@ -21,7 +21,7 @@ export class WorkingHoursStore extends BaseStore {
     const sheet = (await getTeamAttendanceList({ month, ...asked })) ?? {};
     // An older answer that comes late says nothing about the last one.
     asked.teamId = sheet.teamId;
-    return sheet;
+    return { ...sheet, projectId };
   }
 
   async getAttendanceCalenderData(query: WorkerOfTeam & { yearMonth: string }) {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import * as marked from '~/components/text/Text';
-import { fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
@@ -19,12 +19,22 @@ test('the team shown is the selected one, and none of a former project is asked 
   expect(getRootStore().team.selectedTeam).toEqual({
     teamId: 'team2',
     teamName: '木工班组',
+    projectId: 'p1',
     projectName: '滨江花园三期',
   });
   await shown.unmountAsync();
   getRootStore().setProjectId('p2');
   expect((await getRootStore().workinghours.getTeamAttendanceList({ month })).teamId).toBe('team5');
   expect(sent(SHEET).at(-1)).toEqual({ month, projectId: 'p2' });
+});
+
+test('a team whose hours come late is not taken for one of the next project', async () => {
+  const release = holdAnswers(SHEET);
+  await openModule('WorkingHours');
+  await act(async () => getRootStore().setProjectId('p2'));
+  await act(async () => release());
+  await screen.findByText('王大勇');
+  expect(await getRootStore().team.getSelectedTeam()).toEqual({});
 });
 
 test('another month is one of the team on screen, whichever team was shown elsewhere meanwhile', async () => {

@@ -39,8 +39,9 @@ export default function WorkingHours() {
   });
   useEffect(() => {
     if (!data?.teamId) return;
-    const { teamId, teamName, projectName } = data;
-    show({ teamId, teamName, projectName });
+    // Another project may have become the current one meanwhile.
+    const { teamId, teamName, projectId, projectName } = data;
+    show({ teamId, teamName, projectId, projectName });
   }, [show, data]);
   const workers = data?.workerList ?? [];
 

@@ -1,7 +1,9 @@
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useStores } from '~/stores/useStores';
 import { SubitemForm } from './SubitemForm';
 
 export default function ProjectsSubItemsAdd() {
   const { projectSubitems } = useStores();
-  return <SubitemForm onSave={(record) => projectSubitems.addSubitem(record)} />;
+  const { projectId } = useFormProject();
+  return <SubitemForm projectId={projectId} onSave={(record) => projectSubitems.addSubitem(record)} />;
 }

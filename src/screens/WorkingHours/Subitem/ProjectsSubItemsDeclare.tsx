@@ -5,6 +5,7 @@ import { FooterButton } from '~/components/controls/FooterButton';
 import { FieldRow } from '~/components/form/FieldRow';
 import InputRow from '~/components/form/fields/InputRow';
 import TextareaField from '~/components/form/fields/TextareaField';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -23,6 +24,7 @@ import { isPositive } from '~/utils/amounts';
 export default function ProjectsSubItemsDeclare({ route }: ScreenProps<'ProjectsSubItemsDeclare'>) {
   const { projectSubitems } = useStores();
   const { info } = route.params;
+  const { projectId } = useFormProject();
   const isFixed = Boolean(info?.id);
   const [subitem, setSubitem] = useState<WorkerSubitem | undefined>(isFixed ? info : undefined);
   const [month, setMonth] = useState('');
@@ -34,6 +36,7 @@ export default function ProjectsSubItemsDeclare({ route }: ScreenProps<'Projects
 
   const chooseSubitem = () =>
     navigate('ProjectsSubItemsSelect', {
+      projectId,
       selected: subitem,
       confirm: (chosen) => {
         markChanged();

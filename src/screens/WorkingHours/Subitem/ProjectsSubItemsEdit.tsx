@@ -1,3 +1,4 @@
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -6,7 +7,15 @@ import { SubitemForm } from './SubitemForm';
 
 export default function ProjectsSubItemsEdit({ route: { params } }: ScreenProps<'ProjectsSubItemsEdit'>) {
   const { projectSubitems } = useStores();
+  const { projectId } = useFormProject();
   const { data, isLoaded, loading, reload } = useLoaded(() => projectSubitems.getSubitemDetail(params.id), params.id);
   if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} isGone />;
-  return <SubitemForm key={data.id} data={data} onSave={(record) => projectSubitems.editSubitem(record)} />;
+  return (
+    <SubitemForm
+      key={data.id}
+      data={data}
+      projectId={projectId}
+      onSave={(record) => projectSubitems.editSubitem(record)}
+    />
+  );
 }

@@ -30,7 +30,10 @@ export default function ProjectsSubItemsSelect({ route: { key, params } }: Scree
         params.multiple ? params.selectedList : params.selected ? [params.selected] : [],
       ),
   );
-  const { data, isLoaded, loading, reload } = useLoaded(() => projectSubitems.getSubitemList());
+  const { data, isLoaded, loading, reload } = useLoaded(
+    () => projectSubitems.getSubitemList(params.projectId),
+    params.projectId,
+  );
 
   const finish = async () => {
     const answer = params.multiple

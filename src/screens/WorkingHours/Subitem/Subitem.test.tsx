@@ -5,7 +5,7 @@ import { approvals, decideApproval } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { removeItem } from '~/utils/storage';
 
@@ -49,10 +49,12 @@ test('a sub-item is added with a unit of its own and workers, and keeps what was
 test('an edit shows in the detail and in the list behind', async () => {
   await openModule('ProjectsSubItems');
   await tap('楼梯间钢筋绑扎');
+  const release = holdAnswers('subitem/detail');
   await tap('编辑');
+  await act(async () => getRootStore().setProjectId('p2'));
+  release();
   await write('计薪规则', '750');
   const sent = watchRequests();
-  await act(async () => getRootStore().setProjectId('p2'));
   await tap('保存');
   await screen.findByText('750元/吨');
   expect(sent('subitem/edit')).toMatchObject([{ id: 'sub-item3', projectId: 'p1' }]);
@@ -93,6 +95,16 @@ test('a declaration counts in the sub-item once it is approved', async () => {
   await screen.findByText('已通过');
   await back();
   await screen.findByText('5,800');
+});
+
+test('the sub-items to declare are those of the project in which the declaration began', async () => {
+  await openModule('ProjectsSubItemsDeclare');
+  await screen.findByText('请选择施工分项');
+  await act(async () => getRootStore().setProjectId('p2'));
+  await tap('请选择施工分项');
+  await tap('楼梯间钢筋绑扎');
+  await tap('确定');
+  await screen.findByText('吨');
 });
 
 test('the history is narrowed by state and by name', async () => {

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FieldRow } from '~/components/form/FieldRow';
 import InputRow from '~/components/form/fields/InputRow';
-import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -22,11 +21,11 @@ import { SalaryUnitPicker } from './SalaryUnitPicker';
 interface SubitemFormProps {
   /** The sub-item to change; missing for a new one. */
   data?: SubitemRecord;
+  projectId?: string;
   onSave: (record: SubitemEdit) => Promise<void>;
 }
 
-export function SubitemForm({ data, onSave }: SubitemFormProps) {
-  const { projectId } = useFormProject();
+export function SubitemForm({ data, projectId, onSave }: SubitemFormProps) {
   const [name, setName] = useState(data?.name ?? '');
   const [salaryUnit, setSalaryUnit] = useState(data?.salaryUnit ?? '');
   const [salaryRule, setSalaryRule] = useState(String(data?.salaryRule ?? ''));

@@ -12,14 +12,18 @@ export interface SubitemRouteParams {
   ProjectsSubItemsEdit: { id: string };
   ProjectsSubItemsHistory: undefined;
   ProjectsSubItemsItemHistory: { id: string };
-  /** False keeps the picker open, and what is still running keeps it until it has succeeded. */
-  ProjectsSubItemsSelect:
+  /**
+   * Offers those of the current project unless another is named. False keeps the picker open, and what is still
+   * running keeps it until it has succeeded.
+   */
+  ProjectsSubItemsSelect: { projectId?: string } & (
     | {
         multiple: true;
         selectedList?: readonly WorkerSubitem[];
         confirm: (chosen: readonly WorkerSubitem[]) => unknown;
       }
-    | { multiple?: false; selected?: WorkerSubitem; confirm: (chosen: SubitemRecord | WorkerSubitem) => unknown };
+    | { multiple?: false; selected?: WorkerSubitem; confirm: (chosen: SubitemRecord | WorkerSubitem) => unknown }
+  );
   ProjectsSubItemsSelectWorkers: (WorkerChoiceParams & { subitemId?: string }) | undefined;
 }
 
