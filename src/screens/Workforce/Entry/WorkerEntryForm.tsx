@@ -152,5 +152,5 @@ const styles = StyleSheet.create({
   rows: { paddingHorizontal: spaces.m, backgroundColor: whiteColor },
   team: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   teamName: { flexShrink: 1, fontSize: fontSizes.title, color: normalColor, textAlign: 'right' },
-  change: { paddingLeft: spaces.edge, fontSize: 16, color: primaryColor },
+  change: { marginVertical: -12, paddingVertical: 12, paddingLeft: spaces.edge, fontSize: 16, color: primaryColor },
 });

@@ -1,11 +1,14 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useSaving } from '~/components/hooks/useSaving';
 import { SectionGap } from '~/components/layout/Dividers';
+import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
+import { grayTextColor } from '~/theme/colors';
+import { fontSizes, spaces } from '~/theme/sizes';
 import { alert } from '~/utils/feedback';
 import { toUpdateList } from './changes';
 import { HourMonth } from './HourMonth';
@@ -45,6 +48,11 @@ export default function WorkloadBatchModify({ route: { params } }: ScreenProps<'
       <SectionGap />
       <HourMonth hours={hours} unit={unit} />
       <HourRows hours={hours.changes[hours.day]} unit={unit} canChange={hours.canChange} onChange={hours.change} />
+      <Text style={styles.note}>所选工人当天的两项工时都会按此修改，没有修改的一项记为0</Text>
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  note: { paddingHorizontal: spaces.m, paddingVertical: spaces.s, fontSize: fontSizes.note, color: grayTextColor },
+});

@@ -47,7 +47,7 @@ export default function WorkloadDetail({ route: { params } }: ScreenProps<'Workl
         onChange={(kind, value) => hours.change(kind, value, recorded)}
       />
       {hours.updates.length > 0 && (
-        <ListSection title="修改记录">
+        <ListSection title="修改记录" note="审批通过后生效">
           <UpdateLines updates={hours.updates} />
         </ListSection>
       )}

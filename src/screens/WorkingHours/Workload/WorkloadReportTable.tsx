@@ -86,7 +86,7 @@ const Cell = ({ value }: { value: string | number | undefined }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
-  range: { justifyContent: 'space-between', padding: spaces.m },
+  range: { flexWrap: 'wrap', justifyContent: 'space-between', padding: spaces.m },
   header: { backgroundColor: '#F6F6F6' },
   hours: { color: grayTextColor },
   absent: { color: warningColor },
