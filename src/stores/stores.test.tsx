@@ -5,6 +5,7 @@ import { Text } from '~/components/text/Text';
 import * as amap from '~/native/location';
 import { currentNavigator, openRoute } from '~/navigation/navigate';
 import { act, fireEventAsync, getRootStore, openAlone, openModule, screen } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 import { feedback } from '~/utils/feedback';
 import { RootStore } from './RootStore';
 
@@ -55,12 +56,13 @@ describe('permissions', () => {
   });
 
   test('tabs that need a right come and go with it', async () => {
-    answer({ hasPermission: false });
+    const right = { 'resource/hasPermission': { hasPermission: false } };
+    watchRequests(right);
     await openModule('MainTab');
     await screen.findAllByText('待办');
     const tabs = () => ['数据中心', '工作台', '通讯录', '我的'].filter((title) => screen.queryByLabelText(title));
     expect(tabs()).toEqual(['工作台', '我的']);
-    answer({ hasPermission: true });
+    right['resource/hasPermission'] = { hasPermission: true };
     await act(() => getRootStore().dataStore.fetchHasPermission());
     expect(tabs()).toEqual(['数据中心', '工作台', '我的']);
     expect(getRootStore().mainStore.companyInfo.companyId).toBe('c1');
