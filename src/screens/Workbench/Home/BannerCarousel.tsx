@@ -28,7 +28,8 @@ export function BannerCarousel({ data }: { data: readonly BannerItem[] }) {
   }, [shown, data.length, width]);
 
   const open = ({ type, pageUrl, title }: BannerItem) => {
-    if (type === DEEP_LINK && pageUrl) redirect(pageUrl);
+    if (!pageUrl) return;
+    if (type === DEEP_LINK) redirect(pageUrl);
     if (type === WEB_PAGE) navigate('WebViewPage', { url: `${root.htmlHost}/${pageUrl}`, title: title ?? undefined });
   };
 

@@ -141,13 +141,14 @@ describe('what the service sends', () => {
       [],
       [
         banner('无链接', 1),
+        banner('无网页', 2),
         banner('新类型', 3, 'news.html'),
         banner('新闻', 2, 'news.html'),
         banner('更新', 1, `${uriPrefix}update/index`),
       ],
     );
     const shown = () => currentNavigator()?.getCurrentRoute();
-    for (const title of ['无链接', '新类型']) await fireEventAsync.press(screen.getByLabelText(title));
+    for (const title of ['无链接', '无网页', '新类型']) await fireEventAsync.press(screen.getByLabelText(title));
     expect(shown()?.name).toBe('ProjectHome');
     await fireEventAsync.press(screen.getByLabelText('新闻'));
     expect(shown()).toMatchObject({
