@@ -33,7 +33,7 @@ export const GroupRow = ({ icon, name, sum, last, onPress }: GroupRowProps) => (
   <TouchableOpacity style={styles.row} onPress={onPress} accessibilityRole="button">
     <IconTile icon={icon} size={40} />
     <View style={[styles.body, !last && styles.line]}>
-      <Text style={[styles.name, styles.fill]} numberOfLines={2}>
+      <Text style={[styles.name, styles.fill, styles.whole]}>
         {name} <Text style={styles.note}>({sum ?? 0})</Text>
       </Text>
       <Chevron />
@@ -125,6 +125,7 @@ const styles = StyleSheet.create({
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: dividerColor },
   fill: { flex: 1, gap: 4 },
   name: { fontSize: 16, fontWeight: 'bold' },
+  whole: { paddingVertical: 8 },
   note: { fontSize: 13, fontWeight: 'normal', color: grayTextColor },
   square: { width: 40, height: 40, borderRadius: 6 },
   round: { width: 50, height: 50, borderRadius: 25 },
