@@ -112,10 +112,14 @@ export const entries: [name: string, link: string, group: EntryGroup, picture: s
 
   // 劳务
   ['劳务管理', 'labour/index', '劳务', 'hard-hat'],
+  ['班组信息', 'team/index', '劳务', 'users-round'],
+  ['工人库', 'workers/index', '劳务', 'book-user'],
   ['工人录入', 'workers/entry', '劳务', 'id-card'],
   ['工时记录', 'workingHours/index', '劳务', 'clock'],
   ['工时管理', 'workload/index', '劳务', 'calendar-days'],
   ['施工分项', 'subitem/index', '劳务', 'list-tree'],
+  ['工资发放', 'wage/pay', '劳务', 'japanese-yen'],
+  ['工资统计', 'wage/summary', '劳务', 'chart-bar'],
   ['我的工资', 'wage/personal', '劳务', 'hand-coins'],
   ['劳务工程量', 'labour/register', '劳务', 'ruler'],
   ['分包工程量', 'subcontract/register', '劳务', 'ruler-dimension-line'],

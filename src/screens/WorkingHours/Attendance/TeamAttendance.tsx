@@ -47,7 +47,7 @@ const TeamCard = ({ team }: { team: TeamAttendanceRow }) => (
         昨日出勤率 <Text style={styles.rate}>{percentOf(team.yesterdayRate)}</Text>
       </Text>
     </Row>
-    <Row style={styles.line}>
+    <Row style={[styles.line, styles.notes]}>
       <Text style={styles.note}>{`月累计工数：${team.monthWorkload ?? 0} 工`}</Text>
       <Text style={styles.note}>{`总累计工数：${team.totalWorkload ?? 0} 工`}</Text>
     </Row>
@@ -60,5 +60,6 @@ const styles = StyleSheet.create({
   line: { alignItems: 'center', justifyContent: 'space-between' },
   name: { flex: 1, marginRight: spaces.s, fontSize: fontSizes.title, fontWeight: 'bold' },
   rate: { fontWeight: 'bold', color: brightBlueColor },
+  notes: { flexWrap: 'wrap', columnGap: spaces.s },
   note: { fontSize: fontSizes.note, color: grayTextColor },
 });
