@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { Fragment, type ReactNode, useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the one place that wraps it
 import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { settings } from '~/settings';
 import { feedback } from '~/utils/feedback';
 import { FullScreenLoading } from '../states/FullScreenLoading';
 import { overlays } from './overlays';
@@ -42,7 +43,7 @@ export function SlideModal({
       statusBarTranslucent
       supportedOrientations={orientations}
       visible={isOpen}
-      animationType={animationType}
+      animationType={settings.animations ? animationType : 'none'}
       onRequestClose={onRequestClose ?? ignore}
       onDismiss={visible && !isOpen ? undefined : onDismiss}
     >
