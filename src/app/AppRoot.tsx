@@ -13,6 +13,7 @@ import type { RouteSource } from '~/navigation/navigator/RouteSource';
 import type { RootStore } from '~/stores/RootStore';
 import { StoreProvider, useStores } from '~/stores/useStores';
 import { parseLink } from '~/utils/links';
+import { hasJustTakenOut } from '~/utils/takeOut';
 import { analytics } from './analytics';
 import { CrashPage } from './CrashPage';
 import { reportCrash } from './crashReports';
@@ -69,7 +70,12 @@ export class AppRoot extends Component<AppRootProps, { error: boolean }> {
       <StoreProvider value={store}>
         <SafeAreaProvider initialMetrics={firstMetrics}>
           {Platform.OS === 'ios' && <StatusBar animated hidden={false} translucent={false} barStyle="dark-content" />}
-          <View style={styles.fill} onTouchEnd={() => analytics.click()}>
+          {/* The second tap on a cross is for nothing that has moved there meanwhile, such as the button that adds one. */}
+          <View
+            style={styles.fill}
+            onTouchEnd={() => analytics.click()}
+            onStartShouldSetResponderCapture={hasJustTakenOut}
+          >
             <AboveKeyboard>
               <Navigator onScreen={(name) => analytics.showScreen(name)} />
             </AboveKeyboard>

@@ -17,6 +17,7 @@ import { phone } from '~/preview/host';
 import type { RootStore } from '~/stores/RootStore';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { uriPrefix } from '~/utils/links';
+import { takeOut } from '~/utils/takeOut';
 
 const show = (name: string) =>
   function Shown({ route, navigation }: ScreenProps<RouteName>) {
@@ -96,6 +97,20 @@ describe('a showing', () => {
     await newer.unmountAsync();
     await go(() => openRoute('Worker'));
     expect(await older.findByText('工人 {}')).toBeTruthy();
+  });
+
+  test('leaves the second tap on a cross to nothing that has moved there', async () => {
+    await open('Diary');
+    /** A phone asks every view around the touched one first, whether it wants the touch itself. */
+    const isReached = () => {
+      let view = screen.getByText('日志 {}').parent;
+      while (view && !view.props.onStartShouldSetResponderCapture?.()) view = view.parent;
+      return !view;
+    };
+    expect(isReached()).toBe(true);
+    takeOut(() => {});
+    expect(isReached()).toBe(false);
+    await waitFor(() => expect(isReached()).toBe(true));
   });
 
   test('survives its own crash page: another showing works on', async () => {

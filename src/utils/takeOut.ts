@@ -2,10 +2,12 @@
 const SAME_TAP = 350;
 
 let last = 0;
+
+/** Whether something was taken out just now. The phone may set its clock back. */
+export const hasJustTakenOut = () => Math.abs(Date.now() - last) < SAME_TAP;
+
 export function takeOut(remove: () => void) {
-  const now = Date.now();
-  // The phone may set its clock back.
-  if (Math.abs(now - last) < SAME_TAP) return;
-  last = now;
+  if (hasJustTakenOut()) return;
+  last = Date.now();
   remove();
 }
