@@ -1,6 +1,5 @@
 import { joinOwned } from '~/utils/owners';
 import { approval } from './Approval/approval';
-import { businessApprovals } from './Approval/businessApprovals';
 import { businessWarning } from './Approval/businessWarning';
 import { attendance } from './ClockIn/attendance';
 import { location } from './ClockIn/location';
@@ -23,10 +22,12 @@ import { draftBox } from './draftBox';
 import { invoice } from './Expense/invoice';
 import { invoiceManage } from './Expense/invoiceManage';
 import { pettyCash } from './Expense/pettyCash';
-import { filters } from './filters';
-import { enquiry } from './Inquiry/enquiry';
-import { inquiry } from './Inquiry/inquiry';
+import { reimbursement } from './Expense/reimbursement';
+import { categoryInquiry } from './Inquiry/categoryInquiry';
+import { enquirySheet } from './Inquiry/enquirySheet';
+import { materialCart } from './Inquiry/materialCart';
 import { orderEnquiry } from './Inquiry/orderEnquiry';
+import { quotation } from './Inquiry/quotation';
 import { lease } from './Machinery/lease';
 import { leaseStatistics } from './Machinery/leaseStatistics';
 import { machinery } from './Machinery/machinery';
@@ -48,9 +49,9 @@ import { callMaterial } from './Procurement/callMaterial';
 import { cashPurchase } from './Procurement/cashPurchase';
 import { materialApply } from './Procurement/materialApply';
 import { piecemeal } from './Procurement/piecemeal';
-import { procurement } from './Procurement/procurement';
 import { procurementWait } from './Procurement/procurementWait';
 import { purchaseOrder } from './Procurement/purchaseOrder';
+import { purchasePlan } from './Procurement/purchasePlan';
 import { supplier } from './Procurement/supplier';
 import { supplierOrder } from './Procurement/supplierOrder';
 import { tenderPlan } from './Procurement/tenderPlan';
@@ -99,11 +100,11 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   approval,
   attendance,
   bank,
-  businessApprovals,
   businessFlow,
   businessWarning,
   callMaterial,
   cashPurchase,
+  categoryInquiry,
   companyBoard,
   constructionLog,
   contactSheet,
@@ -115,13 +116,11 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   diarySummary,
   documents,
   draftBox,
-  enquiry,
+  enquirySheet,
   exception,
-  filters,
   headcount,
   help,
   home,
-  inquiry,
   inspection,
   invoice,
   invoiceManage,
@@ -134,6 +133,7 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   material,
   materialApply,
   materialBoard,
+  materialCart,
   messages,
   notepad,
   notice,
@@ -147,7 +147,6 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   pettyCash,
   piecemeal,
   postPermissions,
-  procurement,
   procurementWait,
   project,
   projectAdmin,
@@ -155,10 +154,13 @@ const endpoints: Record<string, Endpoints[keyof Endpoints]> = joinOwned('endpoin
   projectData,
   projectHealth,
   purchaseOrder,
+  purchasePlan,
   qrcodeUpload,
+  quotation,
   receiving,
   rectify,
   regions,
+  reimbursement,
   report,
   roster,
   safety,

@@ -1,5 +1,5 @@
 import type { ApprovalRouteParams } from '~/screens/Approval/Process/routes';
-import { businessApprovalIds } from '../../service/Approval/businessApprovals';
+import { businessApprovalIds } from '../../service/data/businessApprovals';
 import { handBack, type Samples } from '../types';
 
 const chain = [{ name: '工程管理部', leaderUserName: '陈国强', userId: 'u1' }, { name: '生产中心' }];

@@ -23,6 +23,7 @@ import {
   transferApproval,
 } from '../workflow';
 import { approvalTemplates, approversFor } from './approvalTemplates';
+import '../data/businessApprovals';
 
 function startFromTemplate(flowId: string, inputData: FormValues, fields: Partial<NewApproval>) {
   const { name, suiteType, form, summary, onApproved } = approvalTemplates.find(flowId);

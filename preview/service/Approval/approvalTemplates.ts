@@ -2,7 +2,7 @@ import type { FormValues } from '~/components/form/types';
 import type { ApproverQuery, TemplateField } from '~/services/Approval/approval';
 import { collection } from '../collection';
 import { me, people } from '../data/people';
-import { reimburse } from '../Expense/pettyCash';
+import { reimburse } from '../data/pettyCash';
 import { asApprover, businessFlow, flowNode } from '../workflow';
 
 export interface SampleTemplate {

@@ -5,6 +5,7 @@ import {
   contractOf,
   contracts,
   costSubjectIds,
+  earlyWarningOf,
   numberPrefixes,
   type SampleContract,
   signedContracts,
@@ -33,7 +34,7 @@ interface Query {
   partyBUnit?: string;
 }
 
-export function listed({ inVoided = [], category, type, nature, conditions = '', partyBUnit = '', ...query }: Query) {
+function listed({ inVoided = [], category, type, nature, conditions = '', partyBUnit = '', ...query }: Query) {
   const statuses = inVoided.flatMap((status) => (Number(status) === -1 ? [1, 3, 4, 5] : status));
   return contracts
     .filter({
@@ -185,4 +186,9 @@ export const contract: Endpoints = {
   }),
   'POST /contract/budget/template/list/v1': () => templates,
   'POST /contract/cost/subject/tree/v1': () => subjects,
+  'POST /contract/budget/list/v1': ({ projectId, partyBId }) =>
+    signedContracts(projectId, partyBId).map((contract) => ({
+      ...contract,
+      earlyWarningAmount: earlyWarningOf(contractOf(contract).contractAmount),
+    })),
 };

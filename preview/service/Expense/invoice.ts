@@ -1,5 +1,10 @@
-import type { CostSubject, InvoiceRecord, RecognisedInvoice } from '~/services/Expense/invoice';
-import { INVOICE_EXISTS, InvoiceStatus } from '~/services/Expense/invoice';
+import {
+  type CostSubject,
+  INVOICE_EXISTS,
+  type InvoiceRecord,
+  InvoiceStatus,
+  type RecognisedInvoice,
+} from '~/services/Expense/invoice';
 import { sumOf } from '~/utils/amounts';
 import { getParentTree } from '~/utils/tree';
 import { between, containing } from '../collection';
@@ -21,7 +26,7 @@ import { projects } from '../data/projects';
 import { type Endpoints, page, Refusal } from '../types';
 import { type NewApproval, startApproval } from '../workflow';
 
-const { DRAFT, VOIDED, RUNNING, REJECTED, APPROVED } = InvoiceStatus;
+export const { DRAFT, VOIDED, RUNNING, REJECTED, APPROVED } = InvoiceStatus;
 
 /** A tree from names: a text is a category that can be chosen. */
 type Names = { [name: string]: Names } | string[];
@@ -148,13 +153,6 @@ export const invoice: Endpoints = {
     name: '成本科目',
     children: type === 2 ? earningSubjects : costSubjects,
   }),
-  'POST /contract/budget/invoice/page/v5': ({ projectId, summaryType, number, ...paging }) =>
-    invoices.page(paging, {
-      projectId: (id: unknown) => (summaryType === 2 ? !id : id === projectId),
-      nature: 1,
-      status: APPROVED,
-      number: containing(number),
-    }),
 
   'GET /third/baidu/invoice/upload': ({ imgUrl }) => recognise(imgUrl),
   'POST /organization/app/supplier/client/listByName/v1': ({ name, type }) =>

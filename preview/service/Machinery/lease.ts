@@ -31,8 +31,4 @@ export const lease: Endpoints = {
   },
   'GET /category/scaffold/lease/delete': ({ id }) => scaffolds.remove(id),
   'GET /category/scaffold/lease/repair/item/list': () => ['弯曲校正', '切割接长', '除锈刷漆', '更换插销', '丢失赔偿'],
-  'POST /contract/material/lease/rented/v1': ({ projectId, supplierId }) => {
-    const docs = supplierId ? scaffolds.filter({ projectId, supplierId }) : [];
-    return itemsIn(docs).map((item) => ({ ...item, remainingQuantity: stillOut(docs, item) }));
-  },
 };

@@ -111,6 +111,7 @@ export const machinery: Endpoints = {
   },
   'POST /category/mechanical/workload/delete/v1': ({ id }) => machineSheets.remove(id),
 
+  'POST /category/daily/lease/material/list': machines,
   'POST /category/daily/lease/calendar/v1': calendar(dailyLeaseSheets),
   'POST /category/daily/lease/list': ({ projectId, recordDate }) => dailyLeaseSheets.filter({ projectId, recordDate }),
   'POST /category/daily/lease/page': (query) =>

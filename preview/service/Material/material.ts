@@ -5,7 +5,7 @@ import { addMaterial, catalogue, categories, findMaterial, materialContracts, ma
 import { leftToCall, ordersToPickFrom } from '../data/ordersDue';
 import { plansToPickFrom, purchaseOrders } from '../data/purchaseOrders';
 import { receivable } from '../data/receipts';
-import { leaseItems } from '../data/scaffolds';
+import { itemsIn, leaseItems, scaffolds, stillOut } from '../data/scaffolds';
 import { type Endpoints, page } from '../types';
 
 const named = (rows: readonly MaterialRow[], text?: string) =>
@@ -116,4 +116,8 @@ export const material: Endpoints = {
     items: supplierId === 's5' ? leaseItems.slice(0, 2) : [],
     frameworkItems: leaseItems.slice(2),
   }),
+  'POST /contract/material/lease/rented/v1': ({ projectId, supplierId }) => {
+    const docs = supplierId ? scaffolds.filter({ projectId, supplierId }) : [];
+    return itemsIn(docs).map((item) => ({ ...item, remainingQuantity: stillOut(docs, item) }));
+  },
 };

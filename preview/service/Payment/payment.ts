@@ -1,7 +1,9 @@
 import { groupBy } from '~/utils/ArrayHelper';
 import { sumOf } from '~/utils/amounts';
 import { containing } from '../collection';
+import * as records from '../data/approvalRecords';
 import { batchPayment } from '../data/approvalRecords';
+import { daysAgo } from '../data/dates';
 import { file, fileUrl } from '../data/files';
 import { openRequests, payments } from '../data/payments';
 import { type Endpoints, page, Refusal } from '../types';
@@ -47,6 +49,15 @@ export const payment: Endpoints = {
         remark,
         paymentFile: [file('银行回单.jpg')],
       })),
+    };
+  },
+  'POST /contract/paymentConfirm/history/v1': ({ id }) => {
+    const index = records.paymentConfirmations.findIndex((one) => one.id === id);
+    const { applyAmount } = records.batchPayment.list[index];
+    const { confirmAmount } = records.paymentConfirmations[index];
+    return {
+      curr: { applyAmount, actualPaidAmount: confirmAmount, unpaidAmount: applyAmount - confirmAmount },
+      list: [{ confirmDate: daysAgo(4), confirmAmount, confirmer: '赵敏' }],
     };
   },
 };

@@ -6,10 +6,10 @@ import {
   PaymentTypes,
 } from '~/screens/Payment/PlannedRequest/shared/codes';
 import type { PaymentRequest, WageSettlementSheet } from '~/services/Payment/paymentRequest';
-import { decimal, sumOf } from '~/utils/amounts';
+import { sumOf } from '~/utils/amounts';
 import { between, collection, containing } from '../collection';
 import { batchPayment, wageSheet } from '../data/approvalRecords';
-import { contracts, signedContracts } from '../data/contracts';
+import { contracts, earlyWarningOf } from '../data/contracts';
 import { daysAgo } from '../data/dates';
 import { file } from '../data/files';
 import {
@@ -76,7 +76,7 @@ function summaryOf(account: Account) {
   const { accumulateApplyAmount: _, ...figures } = figuresOf(account);
   return {
     ...figures,
-    earlyWarningAmount: figures.contractAmount && decimal(figures.contractAmount).times(0.8).toNumber(),
+    earlyWarningAmount: figures.contractAmount && earlyWarningOf(figures.contractAmount),
   };
 }
 
@@ -215,11 +215,6 @@ sample(
 );
 
 export const paymentRequest: Endpoints = {
-  'POST /contract/budget/list/v1': ({ projectId, partyBId }) =>
-    signedContracts(projectId, partyBId).map((contract) => ({
-      ...contract,
-      earlyWarningAmount: summaryOf({ projectId, supplierId: partyBId, contractId: contract.id }).earlyWarningAmount,
-    })),
   'POST /contract/app/apply/payment/getPlanDetail/v1': summaryOf,
   'POST /contract/app/bank/listGroupByOpenBank/v1': ({ type }) => banks.filter((one) => one.type === type),
   'POST /contract/settlement/list/v1': ({ projectId, supplierId, contractId, ...paging }) =>

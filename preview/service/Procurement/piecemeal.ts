@@ -6,7 +6,7 @@ import { daysAgo, daysSince } from '../data/dates';
 import { asFirstVersion, findOrder, ordersDue, WAITING } from '../data/ordersDue';
 import { me } from '../data/people';
 import { type Endpoints, page, Refusal } from '../types';
-import { type NewApproval, startApproval } from '../workflow';
+import { approvals, type NewApproval, startApproval } from '../workflow';
 
 const shown = (order: Purchase) => ({
   ...order,
@@ -112,4 +112,7 @@ export const piecemeal: Endpoints = {
   },
   'GET /category/procurement/approval/setting/detail': approvalSetting,
   'POST /category/procurement/approval/setting/detail': approvalSetting,
+  'GET /category/procurement/called/detail/approval/id': ({ approvalId }) =>
+    approvals.find(approvalId).inputData.purchaseRegistration,
+  'POST /contract/purchase/piecemeal/applyChannel/v1': () => 'true',
 };

@@ -270,6 +270,8 @@ const left = (whole: unknown, part: unknown) => decimal(whole).minus(decimal(par
 export const supplementsOf = (id: string) => contracts.filter({ mainContractId: id, status: [1, 3, 4, 5] });
 
 /** A contract as the service gives it, with its texts, sums and ratios. */
+export const earlyWarningOf = (contractAmount: number) => decimal(contractAmount).times(0.8).toNumber();
+
 export function contractOf(one: SampleContract) {
   const supplements = supplementsOf(one.id).filter(({ effectiveStatus }) => effectiveStatus === 1);
   const total = sumOf([one, ...supplements], 'amountTaxIncluded');

@@ -1,9 +1,12 @@
 import type { MaterialRow } from '~/services/Material/material';
 import { decimal, sumOf } from '~/utils/amounts';
-import { collection } from '../collection';
+import { collection, containing } from '../collection';
+import { Refusal } from '../types';
+import type { Decision, NewApproval } from '../workflow';
 import { factsOf } from './applications';
-import { daysAgo, timeAgo } from './dates';
+import { daysAgo, daysSince, now, timeAgo } from './dates';
 import { file } from './files';
+import { findMaterial } from './materials';
 import { me } from './people';
 import { projects } from './projects';
 import { suppliers } from './suppliers';
@@ -167,3 +170,49 @@ export const plansToPickFrom = (projectId?: string, orderId?: string) =>
       })),
     }))
     .filter(({ materials }) => materials.length);
+
+// Plans and orders are listed, submitted and decided alike.
+
+export interface DocumentQuery {
+  projectId?: string;
+  name?: string;
+  totalStatus?: number;
+  ascs?: string[];
+  current?: number;
+}
+
+export const withFigures = (line: MaterialRow) => ({ ...findMaterial(line), ...line });
+
+interface Listed {
+  name?: string;
+  subjectName?: string;
+  totalStatus: number;
+  arrivalDate: string;
+  gmtCreate: string;
+  infoList: MaterialRow[];
+}
+
+export function found<Row extends Listed>(rows: Row[], { name, totalStatus, ascs }: DocumentQuery) {
+  const namesOf = (row: Listed) => [
+    row.name ?? row.subjectName,
+    ...row.infoList.map(({ materialName }) => materialName),
+  ];
+  return rows
+    .filter((row) => (!totalStatus || row.totalStatus === totalStatus) && namesOf(row).some(containing(name)))
+    .sort((a, b) => (ascs ? a.arrivalDate.localeCompare(b.arrivalDate) : b.gmtCreate.localeCompare(a.gmtCreate)));
+}
+
+export const fresh = () => ({ status: 0, creatorName: me.userName, gmtCreate: now() });
+
+export const asItStands = ({ id, status, gmtCreate }: SamplePlan | SampleOrder): Partial<NewApproval> => ({
+  processId: `wf-${id}`,
+  state: status === 1 ? 'waiting' : status === 2 ? 'rejected' : 'approved',
+  daysAgo: daysSince(gmtCreate),
+});
+
+export function submit<Row extends { status: number }>(document: Row) {
+  if (document.status !== 0 && document.status !== 2) throw new Refusal('该单据已发起审批');
+  return Object.assign(document, { status: 1 });
+}
+
+export const statusAfter = (decision: Decision) => ({ 1: 3, 2: 2, 3: 0 })[decision];

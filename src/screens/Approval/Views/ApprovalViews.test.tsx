@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
-import { businessApprovalIds } from '~/preview/service/Approval/businessApprovals';
 import * as records from '~/preview/service/data/approvalRecords';
+import { businessApprovalIds } from '~/preview/service/data/businessApprovals';
 import { approvals, instanceOf } from '~/preview/service/workflow';
 import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';

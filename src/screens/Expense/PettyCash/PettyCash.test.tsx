@@ -1,6 +1,6 @@
 import { navigate } from '~/navigation/navigate';
 import { daysAgo } from '~/preview/service/data/dates';
-import { cashUses, reserves } from '~/preview/service/Expense/pettyCash';
+import { cashUses, reserves } from '~/preview/service/data/pettyCash';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';

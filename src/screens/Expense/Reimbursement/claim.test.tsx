@@ -1,5 +1,5 @@
 import { closeScreen } from '~/navigation/navigate';
-import { cashUses, reserves } from '~/preview/service/Expense/pettyCash';
+import { cashUses, reserves } from '~/preview/service/data/pettyCash';
 import { choose, write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';

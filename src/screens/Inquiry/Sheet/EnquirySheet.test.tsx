@@ -4,7 +4,7 @@ import { closeScreen, currentNavigator, push } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { purchaseOrders, purchasePlans, waitingIn } from '~/preview/service/data/purchaseOrders';
 import { answer } from '~/preview/service/data/quotes';
-import { enquirySheets } from '~/preview/service/Inquiry/enquiry';
+import { enquirySheets } from '~/preview/service/Inquiry/enquirySheet';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';

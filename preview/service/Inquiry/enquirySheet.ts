@@ -150,7 +150,7 @@ function appointedOrder(appointId: string) {
   };
 }
 
-export const enquiry: Endpoints = {
+export const enquirySheet: Endpoints = {
   'POST /contract/app/inquirySheet/v1/page': (query) =>
     page(
       found(query)

@@ -1,11 +1,9 @@
 import type { FormValues } from '~/components/form/types';
 import * as records from '../data/approvalRecords';
-import { daysAgo } from '../data/dates';
 import { invoices } from '../data/invoices';
 import { me, people } from '../data/people';
 import { detailOf, rectifications } from '../data/rectifications';
-import type { Endpoints } from '../types';
-import { approvals, type NewApproval, startApproval } from '../workflow';
+import { type NewApproval, startApproval } from '../workflow';
 
 type Sample = [id: string, title: string, inputData: FormValues, more?: Partial<NewApproval>];
 
@@ -130,17 +128,3 @@ export const businessApprovalIds = samples.map(
       ...more,
     }).processId,
 );
-
-export const businessApprovals: Endpoints = {
-  'GET /category/procurement/called/detail/approval/id': ({ approvalId }) =>
-    approvals.find(approvalId).inputData.purchaseRegistration,
-  'POST /contract/paymentConfirm/history/v1': ({ id }) => {
-    const index = records.paymentConfirmations.findIndex((one) => one.id === id);
-    const { applyAmount } = records.batchPayment.list[index];
-    const { confirmAmount } = records.paymentConfirmations[index];
-    return {
-      curr: { applyAmount, actualPaidAmount: confirmAmount, unpaidAmount: applyAmount - confirmAmount },
-      list: [{ confirmDate: daysAgo(4), confirmAmount, confirmer: '赵敏' }],
-    };
-  },
-};
