@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import equal from 'fast-deep-equal';
 import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
@@ -81,7 +82,7 @@ const DocumentEditor = observer(function DocumentEditor({ screenKey, kind, given
 
   const [values, setValues] = useState<FormValues>();
   const approval = useStockApproval(kind, project, values);
-  const navigation = useNavigation();
+  const navigation = useNavigation<StackNavigationProp<Record<string, undefined>>>();
   const save = useSaving();
 
   const submit = () => {
