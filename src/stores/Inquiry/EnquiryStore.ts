@@ -3,8 +3,10 @@ import { floatLoading } from '~/framework/loading';
 import * as sheets from '~/services/Inquiry/enquirySheet';
 import * as orders from '~/services/Inquiry/orderEnquiry';
 
-type ById = { id: string };
-type ByOrder = { purchaseOrderId: string };
+/** The current project unless one is named. */
+type InProject = { projectId?: string };
+type ById = InProject & { id: string };
+type ByOrder = InProject & { purchaseOrderId: string };
 
 /** Name and number as the one value that forms show side by side. */
 export const withContactInfo = <Known extends Pick<orders.OrderQuote, 'contactName' | 'contactPhone'>>(
@@ -47,7 +49,7 @@ export class EnquiryStore extends BaseStore {
     return withContactInfo<orders.OrderQuote>({ ...rest, itemList: infoList });
   }
 
-  async fetchMachineEditList(params: orders.OrderQuoteQuery) {
+  async fetchMachineEditList(params: orders.OrderQuoteQuery & InProject) {
     const quote = await orders.getQuoteInfoList(await this.inProject(params));
     return quote && withContactInfo(quote);
   }
@@ -94,7 +96,7 @@ export class EnquiryStore extends BaseStore {
     return (await sheets.getTotalCount(await this.inProject(filters))) ?? {};
   }
 
-  fetchEnquiryDetail(params: ById & { projectId?: string }) {
+  fetchEnquiryDetail(params: ById) {
     return sheets.getEnquiryDetail(params);
   }
 
@@ -102,7 +104,7 @@ export class EnquiryStore extends BaseStore {
     return (await sheets.getEnquiryPurchaseList(params)) ?? [];
   }
 
-  async fetchDefaultInfo(params: { projectId?: string }) {
+  async fetchDefaultInfo(params: InProject) {
     return sheets.getDefaultInfo(await this.inProject(params));
   }
 
@@ -121,7 +123,7 @@ export class EnquiryStore extends BaseStore {
     return sheets.getEnquiryShareId(params);
   }
 
-  async fetchEnquiryCompare(params: sheets.ComparisonQuery) {
+  async fetchEnquiryCompare(params: sheets.ComparisonQuery & InProject) {
     return sheets.getEnquiryCompare(await this.inProject(params));
   }
 

@@ -45,7 +45,7 @@ export class InquiryStore extends BaseStore {
   }
 
   @floatLoading
-  async fetchChangeSingleMaterial(material: InquiryMaterial & { inquirySubjectName?: string | null }) {
+  async fetchChangeSingleMaterial(material: InProject & InquiryMaterial & { inquirySubjectName?: string | null }) {
     return postMaterialInfo(await this.inProject(material));
   }
 

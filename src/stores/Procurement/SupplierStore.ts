@@ -10,8 +10,6 @@ import {
   getReceiptSupplierList,
   getSupplierDetail,
   getSupplierList,
-  getSupplierMaterialList,
-  getSupplierOftenMaterialList,
   getTlementSetting,
   newSupplier,
   type SupplierDraft,
@@ -19,6 +17,7 @@ import {
   type SupplierProfile,
   type SupplierRecord,
 } from '~/services/Procurement/supplier';
+import { getSupplierMaterialList, getSupplierOftenMaterialList } from '~/services/Receiving/receiving';
 
 /** The firms that the company deals with. */
 export class SupplierStore extends BaseStore {
@@ -52,12 +51,9 @@ export class SupplierStore extends BaseStore {
     return getCompanySupplierList(filter);
   }
 
-  /** A new list of a project's suppliers: without a project the company's, or with `isInProject` the current one's. */
-  fetchCompanyReceiptSupplierList(filter: SupplierFilter, isInProject = false) {
-    const base = { ...filter };
-    return isInProject
-      ? this.pagedInProject<SupplierRecord>(getCompanySupplierListPage, base)
-      : new PagedListStore<SupplierRecord>(getCompanySupplierListPage, this.root, () => base);
+  /** A new list of a project's suppliers, or without a project the company's. */
+  fetchCompanyReceiptSupplierList(filter: SupplierFilter) {
+    return new PagedListStore<SupplierRecord>(getCompanySupplierListPage, this.root, () => filter);
   }
 
   /** What one supplier has still to deliver. */

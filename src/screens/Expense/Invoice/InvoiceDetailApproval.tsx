@@ -1,18 +1,18 @@
-import { observer } from 'mobx-react-lite';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SendForApproval } from '~/screens/Approval/shared/SendForApproval';
 import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
-import { projectOf } from './invoiceRules';
 import InvoiceCommitView from './shared/InvoiceCommitView';
 
 const suitType = ApprovalSuitType.INVOICE_COMMIT;
 
 /** Sends a registered invoice to its approvers. */
-export default observer(function InvoiceDetailApproval({ route }: ScreenProps<'InvoiceDetailApproval'>) {
+export default function InvoiceDetailApproval({ route }: ScreenProps<'InvoiceDetailApproval'>) {
   const { id, data, entranceType, onRefresh } = route.params;
   const root = useStores();
-  const project = projectOf(data ?? {}) ?? (entranceType === 'company' ? undefined : root.getProjectInfo());
+  const named = useFormProject(data);
+  const project = entranceType === 'company' && !data?.projectId ? undefined : named;
   return (
     <SendForApproval
       query={{ suitType, inputData: { invoiceCommit: { ...data, suitType, ...project }, suitType } }}
@@ -23,4 +23,4 @@ export default observer(function InvoiceDetailApproval({ route }: ScreenProps<'I
       <InvoiceCommitView value={data} />
     </SendForApproval>
   );
-});
+}

@@ -22,7 +22,7 @@ import { confirm } from '~/utils/feedback';
 import type { UploadedFile } from '~/utils/files';
 import { InvoiceEditForm } from './InvoiceEditForm';
 import { InvoiceUploadPanel } from './InvoiceUploadPanel';
-import { buildInvoice, faultOfInvoice, fromRecognition, fromStored, projectOf } from './invoiceRules';
+import { buildInvoice, faultOfInvoice, fromRecognition, fromStored } from './invoiceRules';
 import { NotRecognised } from './shared/NoticeBar';
 import { SpinnerOverlay } from './shared/SpinnerOverlay';
 import { useContractOptions } from './useContractOptions';
@@ -44,9 +44,9 @@ const Registration = observer(function Registration({ route, stored }: Registrat
   const { id, entranceType, onRefresh } = route.params;
   const root = useStores();
   const { invoiceStore } = root;
-  const opened = useFormProject();
-  const entered = entranceType === 'company' ? undefined : opened;
-  const project = stored ? projectOf(stored) : entered;
+  const named = useFormProject(stored);
+  const isOfCompany = stored ? !stored.projectId : entranceType === 'company';
+  const project = isOfCompany ? undefined : named;
   const contracts = useContractOptions(project, stored);
 
   // The same picture may be chosen again, and is then read again.

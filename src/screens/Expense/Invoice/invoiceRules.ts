@@ -1,3 +1,4 @@
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { type InvoiceRecord, InvoiceStatus, type RecognisedInvoice } from '~/services/Expense/invoice';
 import { decimal, sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
@@ -5,15 +6,6 @@ import { changeInvoiceFormItemList, sentAmount } from './shared/invoiceItems';
 
 /** Stands among the contracts for having none. */
 export const NO_CONTRACT = '无';
-
-export interface InvoiceProject {
-  projectId?: string;
-  projectName?: string;
-}
-
-/** The project that an invoice has; none for one of the company. */
-export const projectOf = ({ projectId, projectName }: InvoiceRecord): InvoiceProject | undefined =>
-  projectId ? { projectId, projectName: projectName ?? undefined } : undefined;
 
 const specialKinds: unknown[] = ['专用发票', '电子发票(专用发票)', '电子专用发票'];
 
@@ -82,7 +74,7 @@ export function faultOfInvoice(values: InvoiceRecord, hasProject: boolean) {
   if (!decimal(values.billingAmountTax).eq(sum)) return '价税合计与发票明细价税合计金额不相等';
 }
 
-export const buildInvoice = (values: InvoiceRecord, id?: string, project?: InvoiceProject): InvoiceRecord => ({
+export const buildInvoice = (values: InvoiceRecord, id?: string, project?: FormProject): InvoiceRecord => ({
   ...values,
   billingAmount: sentAmount(values.billingAmount),
   taxAmount: sentAmount(values.taxAmount),

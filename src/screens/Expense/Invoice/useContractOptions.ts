@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { failureOf } from '~/framework/loading';
 import type { InvoiceRecord } from '~/services/Expense/invoice';
 import { useStores } from '~/stores/useStores';
-import type { InvoiceProject } from './invoiceRules';
 
 /** The contracts that an invoice of this project can name. Its own stays on offer, also when it isn't listed. */
-export function useContractOptions(project: InvoiceProject | undefined, stored?: InvoiceRecord) {
+export function useContractOptions(project: FormProject | undefined, stored?: InvoiceRecord) {
   const { invoiceStore } = useStores();
   const hasProject = Boolean(project);
   const { data, loading, reload } = useLoaded(

@@ -7,6 +7,7 @@ import unselected from '~/assets/ic_problem_unselect.png';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import { useFollowing } from '~/components/hooks/useFollowing';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
@@ -24,6 +25,7 @@ import { matching, toggled } from './categoryTree';
 export default function CategorySelect({ route: { key, params } }: ScreenProps<'CategorySelect'>) {
   const { inquiryStore: store } = useStores();
   const { material, isLast, onRefresh } = params;
+  const { projectId } = useFormProject();
   const { data, loading, reload } = useLoaded(() => store.fetchSelectCategorys());
   const [tree, setTree] = useFollowing(data);
   const [text, setText] = useState('');
@@ -38,6 +40,7 @@ export default function CategorySelect({ route: { key, params } }: ScreenProps<'
   const move = async () => {
     if (!leaf?.id || !leaf.description) return Toast.show('请选择分类');
     await store.fetchInquiryCategorys({
+      projectId,
       supplierMaterialList: [material.supplierMaterial],
       inquirySubjectId: leaf.id,
       inquirySubjectName: leaf.title,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { LoadState } from '~/components/states/LoadState';
@@ -24,11 +25,12 @@ const buttonTexts: Record<string, string | undefined> = { 1: '生成询价单', 
 export default function InquiryDetail({ route: { params } }: ScreenProps<'InquiryDetail'>) {
   const root = useStores();
   const { inquirySubjectId, type } = params;
+  const { projectId } = useFormProject();
   const {
     data: materials,
     loading,
     reload,
-  } = useLoaded(() => root.inquiryStore.fetchInquiryDetail({ inquirySubjectId }), inquirySubjectId);
+  } = useLoaded(() => root.inquiryStore.fetchInquiryDetail({ inquirySubjectId, projectId }), inquirySubjectId);
   const [isSharing, setSharing] = useState(false);
   useShownAgain(reload);
 
@@ -37,7 +39,7 @@ export default function InquiryDetail({ route: { params } }: ScreenProps<'Inquir
   const buttonText = buttonTexts[type];
   const waiting = materials.filter(isUnconfirmed).length;
   const getLink = (way: ShareWay) => {
-    const path = `/inquirySheet.html?projectId=${root.projectId ?? ''}&inquirySubjectId=${inquirySubjectId}`;
+    const path = `/inquirySheet.html?projectId=${projectId ?? ''}&inquirySubjectId=${inquirySubjectId}`;
     // The host completes the path for WeChat.
     return way === 'wechat' ? path : root.htmlHost && root.htmlHost + path;
   };

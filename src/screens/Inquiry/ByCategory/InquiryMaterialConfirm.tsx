@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Spacer } from '~/components/layout/Dividers';
 import { EmptyView } from '~/components/states/EmptyView';
@@ -24,9 +25,13 @@ const CONFIRMED = 3;
 /** Checks the materials of each category before they go out to suppliers. */
 export default function InquiryMaterialConfirm({ route: { params } }: ScreenProps<'InquiryMaterialConfirm'>) {
   const { inquiryStore: store } = useStores();
+  const { projectId } = useFormProject();
   const rounds = useRef(0);
   const lists = useLoaded(async () => {
-    const [categories, unsorted] = await Promise.all([store.fetchConfirmCategory(), store.fetchNoCategoryMaterials()]);
+    const [categories, unsorted] = await Promise.all([
+      store.fetchConfirmCategory({ projectId }),
+      store.fetchNoCategoryMaterials({ projectId }),
+    ]);
     return { categories, unsorted: unsorted.length, round: ++rounds.current };
   });
   const { categories = [], unsorted = 0, round } = (lists.loading === 0 && lists.data) || {};
@@ -35,7 +40,7 @@ export default function InquiryMaterialConfirm({ route: { params } }: ScreenProp
   const inquirySubjectId: string | undefined = category?.inquirySubjectId;
   // A material may have been moved into the category: its rows load anew after each round of the lists.
   const materials = useLoaded(
-    async () => (inquirySubjectId ? store.fetchConfirmMaterials({ inquirySubjectId }) : []),
+    async () => (inquirySubjectId ? store.fetchConfirmMaterials({ inquirySubjectId, projectId }) : []),
     [inquirySubjectId, round],
   );
   const [confirmed, setConfirmed] = useState<readonly InquiryMaterial[]>();
@@ -46,12 +51,16 @@ export default function InquiryMaterialConfirm({ route: { params } }: ScreenProp
   const rows = failureOf(materials.loading) ? undefined : materials.data;
   const isWaiting = rows !== confirmed && rows?.some(isUnconfirmed);
   const save = async (material: InquiryMaterial) => {
-    await store.fetchChangeSingleMaterial({ ...material, inquirySubjectName: category.inquirySubjectName });
+    await store.fetchChangeSingleMaterial({ projectId, ...material, inquirySubjectName: category.inquirySubjectName });
     Toast.show('修改成功');
     materials.reload();
   };
   const confirmAll = async () => {
-    await store.fetchInquiryMaterial({ inquirySubjectId: category.inquirySubjectId, inquiryStatus: CONFIRMED });
+    await store.fetchInquiryMaterial({
+      inquirySubjectId: category.inquirySubjectId,
+      projectId,
+      inquiryStatus: CONFIRMED,
+    });
     Toast.show('确认成功');
     setConfirmed(rows);
   };

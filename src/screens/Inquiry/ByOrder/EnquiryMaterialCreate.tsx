@@ -2,7 +2,7 @@ import { useMemo, useRef } from 'react';
 import ContactPhoneRow from '~/components/form/fields/ContactPhoneRow';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FieldRule, FormFieldSchema } from '~/components/form/types';
-import { useFormProject } from '~/components/hooks/useFormProject';
+import { type FormProject, useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -63,22 +63,29 @@ type Route = ScreenProps<'EnquiryMaterialCreate'>['route'];
 export default function EnquiryMaterialCreate({ route }: ScreenProps<'EnquiryMaterialCreate'>) {
   const { purchaseOrderId, isEdit, id } = route.params;
   const { enquiryStore } = useStores();
+  const project = useFormProject();
+  const { projectId } = project;
   const { data, isLoaded, loading, reload } = useLoaded(
     () =>
       isEdit
-        ? enquiryStore.fetchMachineEditList({ purchaseOrderId, isEdit, id: id as string })
-        : enquiryStore.fetchMachineShareList({ id: purchaseOrderId as string }),
+        ? enquiryStore.fetchMachineEditList({ purchaseOrderId, isEdit, id: id as string, projectId })
+        : enquiryStore.fetchMachineShareList({ id: purchaseOrderId as string, projectId }),
     [purchaseOrderId, isEdit, id],
   );
 
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
-  return data ? <QuoteForm route={route} record={data} /> : <GoneView />;
+  return data ? <QuoteForm route={route} record={data} project={project} /> : <GoneView />;
 }
 
-function QuoteForm({ route: { params }, record }: { route: Route; record: OrderQuote }) {
+interface QuoteFormProps {
+  route: Route;
+  record: OrderQuote;
+  project: FormProject;
+}
+
+function QuoteForm({ route: { params }, record, project }: QuoteFormProps) {
   const { purchaseOrderId, isEdit = false, id, onRefresh } = params;
   const { enquiryStore } = useStores();
-  const project = useFormProject();
   const handle = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
   const save = useSaving();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { TabView } from '~/components/layout/TabView';
 import { LoadState } from '~/components/states/LoadState';
@@ -15,11 +16,13 @@ import { QuoteTabBar, TabHeading } from './QuoteTabBar';
 export default function MaterialInputPrice({ route }: ScreenProps<'MaterialInputPrice'>) {
   const { purchaseOrderId, onRefresh } = route.params;
   const { enquiryStore } = useStores();
+  const project = useFormProject();
+  const { projectId } = project;
   const [tab, setTab] = useState(0);
   const [hasHint, setHint] = useState(false);
 
   const matrix = useLoaded(async () => {
-    const answer = await enquiryStore.fetchQuoteList({ purchaseOrderId });
+    const answer = await enquiryStore.fetchQuoteList({ purchaseOrderId, projectId });
     return new QuoteSelection(answer?.itemList, answer?.supplierList, 'perMaterial');
   }, purchaseOrderId);
   const sheets = useLoaded(() => enquiryStore.fetchFixedQuote({ purchaseOrderId }), purchaseOrderId);
@@ -42,6 +45,7 @@ export default function MaterialInputPrice({ route }: ScreenProps<'MaterialInput
       loading={sheets.loading}
       isShown={tab === 1}
       purchaseOrderId={purchaseOrderId}
+      project={project}
       onChanged={reload}
     />
   ) : (
@@ -61,6 +65,7 @@ export default function MaterialInputPrice({ route }: ScreenProps<'MaterialInput
             <QuoteMatrixTab
               matrix={matrix}
               purchaseOrderId={purchaseOrderId}
+              projectId={projectId}
               onQuoted={reload}
               onConfirmed={onConfirmed}
             />

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { EmptyView } from '~/components/states/EmptyView';
 import { RetryLine } from '~/components/states/RetryLine';
@@ -19,6 +20,7 @@ interface PricingSheetPanelProps {
   /** Whether its tab is in front. */
   isShown: boolean;
   purchaseOrderId: string;
+  project: FormProject;
   /** Loads the sheets anew: one was deleted, sent for approval or may have been decided on. */
   onChanged: () => unknown;
 }

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
-import { useFormProject } from '~/components/hooks/useFormProject';
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
@@ -29,6 +29,7 @@ interface PricingSheetViewProps {
   /** Those chosen for it before the person looked at another sheet. */
   approvers: KeptApprovers;
   purchaseOrderId: string;
+  project: FormProject;
   /** It may have been sent or deleted meanwhile, and would offer that step twice. */
   isStale: boolean;
   onChanged: () => unknown;
@@ -39,12 +40,12 @@ export function PricingSheetView({
   data,
   approvers: earlier,
   purchaseOrderId,
+  project,
   isStale,
   onChanged,
 }: PricingSheetViewProps) {
   const { enquiryStore } = useStores();
   const approvers = useApprovers({ suitType, inputData: { ...data, suitType } }, earlier);
-  const project = useFormProject();
   const [, run] = useRunning();
   const here = useHere();
 

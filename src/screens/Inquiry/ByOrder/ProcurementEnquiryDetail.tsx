@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import DetailRow from '~/components/form/fields/DetailRow';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
@@ -31,10 +32,11 @@ export default function ProcurementEnquiryDetail({ route }: ScreenProps<'Procure
   const { id, onRefresh } = route.params;
   const stores = useStores();
   const { enquiryStore } = stores;
+  const { projectId = '' } = useFormProject();
   const [sheet, setSheet] = useState<'share' | 'records'>();
   const close = () => setSheet(undefined);
   const materials = useLoaded(() => enquiryStore.fetchProcurementEnquiryDetail({ shareId: id }), id);
-  const shares = useLoaded(() => enquiryStore.fetchShareInfo({ id }), id);
+  const shares = useLoaded(() => enquiryStore.fetchShareInfo({ id, projectId }), id);
   const shareList = shares.data?.shareList;
   useHeaderButton(Boolean(shareList?.length) && '分享记录', () => setSheet('records'));
 
@@ -45,8 +47,7 @@ export default function ProcurementEnquiryDetail({ route }: ScreenProps<'Procure
   }
 
   const getLink = async (way: ShareWay) => {
-    const info = shares.isLoaded ? shares.data : await enquiryStore.fetchShareInfo({ id });
-    const projectId = (await stores.getProjectId()) ?? '';
+    const info = shares.isLoaded ? shares.data : await enquiryStore.fetchShareInfo({ id, projectId });
     const path = `/inquirySheetNew.html?projectId=${projectId}&shareId=${id}&quoteAuditStatus=${info?.quoteAuditStatus ?? ''}`;
     // For WeChat the host completes the path.
     return way === 'wechat' ? path : stores.htmlHost && `${stores.htmlHost}${path}`;

@@ -20,13 +20,14 @@ import { Toast } from '~/utils/feedback';
 interface QuoteMatrixTabProps {
   matrix: Loaded<QuoteSelection>;
   purchaseOrderId: string;
+  projectId?: string;
   /** After a quote was entered or changed. */
   onQuoted: () => unknown;
   onConfirmed: () => unknown;
 }
 
 /** The quotes side by side, of which one is ticked for each material. */
-export function QuoteMatrixTab({ matrix, purchaseOrderId, onQuoted, onConfirmed }: QuoteMatrixTabProps) {
+export function QuoteMatrixTab({ matrix, purchaseOrderId, projectId, onQuoted, onConfirmed }: QuoteMatrixTabProps) {
   const { enquiryStore } = useStores();
   const [, run] = useRunning();
   const onRefresh = useStable(onQuoted);
@@ -46,7 +47,11 @@ export function QuoteMatrixTab({ matrix, purchaseOrderId, onQuoted, onConfirmed 
 
   const confirmChoice = async () => {
     const { snapshot } = quotes;
-    const isSaved = await enquiryStore.fetchConfirmAppoint({ purchaseOrderId, itemList: quotes.toItemList() });
+    const isSaved = await enquiryStore.fetchConfirmAppoint({
+      purchaseOrderId,
+      projectId,
+      itemList: quotes.toItemList(),
+    });
     if (!isSaved) return Toast.show('提交失败，请稍后再试');
     quotes.markConfirmed(snapshot);
     await onConfirmed();

@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { LoadState } from '~/components/states/LoadState';
 import { NoContentView } from '~/components/states/NoContentView';
@@ -19,7 +20,9 @@ import { Toast } from '~/utils/feedback';
 export default function AppointSupplier({ navigation, route: { key, params } }: ScreenProps<'AppointSupplier'>) {
   const { quotationStore: store } = useStores();
   const { inquirySubjectId, checkedList, onSelect } = params;
+  const { projectId } = useFormProject();
   const query = {
+    projectId,
     inquirySubjectId,
     supplierMaterial: checkedList?.length === 1 ? checkedList[0].supplierMaterial : undefined,
   };

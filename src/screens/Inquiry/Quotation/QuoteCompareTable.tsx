@@ -22,6 +22,7 @@ interface QuoteCompareTableProps {
   ref?: Ref<QuoteCompareTableHandle>;
   inquirySubjectId: string;
   inquirySubjectName?: string | null;
+  projectId?: string;
   /** `TOTAL_PRICE` compares totals, anything else unit prices. */
   group: string;
   /** Materials can be ticked. */

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
 import { navigate } from '~/navigation/navigate';
@@ -24,6 +25,7 @@ const modes = [
 export default function SupplierQuotes({ route: { params } }: ScreenProps<'SupplierQuotes'>) {
   const { quotationStore: store } = useStores();
   const { inquirySubjectId, inquirySubjectName, supplierCounts } = params.data;
+  const { projectId } = useFormProject();
   const { width } = useWindowDimensions();
   const table = useRef<QuoteCompareTableHandle>(null);
   const [mode, setMode] = useState(0);
@@ -38,7 +40,13 @@ export default function SupplierQuotes({ route: { params } }: ScreenProps<'Suppl
   };
   const negotiate = async ({ material, supplierName }: PickedQuote, negotiationPrice: number) => {
     const { supplierMaterial } = material;
-    await store.fetchInputNegotiationPrice({ inquirySubjectId, supplierMaterial, supplierName, negotiationPrice });
+    await store.fetchInputNegotiationPrice({
+      projectId,
+      inquirySubjectId,
+      supplierMaterial,
+      supplierName,
+      negotiationPrice,
+    });
     table.current?.reload();
     changed('洽谈价已保存');
   };
@@ -50,7 +58,7 @@ export default function SupplierQuotes({ route: { params } }: ScreenProps<'Suppl
       checkedList,
       async onSelect([{ supplierName }]) {
         const supplierMaterialList = checkedList.map(({ supplierMaterial }) => supplierMaterial);
-        await store.fetchAppointSupplier({ inquirySubjectId, supplierName, supplierMaterialList });
+        await store.fetchAppointSupplier({ projectId, inquirySubjectId, supplierName, supplierMaterialList });
         // The table loads anew as it loses its boxes.
         setAppointing(false);
         changed('指定成功');
@@ -76,6 +84,7 @@ export default function SupplierQuotes({ route: { params } }: ScreenProps<'Suppl
       <View style={styles.page}>
         <QuoteCompareTable
           ref={table}
+          projectId={projectId}
           inquirySubjectId={inquirySubjectId}
           inquirySubjectName={inquirySubjectName}
           group={modes[mode].group}

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MoreActionSheet } from '~/components/dialogs/MoreActionSheet';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
@@ -41,8 +42,9 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
   const [layer, setLayer] = useState<Layer>();
   const [, run] = useRunning();
   const here = useHere();
-  const loaded = useComparison(orderId);
-  const orders = useLoaded(() => enquiryStore.fetchPurchaseList({ id: orderId }));
+  const { projectId } = useFormProject();
+  const loaded = useComparison(orderId, projectId);
+  const orders = useLoaded(() => enquiryStore.fetchPurchaseList({ id: orderId, projectId }));
   const reload = () => Promise.all([loaded.reload(), orders.reload()]);
   useShownAgain(reload);
 
@@ -78,9 +80,9 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
 
   const complete = async () => {
     const known = orders.loading === 0 && orders.data;
-    const list = known || (await here(enquiryStore.fetchPurchaseList({ id: orderId })));
+    const list = known || (await here(enquiryStore.fetchPurchaseList({ id: orderId, projectId })));
     if (!(await askToComplete(quotes.itemList, list, () => setLayer({ name: 'orders', list })))) return;
-    await here(enquiryStore.fetchEnquiryDone({ id: orderId }).then(() => onRefresh?.()));
+    await here(enquiryStore.fetchEnquiryDone({ id: orderId, projectId }).then(() => onRefresh?.()));
     replaceScreen(routeKey, 'EnquiryDetail', { orderId, onRefresh });
   };
 

@@ -40,8 +40,10 @@ const sheetFields = (materials: FormValues): FormFieldSchema[] => [
 
 /** Writes an enquiry sheet: from nothing, from a plan's materials, or over an earlier one. */
 export default function EnquiryCreate({ route: { key, params } }: ScreenProps<'EnquiryCreate'>) {
-  const { orderId, planId, projectId } = params;
+  const { orderId, planId } = params;
   const { enquiryStore } = useStores();
+  const entered = useFormProject(params);
+  const { projectId } = entered;
   const { data, isLoaded, loading, reload } = useLoaded(async () => {
     if (orderId) return enquiryStore.fetchEnquiryDetail({ id: orderId });
     // A sheet can be written without what the service proposes.
@@ -50,7 +52,7 @@ export default function EnquiryCreate({ route: { key, params } }: ScreenProps<'E
   }, [orderId, planId]);
 
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
-  return data ? <SheetForm routeKey={key} record={data} {...params} /> : <GoneView />;
+  return data ? <SheetForm routeKey={key} record={data} {...params} {...entered} /> : <GoneView />;
 }
 
 type SheetFormProps = EnquirySheetRouteParams['EnquiryCreate'] & { routeKey: string; record: EnquirySheet };

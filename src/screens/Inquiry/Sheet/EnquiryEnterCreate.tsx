@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
-import { useFormProject } from '~/components/hooks/useFormProject';
+import { type FormProject, useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
@@ -21,23 +21,31 @@ type Route = ScreenProps<'EnquiryEnterCreate'>['route'];
 /** Enters a quote on an enquiry sheet that came by telephone or on paper, or changes the prices of one. */
 export default function EnquiryEnterCreate({ route }: ScreenProps<'EnquiryEnterCreate'>) {
   const { id, quoteId } = route.params;
-  const stores = useStores();
-  const { enquiryStore } = stores;
+  const { enquiryStore } = useStores();
+  const entered = useFormProject();
+  const { projectId } = entered;
   const { data, isLoaded, loading, reload } = useLoaded<SupplierQuote | null>(
     async () =>
       quoteId
-        ? enquiryStore.fetchQuoteDetail({ id: quoteId })
-        : enquiryStore.fetchEnquiryDetail({ id, projectId: await stores.getProjectId() }),
+        ? enquiryStore.fetchQuoteDetail({ id: quoteId, projectId })
+        : enquiryStore.fetchEnquiryDetail({ id, projectId }),
     [id, quoteId],
   );
 
+  const project = useFormProject(data, entered);
+
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
-  return data ? <QuoteForm route={route} record={data} /> : <GoneView />;
+  return data ? <QuoteForm route={route} record={data} project={project} /> : <GoneView />;
 }
 
-function QuoteForm({ route: { params }, record }: { route: Route; record: SupplierQuote }) {
+interface QuoteFormProps {
+  route: Route;
+  record: SupplierQuote;
+  project: FormProject;
+}
+
+function QuoteForm({ route: { params }, record, project }: QuoteFormProps) {
   const { enquiryStore } = useStores();
-  const project = useFormProject(record);
   const handle = useRef<SchemaFormHandle>(null);
   const [asksTaxRate, setAsksTaxRate] = useState(hasTaxRate(record.invoiceType));
   const fields = useMemo(() => quoteFields(asksTaxRate), [asksTaxRate]);

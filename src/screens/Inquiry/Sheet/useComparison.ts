@@ -6,14 +6,14 @@ import { useStores } from '~/stores/useStores';
 import { QuoteSelection } from './shared/QuoteSelection';
 
 /** The quotes on an enquiry sheet. Ticks outlast a reload that brings nothing new, and the filter outlasts any. */
-export function useComparison(id: string) {
+export function useComparison(id: string, projectId?: string) {
   const { enquiryStore } = useStores();
   const display = useRef<0 | 1>(undefined);
   const last = useRef<{ comparison: QuoteComparison | null; quotes: QuoteSelection }>(undefined);
 
   const loaded = useLoaded(async () => {
     const isAppointDisplay = display.current;
-    const comparison = await enquiryStore.fetchEnquiryCompare({ id, isAppointDisplay });
+    const comparison = await enquiryStore.fetchEnquiryCompare({ id, projectId, isAppointDisplay });
     if (!last.current || !equal(comparison, last.current.comparison)) {
       last.current = { comparison, quotes: new QuoteSelection(comparison?.infoList, comparison?.supplierList) };
     }

@@ -1,8 +1,8 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Spacer } from '~/components/layout/Dividers';
 import { DataList } from '~/components/lists/DataList';
@@ -21,9 +21,10 @@ import { nothingFound } from './nothingFound';
 import type { AuthorityRouteParams } from './routes';
 
 /** Chooses posts among those of the project. */
-export default observer(function AddPosition({ route, navigation }: ScreenProps<'AddPosition'>) {
-  const { permissionManagerStore, projectId: current } = useStores();
-  const { projectId = current, checkedList = [], checkedCallback }: AuthorityRouteParams['AddPosition'] = route.params;
+export default function AddPosition({ route, navigation }: ScreenProps<'AddPosition'>) {
+  const { permissionManagerStore } = useStores();
+  const { checkedList = [], checkedCallback }: AuthorityRouteParams['AddPosition'] = route.params;
+  const { projectId } = useFormProject(route.params);
   const load = useLoaded(() => permissionManagerStore.getPositionList({ projectId }), projectId);
   const [ticked, setTicked] = useState(() => checkedList.map(postIdOf));
   const posts = (load.data ?? []).map((post) => ({ ...post, checked: ticked.includes(post.id) }));
@@ -65,7 +66,7 @@ export default observer(function AddPosition({ route, navigation }: ScreenProps<
       <FooterButton text="确认添加" onPress={confirm} />
     </>
   );
-});
+}
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

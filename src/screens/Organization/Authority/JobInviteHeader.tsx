@@ -2,6 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import inviting from '~/assets/ic_job_invite.png';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
 import { Text } from '~/components/text/Text';
@@ -20,8 +21,9 @@ interface JobInviteHeaderProps {
 }
 
 /** Invites people into the project who can't be chosen yet. */
-export function JobInviteHeader({ positionName, projectId }: JobInviteHeaderProps) {
+export function JobInviteHeader({ positionName, projectId: given }: JobInviteHeaderProps) {
   const stores = useStores();
+  const { projectId, projectName } = useFormProject({ projectId: given });
   const [isOpen, setOpen] = useState(false);
 
   const [, run] = useRunning();
@@ -30,11 +32,9 @@ export function JobInviteHeader({ positionName, projectId }: JobInviteHeaderProp
   const findInvitation = async () => {
     const token = await stores.addressBookStore.fetchInvitationToken(projectId).catch(() => '');
     if (!token) return;
-    const isCurrent = !projectId || projectId === stores.projectId;
-    const projectName =
-      (isCurrent && stores.projectName) ||
-      (await stores.projectManagerStore.fetchInvitationInfo({ token }).catch(() => null))?.projectName;
-    return projectInvitation(token, stores.orgName, projectName ?? '');
+    const name =
+      projectName || (await stores.projectManagerStore.fetchInvitationInfo({ token }).catch(() => null))?.projectName;
+    return projectInvitation(token, stores.orgName, name ?? '');
   };
   const shareToWechat = async () => {
     const invitation = await here(findInvitation());

@@ -1,17 +1,15 @@
-import { observer } from 'mobx-react-lite';
 import { useReducer } from 'react';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { TabView } from '~/components/layout/TabView';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { useStores } from '~/stores/useStores';
 import { PersonPostTab } from './PersonPostTab';
 import { PostPermissionTab } from './PostPermissionTab';
 
 /** Who has which posts in a project, and what the posts permit. */
-export default observer(function PermissionManagerPlus({ route }: ScreenProps<'PermissionManagerPlus'>) {
-  const { projectId: current } = useStores();
-  const projectId = route.params.projectId || current;
+export default function PermissionManagerPlus({ route }: ScreenProps<'PermissionManagerPlus'>) {
+  const { projectId } = useFormProject(route.params);
   // Both lists load again whenever it changes: elsewhere posts may have been given or taken.
   const [tabIndex, reload] = useReducer((count: number) => count + 1, 0);
 
@@ -27,4 +25,4 @@ export default observer(function PermissionManagerPlus({ route }: ScreenProps<'P
       ]}
     />
   );
-});
+}

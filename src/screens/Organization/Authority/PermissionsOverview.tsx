@@ -1,6 +1,6 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Divider, Spacer } from '~/components/layout/Dividers';
 import { RefreshList } from '~/components/lists/RefreshList';
@@ -13,9 +13,9 @@ import { fontSizes } from '~/theme/sizes';
 import { OverviewGroup } from './OverviewGroup';
 
 /** Every function of the project with the people who hold it. */
-export default observer(function PermissionsOverview({ route }: ScreenProps<'PermissionsOverview'>) {
-  const { permissionManagerStore, projectId: current } = useStores();
-  const projectId = route.params.projectId || current;
+export default function PermissionsOverview({ route }: ScreenProps<'PermissionsOverview'>) {
+  const { permissionManagerStore } = useStores();
+  const { projectId } = useFormProject(route.params);
   // A reload brings other nodes, and with them everything unfolded.
   const [folded, setFolded] = useState<ReadonlySet<OverviewNode>>(new Set());
   const load = useLoaded(() => permissionManagerStore.getPermissionsOverview({ projectId }), projectId);
@@ -42,7 +42,7 @@ export default observer(function PermissionsOverview({ route }: ScreenProps<'Per
       />
     </>
   );
-});
+}
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', height: 43, paddingLeft: 16, backgroundColor: whiteColor },

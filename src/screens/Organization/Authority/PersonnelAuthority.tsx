@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
@@ -25,10 +26,9 @@ import { PersonCard } from './PersonCard';
 /** What one person may do, and adding to it through one of the person's posts. */
 export default observer(function PersonnelAuthority({ navigation, route }: ScreenProps<'PersonnelAuthority'>) {
   const stores = useStores();
-  const { projectId: current, projectName } = stores;
   const [store] = useState(() => new AuthorityStore(stores));
-  const { userId, onRefresh, ...params } = route.params;
-  const projectId = params.projectId || current;
+  const { userId, onRefresh } = route.params;
+  const { projectId, projectName } = useFormProject(route.params);
   const [isChange, setChange] = useState(false);
   const [isAssigning, setAssigning] = useState(false);
   const [refusal, setRefusal] = useState<Refusal>();
@@ -70,7 +70,7 @@ export default observer(function PersonnelAuthority({ navigation, route }: Scree
     <>
       <PersonCard avatar={avatar} userName={userName} phone={phone}>
         <Text numberOfLines={1}>{posts.map(({ positionName }) => positionName).join('、')}</Text>
-        {projectId === current && <Text note>{projectName}</Text>}
+        {projectName && <Text note>{projectName}</Text>}
       </PersonCard>
       <Text style={styles.caption}>{isChange ? `增加权限数量：${store.personAuthorityNums}` : '已配置权限如下：'}</Text>
       <View style={styles.tree}>

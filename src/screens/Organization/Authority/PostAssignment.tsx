@@ -1,5 +1,5 @@
-import { observer } from 'mobx-react-lite';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SectionGap, Spacer } from '~/components/layout/Dividers';
 import { RefreshList } from '~/components/lists/RefreshList';
@@ -16,9 +16,9 @@ const matches = ({ positionName, udpVOs }: PostAssignment, text: string) =>
   positionName?.includes(text) || udpVOs?.some(({ userName }) => userName?.includes(text));
 
 /** The posts of a project with their people and permissions, to be changed and added to. */
-export default observer(function PostAssignmentScreen({ route }: ScreenProps<'PostAssignment'>) {
-  const { permissionManagerStore, projectId: current } = useStores();
-  const projectId = route.params.projectId || current;
+export default function PostAssignmentScreen({ route }: ScreenProps<'PostAssignment'>) {
+  const { permissionManagerStore } = useStores();
+  const { projectId } = useFormProject(route.params);
   const load = useLoaded(() => permissionManagerStore.getListUserModule({ projectId }), projectId);
   const toPost = { projectId, onRefresh: load.reload };
 
@@ -50,7 +50,7 @@ export default observer(function PostAssignmentScreen({ route }: ScreenProps<'Po
       <FooterButton text="添加岗位" onPress={() => navigate('AddOrEditJob', toPost)} />
     </>
   );
-});
+}
 
 const passOn: Press =
   (handler) =>

@@ -24,7 +24,6 @@ import type { Invitation } from './invitations';
 interface InvitationCardProps {
   invitation: Invitation;
   token: ReturnType<typeof useLoaded<string>>;
-  /** Without one people are invited into the current project. */
   projectId?: string;
 }
 

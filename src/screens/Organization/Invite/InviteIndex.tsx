@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import headerPicture from '~/assets/invite/ic_invite_header_bg.png';
 import { HeaderButtons } from '~/components/headers/HeaderButtons';
 import { besideArrow, NavigationBar } from '~/components/headers/NavigationBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { TabView } from '~/components/layout/TabView';
 import { UnderlineTabBar } from '~/components/layout/UnderlineTabBar';
@@ -18,8 +19,7 @@ import { invitationsInto } from './invitations';
 /** Brings people into a project, or recommends the app. */
 export default observer(function InviteIndex({ navigation, route }: ScreenProps<'InviteIndex'>) {
   const stores = useStores();
-  const projectId = route.params.projectId;
-  const { projectName } = projectId ? route.params : stores.getProjectInfo();
+  const { projectId, projectName } = useFormProject(route.params);
   const token = useLoaded(() => stores.addressBookStore.fetchInvitationToken(projectId), projectId);
 
   return (

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -10,18 +11,16 @@ import { UnitsCard } from './UnitsCard';
 /** A project's profile, for the company also with the ways to its people, attendance, material and cameras. */
 export default function ProjectDetail({ route }: ScreenProps<'ProjectDetail'>) {
   const root = useStores();
-  const { data, loading, reload } = useLoaded(async () => {
-    const projectId = route.params.projectId || (await root.getProjectId());
-    return { projectId, profile: await root.projectStore.fetchProjectDetail(projectId) };
-  }, route.params.projectId);
+  const { projectId } = useFormProject(route.params);
+  const { data, loading, reload } = useLoaded(() => root.projectStore.fetchProjectDetail(projectId), projectId);
   return (
-    <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(data?.profile)}>
+    <LoadState loading={loading} onRefresh={reload} isGone={isEmptyRecord(data)}>
       {() =>
         data && (
           <ScrollView contentContainerStyle={styles.page}>
-            <ProfileCard profile={data.profile} />
-            <UnitsCard units={data.profile.unitsVOS} />
-            {root.identity === 'COMPANY' && <ProjectLinks projectId={data.projectId} />}
+            <ProfileCard profile={data} />
+            <UnitsCard units={data.unitsVOS} />
+            {root.identity === 'COMPANY' && <ProjectLinks projectId={projectId} />}
           </ScrollView>
         )
       }

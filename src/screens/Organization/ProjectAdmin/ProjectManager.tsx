@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { SwitchToggle } from '~/components/controls/SwitchToggle';
 import type { InputDialogRef } from '~/components/dialogs/InputDialog';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
@@ -29,14 +30,16 @@ export default observer(function ProjectManager() {
   const [, run] = useRunning();
   const nameDialog = useRef<InputDialogRef>(null);
 
-  const { data, loading, reload } = useLoaded(async () => {
-    const projectId = chosen ?? (await stores.getProjectId());
-    return { projectId, view: await projectManagerStore.fetchProjectManage({ projectId }) };
-  }, chosen);
+  const managed = useFormProject({ projectId: chosen }).projectId;
+  const {
+    data: view,
+    loading,
+    reload,
+  } = useLoaded(() => projectManagerStore.fetchProjectManage({ projectId: managed }), managed);
   useShownAgain(reload);
   const switchProject = () => navigate('ProjectSwitch', { selectedProject });
 
-  if (!data) {
+  if (!view) {
     return (
       <>
         {chosen && loading !== 1 ? <ManageRow label="切换项目" onPress={switchProject} /> : null}
@@ -45,7 +48,7 @@ export default observer(function ProjectManager() {
     );
   }
 
-  const { projectId = '', view } = data;
+  const projectId = managed ?? '';
   const isReviewing = view.type === 1;
   const waiting = view.approveCount ?? 0;
 

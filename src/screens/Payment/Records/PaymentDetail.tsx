@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
 import { SectionGap } from '~/components/layout/Dividers';
@@ -18,6 +19,7 @@ import { formatNumber } from '~/utils/number';
 /** One payment without a request, or all payments of one request. */
 export default function PaymentDetail({ route }: ScreenProps<'PaymentDetail'>) {
   const { id, source, projectName } = route.params;
+  const current = useFormProject();
   const stores = useStores();
   const { data, loading, reload } = useLoaded(
     () => stores.paymentRequestStore.fetchPaymentDetail({ id, source }),
@@ -33,7 +35,7 @@ export default function PaymentDetail({ route }: ScreenProps<'PaymentDetail'>) {
         {() => (
           <ScrollView>
             <AccentSectionHeader label="合同信息" />
-            <Line title="项目名称" content={projectName || stores.projectName} />
+            <Line title="项目名称" content={projectName || current.projectName} />
             <Line title="供应商名称" content={record.supplierName} />
             <ContractRow {...record} />
             {hasRequest && <RequestSections {...record} />}

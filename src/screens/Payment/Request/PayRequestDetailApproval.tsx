@@ -1,9 +1,9 @@
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { SectionGap } from '~/components/layout/Dividers';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SendForApproval } from '~/screens/Approval/shared/SendForApproval';
 import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
-import { projectOf } from './form/requestValues';
 import PayRequestInfo from './shared/PayRequestInfo';
 
 const suitType = ApprovalSuitType.PAY_APPLY_V2;
@@ -12,7 +12,7 @@ const suitType = ApprovalSuitType.PAY_APPLY_V2;
 export default function PayRequestDetailApproval({ route: { params } }: ScreenProps<'PayRequestDetailApproval'>) {
   const { data, id, onRefresh } = params;
   const stores = useStores();
-  const project = projectOf(data, stores.getProjectInfo());
+  const project = useFormProject(data);
   const record = { ...data, suitType };
   return (
     <SendForApproval

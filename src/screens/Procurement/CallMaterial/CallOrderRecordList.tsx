@@ -1,4 +1,4 @@
-import { observer } from 'mobx-react-lite';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import type { TableColumn } from '~/components/table/tableProps';
 import { push } from '~/navigation/navigate';
 import { FilteredTable } from '~/screens/Procurement/Waiting/shared/FilteredTable';
@@ -11,13 +11,10 @@ import type { OfProject } from './routes';
 import { CallMaterialDetailsStatusEnums } from './shared/statuses';
 
 /** A project's call orders of the first version. */
-export const CallOrderRecordList = observer(function CallOrderRecordList(given: OfProject & { frozen?: boolean }) {
-  const { callMaterialStore, root } = useStores();
+export function CallOrderRecordList(given: OfProject & { frozen?: boolean }) {
+  const { callMaterialStore } = useStores();
   const store = callMaterialStore.calledListStore;
-  const { projectId, projectName } = given.projectId ? given : root.getProjectInfo();
-
-  // An edit ends in a second showing of the records.
-
+  const { projectId, projectName } = useFormProject(given);
   const refresh = () => quietly(store.refreshList());
   const open = ({ id, approvalId }: CallOrder) => {
     // Pushed, since the detail of an order that was just changed may lie below the records.
@@ -31,13 +28,13 @@ export const CallOrderRecordList = observer(function CallOrderRecordList(given: 
       frozen={given.frozen}
       fields={[supplierFilter(projectId), dateFilter('时间选择'), statuses]}
       store={store}
-      params={{ projectId: given.projectId }}
+      params={{ projectId }}
       columns={columns}
       rowKey="id"
       onRow={(order) => ({ onPress: () => open(order) })}
     />
   );
-});
+}
 
 const statuses = statusFilter(Object.values(CallMaterialDetailsStatusEnums));
 

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Avatar } from '~/components/media/Avatar';
 import { EmptyView } from '~/components/states/EmptyView';
@@ -9,22 +10,23 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
-import { projectOf, reimbursementOf } from './orders';
+import { reimbursementOf } from './orders';
 
 /** Chooses the template with which an order is reimbursed. */
 export default function ProcurementCashSelectableFlow({
   route: { key, params },
 }: ScreenProps<'ProcurementCashSelectableFlow'>) {
-  const { piecemealStore, root } = useStores();
+  const { piecemealStore } = useStores();
+  const order = params.cashDetail ?? {};
+  const project = useFormProject(order);
   const { data: flows, loading, reload } = useLoaded(() => piecemealStore.fetchSelectableFlow());
   if (!flows) return <LoadState loading={loading} onRefresh={reload} />;
   if (!flows.length) return <EmptyView code="content" title="暂无报销应用请创建后再进行报销" />;
 
-  const order = params.cashDetail ?? {};
   const open = (flowId: string) =>
     navigate('ApprovalApply', {
       flowId,
-      defaultValue: reimbursementOf(order, projectOf(order, root.getProjectInfo())),
+      defaultValue: reimbursementOf(order, project),
       // Going back here would offer to reimburse the order a second time.
       onSubmitted: () => closeScreen(key),
     });

@@ -1,19 +1,19 @@
-import { observer } from 'mobx-react-lite';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { SendForApproval } from '~/screens/Approval/shared/SendForApproval';
 import CashProcurementView from '~/screens/Approval/Views/shared/CashProcurementView';
 import { PurchaseOrderDetailBlock } from '~/screens/Procurement/shared/PurchaseOrderDetailBlock';
 import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
-import { isCashOrder, projectOf } from './orders';
+import { isCashOrder } from './orders';
 
 /** Starts an order's own approval, or that of its payment. */
-export default observer(function SubmitApproval({
+export default function SubmitApproval({
   route: { name, params },
 }: ScreenProps<'ProcurementOrderCashApproval' | 'ProcurementCashApproval'>) {
-  const { piecemealStore, root } = useStores();
+  const { piecemealStore } = useStores();
   const order = params.initData ?? {};
-  const project = projectOf(order, root.getProjectInfo());
+  const project = useFormProject(order);
   const isOwn = name === 'ProcurementOrderCashApproval';
   const suitType = isOwn ? ApprovalSuitType.CASH_REGISTRATION : ApprovalSuitType.CASH_PURCHASE_REIMBURSEMENT;
   const inputData = isOwn ? { cashOrder: { ...order, suitType, ...project }, suitType } : { ...order, suitType };
@@ -33,4 +33,4 @@ export default observer(function SubmitApproval({
       )}
     </SendForApproval>
   );
-});
+}

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomBlockButton } from '~/components/controls/BottomBlockButton';
 import { showActionSheet } from '~/components/dialogs/ActionSheet';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { closeScreen, navigate } from '~/navigation/navigate';
@@ -17,11 +18,9 @@ import { SupplierRow } from './SupplierRow';
 export default observer(function SelectSupplierList({ route: { key, params } }: ScreenProps<'SelectSupplierList'>) {
   const { supplier } = useStores();
   const { onSelect, supplierType, isCompany, pagerSource } = params;
+  const { projectId } = useFormProject(params);
   const makeList = () =>
-    supplier.fetchCompanyReceiptSupplierList(
-      { supplierType, projectId: isCompany ? undefined : params.projectId },
-      !isCompany,
-    );
+    supplier.fetchCompanyReceiptSupplierList({ supplierType, projectId: isCompany ? undefined : projectId });
   const [list, setList] = useState(makeList);
   const [searched] = useState(makeList);
 
@@ -50,7 +49,6 @@ export default observer(function SelectSupplierList({ route: { key, params } }: 
         ? 'AddCompanySupplier'
         : await askHowToAdd();
     if (!screen) return;
-    const projectId = params.projectId || (await supplier.root.getProjectId());
     navigate(screen, {
       pagerSource,
       supplierType,

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useHere } from '~/components/hooks/useHere';
 import { useRunning } from '~/components/hooks/useRunning';
@@ -16,21 +17,12 @@ import { SearchedSuppliers } from './SearchedSuppliers';
 /** Chooses a supplier for a form, or the one whose goods are to be received. */
 export default observer(function SupplierList({ route: { key, params } }: ScreenProps<'SupplierList'>) {
   const { supplier, receivingMaterialStore } = useStores();
-  const {
-    route: caller,
-    onSelect,
-    name = '供应商',
-    projectId,
-    projectName,
-    supplierType,
-    supplierTypes: types,
-    type,
-  } = params;
+  const { route: caller, onSelect, name = '供应商', supplierType, supplierTypes: types, type } = params;
+  const { projectId, projectName } = useFormProject(params);
+  /** A caller may ask for the company's. */
+  const listed = caller ? params.projectId : projectId;
   const [list] = useState(() =>
-    supplier.fetchCompanyReceiptSupplierList(
-      { supplierType, supplierTypes: types, type, projectId: caller ? projectId : undefined },
-      !caller,
-    ),
+    supplier.fetchCompanyReceiptSupplierList({ supplierType, supplierTypes: types, type, projectId: listed }),
   );
   /** Each added supplier starts the list and its search afresh. */
   const [additions, setAdditions] = useState(0);
@@ -58,14 +50,13 @@ export default observer(function SupplierList({ route: { key, params } }: Screen
       navigate(needTotalImage ? 'PrepareShoot' : 'SupplierMaterialMain', goods);
     });
 
-  const add = async (screen: 'SupplierAdd' | 'AddCompanySupplier') => {
+  const add = (screen: 'SupplierAdd' | 'AddCompanySupplier') => {
     const { allType, onlyType } = params;
     const callback = (added: SupplierRecord) => {
       setAdditions((count) => count + 1);
       choose(added);
     };
     // The supplier joins the project whose list this is.
-    const listed = caller ? projectId : await supplier.root.getProjectId();
     navigate(screen, { supplierType, type, allType, onlyType, name, projectId: listed, callback });
   };
   useHeaderButton('手动添加', () => add('SupplierAdd'));
@@ -80,7 +71,7 @@ export default observer(function SupplierList({ route: { key, params } }: Screen
         chosenId={params.supplierId}
         onPress={choose}
       />
-      {caller && (projectId || supplier.supplierManage !== 1) ? (
+      {caller && (listed || supplier.supplierManage !== 1) ? (
         <FooterButton bordered text={`查看公司${name}`} onPress={() => add('AddCompanySupplier')} />
       ) : null}
     </>

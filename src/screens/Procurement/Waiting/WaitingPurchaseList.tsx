@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { ActionBar } from '~/components/controls/ActionBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useRight } from '~/components/hooks/useRight';
 import type { RowKey, TableColumn } from '~/components/table/tableProps';
 import { navigate, replaceScreen } from '~/navigation/navigate';
@@ -24,15 +25,14 @@ interface WaitingPurchaseListProps {
 /** What waits to be bought; the ticked lines are shared, bought piecemeal or called from a supplier. */
 export const WaitingPurchaseList = observer(function WaitingPurchaseList({
   routeKey,
-  projectId,
-  projectName,
+  ...given
 }: WaitingPurchaseListProps) {
-  const stores = useStores();
-  const { procurementWaitStore: waiting, permissionStore } = stores;
+  const { procurementWaitStore: waiting, permissionStore } = useStores();
+  const project = useFormProject(given);
+  const { projectId } = project;
   const lines = waiting.waitProcurementStore;
   const mayBuy = useRight('piecemeal_create', projectId);
   const mayCall = permissionStore.checkPermission(CallMaterialBidRegistrationPermissions);
-  const project = projectId ? { projectId, projectName } : stores.getProjectInfo();
   const selectedList = waiting.selectedIn(projectId);
   const share = useShareLines(selectedList);
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { FilterBar } from '~/components/filter/FilterBar';
 import type { FieldItem } from '~/components/filter/fields';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
@@ -30,13 +31,12 @@ const columns: TableColumn<MaterialReceiptRecord>[] = [
 
 /** The project's recorded deliveries. */
 export default observer(function MaterialReceiveRecords({ route }: ScreenProps<'RecevieMaterialRecord'>) {
-  const stores = useStores();
-  const { receivingMaterialStore } = stores;
-  const projectId = route.params.projectId ?? stores.projectId;
+  const { receivingMaterialStore } = useStores();
+  const { projectId } = useFormProject(route.params);
   const [receipts] = useState(() => receivingMaterialStore.getReceiptPageStore());
   const fields: FieldItem[] = [
     { key: 'supplierId', label: '供应商', comType: 'supplier', supplierType: MATERIAL_SUPPLIER, projectId },
-    { key: 'signerId', label: '收料人员', comType: 'organization' },
+    { key: 'signerId', label: '收料人员', comType: 'organization', projectId },
     { key: 'signTime', label: '收料日期', comType: 'date', keys: ['signTimeStart', 'signTimeEnd'] },
   ];
   const open = ({ receiptOrderId, name }: MaterialReceiptRecord) =>
@@ -51,7 +51,7 @@ export default observer(function MaterialReceiveRecords({ route }: ScreenProps<'
       <FilterBar fields={fields} onConfirm={(filters) => quietly(receipts.getSearchList(filters))} />
       <PagedListView
         store={receipts}
-        params={{ projectId: route.params.projectId }}
+        params={{ projectId }}
         rowKey="receiptOrderId"
         columns={columns}
         onRow={(receipt) => ({ onPress: () => open(receipt) })}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type FieldItem, FilterBar } from '~/components/filter/FilterBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { TabView } from '~/components/layout/TabView';
 import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
@@ -29,7 +30,7 @@ const filtersOf = (projectId?: string): FieldItem[] => [
 
 /** The receiving sheets of a project: those that wait to be confirmed, and the confirmed ones. */
 export default observer(function ReceiptRecordList({ route }: ScreenProps<'ReceiptRecordList'>) {
-  const { projectId, projectName } = route.params;
+  const { projectId, projectName } = useFormProject(route.params);
   const stores = useStores();
   const [[waiting, confirmed]] = useState(() =>
     ['1', '2'].map((status) => stores.receivingMaterialStore.getSheetPageStore(status)),
@@ -47,10 +48,7 @@ export default observer(function ReceiptRecordList({ route }: ScreenProps<'Recei
 
   const drawList = (list: typeof waiting) => (
     <View style={styles.page}>
-      <FilterBar
-        fields={filtersOf(projectId || stores.projectId)}
-        onConfirm={(filters) => quietly(list.getSearchList(filters))}
-      />
+      <FilterBar fields={filtersOf(projectId)} onConfirm={(filters) => quietly(list.getSearchList(filters))} />
       <PagedListView
         hasSideBorder
         store={list}

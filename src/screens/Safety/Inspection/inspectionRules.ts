@@ -1,5 +1,5 @@
 import type { FormValues } from '~/components/form/types';
-import { faultOfFinding, openDeadline, problemOf, projectOf } from '~/screens/Safety/shared/problemRules';
+import { chosenProject, faultOfFinding, openDeadline, problemOf } from '~/screens/Safety/shared/problemRules';
 import type { InspectionFilter, InspectionUser, NewInspection } from '~/services/Safety/inspection';
 
 export { faultOfFinding };
@@ -47,7 +47,7 @@ export function buildInspection(
   const { result, problemDesc, photos } = values;
   const found = { ...rest, problemDesc, photos: photos ?? [], result };
   if (result !== 1) return { ...found, ...problemOf(values) };
-  return { ...found, ...(current.projectId ? current : projectOf(values)), rectifierSelected: 0 };
+  return { ...found, ...(current.projectId ? current : chosenProject(values)), rectifierSelected: 0 };
 }
 
 const times = [

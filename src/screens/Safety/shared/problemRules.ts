@@ -15,14 +15,14 @@ export function rectifierOf(chosen: FormValues | null | undefined) {
   };
 }
 
-export const projectOf = ({ project }: FormValues) => ({
+export const chosenProject = ({ project }: FormValues) => ({
   projectId: project?.id as string | undefined,
   projectName: project?.title as string | undefined,
 });
 
 /** The form's fields as the service takes them. */
 export const problemOf = ({ project, rectifierInfo, position, expiryDate, inspectors, type }: FormValues) => ({
-  ...projectOf({ project }),
+  ...chosenProject({ project }),
   position: position as string | undefined,
   ...rectifierOf(rectifierInfo),
   expiryDate: expiryDate as string | undefined,

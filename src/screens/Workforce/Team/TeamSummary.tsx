@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useTagRefresh } from '~/components/hooks/tagRefresh';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Row } from '~/components/layout/Row';
 import { RefreshList } from '~/components/lists/RefreshList';
@@ -15,17 +16,14 @@ import { RealNameMark } from './RealNameMark';
 
 /** All teams of a project with their leaders and how many came and left. */
 export default function TeamSummary({ route: { params } }: ScreenProps<'TeamSummary'>) {
-  const root = useStores();
-  const load = useLoaded(async () => {
-    const projectId = params.projectId || (await root.getProjectId());
-    return { projectId, teams: await root.teamStore.getTeamSummaryList(projectId) };
-  }, params.projectId);
+  const { teamStore } = useStores();
+  const { projectId } = useFormProject(params);
+  const load = useLoaded(() => teamStore.getTeamSummaryList(projectId), projectId);
   useTagRefresh('GroupIndexTag', load.reload);
-  const projectId = load.data?.projectId;
   return (
     <RefreshList
       load={load}
-      data={load.data?.teams}
+      data={load.data}
       ListEmptyComponent={<NoContentView textTips="当前没有班组" />}
       contentContainerStyle={styles.page}
       renderRow={({ item }) => (

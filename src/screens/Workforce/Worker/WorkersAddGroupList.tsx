@@ -1,4 +1,5 @@
 import noPeople from '~/assets/empty/pic_default_user.png';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { DataList } from '~/components/lists/DataList';
 import { LoadState } from '~/components/states/LoadState';
@@ -10,16 +11,16 @@ import { useStores } from '~/stores/useStores';
 
 /** The first step of choosing workers: whose team? The second step is the screen that `path` names. */
 export default function WorkersAddGroupList({ route: { params } }: ScreenProps<'WorkersAddGroupList'>) {
-  const root = useStores();
-  const { team } = root;
+  const { team } = useStores();
   const { inProject, path = 'WorkersAddWorkerList' } = params;
+  const entered = useFormProject(params);
   const { data, loading, reload } = useLoaded(
-    () => (inProject ? team.getProjectTeamList(params.projectId) : team.getAllTeamList()),
-    [inProject, params.projectId],
+    () => (inProject ? team.getProjectTeamList(entered.projectId) : team.getAllTeamList()),
+    [inProject, entered.projectId],
   );
   const pick = (record: TeamRecord) => {
     team.selectTeam(record);
-    const projectId = record.projectId || (inProject ? params.projectId || root.projectId : undefined);
+    const projectId = record.projectId || (inProject ? entered.projectId : undefined);
     openRoute(path, { ...params, teamId: record.teamId, projectId });
   };
   return (

@@ -1,7 +1,7 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import type { RowInfo } from '~/components/lists/DataList';
 import { PagedListView } from '~/components/lists/PagedListView';
@@ -38,9 +38,9 @@ export default function ContractLedger({ route: { params } }: ScreenProps<'Contr
   return <Ledger key={`${params.category} ${params.status}`} {...params} />;
 }
 
-const Ledger = observer(function Ledger({ projectId: given, category, status }: ContractRouteParams['ContractLedger']) {
-  const { contractStore, projectId: current } = useStores();
-  const projectId = given || current;
+function Ledger({ category, status, ...given }: ContractRouteParams['ContractLedger']) {
+  const { contractStore } = useStores();
+  const { projectId } = useFormProject(given);
   const opening = openingWith(category, status);
   const [choice, setChoice] = useState(opening.choice);
   const [query, setQuery] = useState(opening.query);
@@ -103,7 +103,7 @@ const Ledger = observer(function Ledger({ projectId: given, category, status }: 
       </View>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { useHere } from '~/components/hooks/useHere';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useSaving } from '~/components/hooks/useSaving';
@@ -27,12 +28,13 @@ const typedRows = ['name', 'applyAmount', 'advanceDeductionAmount'];
 
 interface RequestFormProps {
   start: RequestStart;
+  project: FormProject;
   onSaved?: () => void;
   onLeave: (id: string) => void;
 }
 
-export function RequestForm({ start, onSaved, onLeave }: RequestFormProps) {
-  const { type, id, project, loaded } = start;
+export function RequestForm({ start, project, onSaved, onLeave }: RequestFormProps) {
+  const { type, id, loaded } = start;
   const stores = useStores();
   const store = stores.paymentRequestStore;
   const handle = useRef<SchemaFormHandle>(null);
@@ -97,7 +99,7 @@ export function RequestForm({ start, onSaved, onLeave }: RequestFormProps) {
     await save({
       check: () => faultOfRequest(type, values, available) || undefined,
       question: submitQuestion(type, values),
-      send: () => store.fetchPayRequestCreate(buildRequest(start, values)),
+      send: () => store.fetchPayRequestCreate(buildRequest(start, project, values)),
       needsAnswer: true,
       onSaved,
       next: (savedId) => onLeave(savedId as string),

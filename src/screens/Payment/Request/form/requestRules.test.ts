@@ -74,8 +74,8 @@ test("a request for a purchase order has neither the order's id nor its type, an
     creatorName: '王建军',
     gmtCreate: '2026-01-01',
   });
-  const start = { type: 7, project, loaded, defaults: { supplierId: 'other', expectedPaymentMethod: 1 } };
-  const request = buildRequest(start, initialValues(start, { userId: 'u1', orgName: '陈国强' }));
+  const start = { type: 7, loaded, defaults: { supplierId: 'other', expectedPaymentMethod: 1 } };
+  const request = buildRequest(start, project, initialValues(start, { userId: 'u1', orgName: '陈国强' }));
   expect(request).toMatchObject({ type: 7, name: '水泥', applyAmount: 5, applyUser: 'u1', expectedPaymentMethod: 1 });
   expect(request.relatePurchase).toMatchObject([{ id: 'order4' }]);
   for (const key of ['id', 'supplierId', 'supplierInfo', 'processId', 'status', 'creatorName', 'gmtCreate'])
@@ -94,7 +94,7 @@ test('nothing that a change has replaced is sent again', () => {
     relateInvoice: [{ id: 'i' }],
   };
   const values = { ...filled, isAdvanceDeduction: 0, teamInfo: { id: 'b', name: '新班组' } };
-  const request = buildRequest({ type: 1, id: 'pay1', project, loaded }, values);
+  const request = buildRequest({ type: 1, id: 'pay1', loaded }, project, values);
   expect(request).toMatchObject({ id: 'pay1', teamId: 'b', teamName: '新班组', contractId: '无', actualAmount: 0.3 });
   for (const key of ['advanceDeductionAmount', 'advanceAmount', 'contractName', 'relateInvoice'])
     expect(request).not.toHaveProperty(key);

@@ -1,3 +1,4 @@
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { NO_CONTRACT, type PayChoice, type PayRequest } from '~/services/Payment/payRequest';
 import type { PurchaseOrder } from '~/services/Procurement/purchaseOrder';
 import { decimal, sumOf } from '~/utils/amounts';
@@ -20,16 +21,9 @@ export interface RequestStart {
   type: number;
   /** Of the request that is changed. */
   id?: string;
-  project: { projectId?: string; projectName?: string };
   defaults?: PayRequest | null;
   /** The saved request, or the purchase order as one. */
   loaded?: PayRequest | null;
-}
-
-/** The first of them that names a project. */
-export function projectOf(...sources: (Pick<PayRequest, 'projectId' | 'projectName'> | null | undefined)[]) {
-  const source = sources.find((one) => one?.projectId);
-  return { projectId: source?.projectId ?? undefined, projectName: source?.projectName ?? undefined };
 }
 
 /** The order's approval, state, author and time are its own. */
@@ -83,7 +77,11 @@ export const actualAmountOf = (values: PayRequest) =>
     .toNumber();
 
 /** The defaults, under what was loaded, under the rows that are shown. */
-export function buildRequest({ type, id, project, defaults, loaded }: RequestStart, values: RequestValues): PayRequest {
+export function buildRequest(
+  { type, id, defaults, loaded }: RequestStart,
+  project: FormProject,
+  values: RequestValues,
+): PayRequest {
   const { supplierInfo, applyUserInfo, teamInfo, subpackageInfo, ...rows } = values;
   const applicant = applyUserInfo?.[0];
   const isAsSaved =

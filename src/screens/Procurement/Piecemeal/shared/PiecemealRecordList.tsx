@@ -1,13 +1,13 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilterBar } from '~/components/filter/FilterBar';
 import type { FieldItem } from '~/components/filter/fields';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { PagedListView } from '~/components/lists/PagedListView';
 import type { TableColumn } from '~/components/table/tableProps';
 import { FormatNumber } from '~/components/text/FormatNumber';
 import { navigate } from '~/navigation/navigate';
-import type { PiecemealPurchase } from '~/services/Procurement/procurementWait';
+import type { PiecemealPurchase } from '~/services/Procurement/piecemeal';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';
@@ -20,12 +20,11 @@ interface PiecemealRecordListProps {
 }
 
 /** The piecemeal purchases of a project. */
-export const PiecemealRecordList = observer(function PiecemealRecordList(given: PiecemealRecordListProps) {
-  const { piecemealStore, root } = useStores();
+export function PiecemealRecordList(given: PiecemealRecordListProps) {
+  const { piecemealStore } = useStores();
   const store = piecemealStore.piecemealRecordListStore;
-  const { projectId, projectName } = given.projectId ? given : root.getProjectInfo();
+  const { projectId, projectName } = useFormProject(given);
   const [filters, setFilters] = useState<object>();
-  // An edit ends in a second showing of the records.
   const fields: FieldItem[] = [
     { key: 'supplierId', label: '供应商', comType: 'supplier', supplierType: 4, projectId },
     { key: 'date', label: '采购日期', comType: 'date', keys: ['startDate', 'endDate'] },
@@ -38,7 +37,7 @@ export const PiecemealRecordList = observer(function PiecemealRecordList(given: 
       <PagedListView
         hasSideBorder
         store={store}
-        params={{ projectId: given.projectId, ...filters }}
+        params={{ projectId, ...filters }}
         columns={columns}
         rowKey="id"
         onRow={({ id }) => ({
@@ -47,7 +46,7 @@ export const PiecemealRecordList = observer(function PiecemealRecordList(given: 
       />
     </View>
   );
-});
+}
 
 const columns: TableColumn<PiecemealPurchase>[] = [
   { title: '供应商名称', dataIndex: 'supplierName', width: 130, fixed: true },
