@@ -11,12 +11,14 @@ import { diarySummary } from './Diary/diarySummary';
 import { headcount } from './Diary/headcount';
 import { projectDaily } from './Diary/projectDaily';
 import { invoice } from './Expense/invoice';
+import { invoiceManage } from './Expense/invoiceManage';
 import { pettyCash } from './Expense/pettyCash';
 import { reimbursement } from './Expense/reimbursement';
 import { gallery } from './gallery';
-import { enquiry } from './Inquiry/enquiry';
-import { inquiry } from './Inquiry/inquiry';
+import { categoryInquiry } from './Inquiry/categoryInquiry';
+import { enquirySheet } from './Inquiry/enquirySheet';
 import { materialCart } from './Inquiry/materialCart';
+import { orderEnquiry } from './Inquiry/orderEnquiry';
 import { quotation } from './Inquiry/quotation';
 import { lease } from './Machinery/lease';
 import { leaseStatistics } from './Machinery/leaseStatistics';
@@ -37,12 +39,12 @@ import { callMaterial } from './Procurement/callMaterial';
 import { cashPurchase } from './Procurement/cashPurchase';
 import { materialApply } from './Procurement/materialApply';
 import { piecemeal } from './Procurement/piecemeal';
-import { procurement } from './Procurement/procurement';
 import { procurementWait } from './Procurement/procurementWait';
 import { purchaseOrder } from './Procurement/purchaseOrder';
 import { purchasePlan } from './Procurement/purchasePlan';
 import { supplier } from './Procurement/supplier';
 import { supplierOrder } from './Procurement/supplierOrder';
+import { tenderPlan } from './Procurement/tenderPlan';
 import { preview } from './preview';
 import { receivedMaterial } from './Receiving/receivedMaterial';
 import { receiveSheet } from './Receiving/receiveSheet';
@@ -91,6 +93,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   authority,
   callMaterial,
   cashPurchase,
+  categoryInquiry,
   constructionLog,
   contract,
   costCategory,
@@ -98,34 +101,34 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   diary,
   diarySummary,
   documents,
-  enquiry,
+  enquirySheet,
   exception,
   gallery,
   headcount,
   home,
   inspection,
   invoice,
-  inquiry,
+  invoiceManage,
   labour,
   lease,
   leaseStatistics,
   machinery,
   material,
-  materialBoard,
   materialApply,
+  materialBoard,
   materialCart,
   message,
   mine,
+  orderEnquiry,
   organization,
+  payment,
   paymentPlan,
   paymentRequest,
-  payment,
   payRequest,
   pettyCash,
   piecemeal,
   preview,
   procurementWait,
-  procurement,
   project,
   projectAdmin,
   projectDaily,
@@ -139,10 +142,10 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   reimbursement,
   result,
   roster,
-  schedule,
   safetyCheck,
   safetyPlan,
   safetyRisk,
+  schedule,
   search,
   settlement,
   siteCircle,
@@ -154,6 +157,7 @@ export const sampleParams = joinOwned<Sample | readonly Sample[]>('sample', {
   supplierOrder,
   tailing,
   team,
+  tenderPlan,
   todo,
   urgePicker,
   visit,

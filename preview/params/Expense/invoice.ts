@@ -1,18 +1,15 @@
 import type { InvoiceRouteParams } from '~/screens/Expense/Invoice/routes';
 import type { InvoiceConfirmRouteParams } from '~/screens/Expense/InvoiceConfirm/routes';
-import type { InvoiceManageRouteParams } from '~/screens/Expense/InvoiceManage/routes';
 import { fileUrl } from '../../service/data/files';
 import { invoices } from '../../service/data/invoices';
 import { handBack, type Samples } from '../types';
 
-const counterParty = 's1';
-const counterPartyName = '杭州恒固钢材有限公司';
 const categoryList = [
   { id: 'cs-1-2-1', name: '钢材' },
   { id: 'cs-1-2-2', name: '商品混凝土' },
 ];
 
-export const invoice: Samples<InvoiceRouteParams & InvoiceConfirmRouteParams & InvoiceManageRouteParams> = {
+export const invoice: Samples<InvoiceRouteParams & InvoiceConfirmRouteParams> = {
   InvoiceIndex: [{}, { id: 'iv53' }],
   InvoiceListScreen: [{}, { entranceType: 'company' }],
   InvoiceDetail: [{ id: 'iv53' }, { id: 'iv55' }, { id: 'iv56' }, { id: 'iv57' }],
@@ -31,14 +28,4 @@ export const invoice: Samples<InvoiceRouteParams & InvoiceConfirmRouteParams & I
     callback: handBack,
   },
   InvoiceAddSuccess: undefined,
-
-  InvoiceManage: {},
-  invoiceManageSearch: { currentPage: 0 },
-  InvoiceTotal: { projectId: 'p1' },
-  InvoiceSupplierInfo: { counterParty, counterPartyName, nature: 1 },
-  InvoicePendingCompanyList: undefined,
-  InvoiceEnteredCompanyList: undefined,
-  InvoiceConnectionList: { counterParty: 's2' },
-  InvoiceCompany: { counterParty, title: counterPartyName },
-  SelectContractList: { counterParty, selectInvoices: [{ id: 'iv7' }], onRefresh: handBack },
 };

@@ -1,7 +1,7 @@
 import type { ProcurementRouteParams } from '~/screens/Procurement/TenderPlan/routes';
 import type { Samples } from '../types';
 
-export const procurement: Samples<ProcurementRouteParams> = {
+export const tenderPlan: Samples<ProcurementRouteParams> = {
   ProcurementDetail: { planId: 'ZC1001' },
   ProcurementHome: undefined,
   ProcurementList: undefined,

@@ -1,7 +1,7 @@
 import type { InquiryRouteParams } from '~/screens/Inquiry/ByCategory/routes';
 import { handBack, type Samples } from '../types';
 
-export const inquiry: Samples<InquiryRouteParams> = {
+export const categoryInquiry: Samples<InquiryRouteParams> = {
   CategorySelect: { material: { supplierMaterial: 'sm7', name: '安全帽' }, onRefresh: handBack },
   InquiryDetail: [
     { inquirySubjectId: 'subject1', type: 2 },
