@@ -31,7 +31,6 @@ export function SiteProblemRow({ item, index, update, onDelete, onItem, onChange
       style={[styles.row, index > 0 && styles.next, isTaken && !update && styles.taken]}
       disabled={isFixed && !isTaken}
       onPress={() => (isTaken ? onItem(item) : onChange(item))}
-      accessibilityRole="button"
     >
       <Text style={[styles.content, isFixed && styles.fixed]}>
         {`${index + 1}.`}

@@ -295,6 +295,11 @@ test('open problems lead from the circle to the people who have them, and to one
   await waitFor(() => expect(routeNames()).toEqual(['CircleIndex', 'CircleList', 'CirclePersonTotal', 'CircleList']));
   const people = await screen.findAllByText('王建军');
   expect(people.length).toBeGreaterThan(0);
+
+  // Some were put right there.
+  watchRequests({ countUserNotRectifier: { sum: 2, list: [{ rectifierId: 'u3', recorderName: '王建军', count: 2 }] } });
+  await back();
+  await screen.findByText('2个');
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Chevron } from '~/components/layout/Chevron';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { Avatar } from '~/components/media/Avatar';
@@ -14,6 +15,7 @@ import { fontSizes, spaces } from '~/theme/sizes';
 export default function CirclePersonTotal({ route }: ScreenProps<'CirclePersonTotal'>) {
   const { params } = route;
   const load = useLoaded(() => getMomentUserNotRectifier(params), params);
+  useShownAgain(load.reload);
 
   const open = ({ rectifierId, recorderName }: ProblemOwner) => {
     if (!rectifierId) return;

@@ -70,7 +70,11 @@ function Message({ item, onPress }: MessageProps) {
           <Text style={styles.note}>{getDate(gmtCreate)}</Text>
         </View>
         {pictures.length > 0 && (
-          <TouchableOpacity onPress={() => handlePreviewImage(pictures, 0)} accessibilityLabel="查看图片">
+          <TouchableOpacity
+            style={styles.pictures}
+            onPress={() => handlePreviewImage(pictures, 0)}
+            accessibilityLabel="查看图片"
+          >
             <Image source={{ uri: addressOf(pictures[0]) }} style={styles.picture} />
             {pictures.length > 1 && <Text style={styles.count}>{pictures.length}</Text>}
           </TouchableOpacity>
@@ -92,6 +96,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1, gap: spaces.xs },
   title: { fontSize: fontSizes.body, fontWeight: 'bold', color: normalColor },
   content: { fontSize: fontSizes.body, color: normalColor },
+  pictures: { alignSelf: 'flex-start' },
   picture: { width: 54, height: 54, borderRadius: 4 },
   count: {
     position: 'absolute',

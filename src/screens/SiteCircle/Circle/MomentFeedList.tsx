@@ -22,7 +22,7 @@ interface MomentFeedListProps {
   frozen?: boolean;
   /** Above the moments, and above what is said when there are none. */
   header?: ReactElement;
-  /** Something was done about a moment, or the list loads again. */
+  /** Something was done about a moment here, or the person has pulled the list down. */
   onNews?: () => void;
 }
 
@@ -65,9 +65,7 @@ const Feed = observer(function Feed({
     if (frozen || seen.current === events) return;
     const isNews = seen.current !== undefined;
     seen.current = events;
-    if (!isNews) return;
-    quietly(store.refreshList({ fromTop: true }));
-    onNews?.();
+    if (isNews) quietly(store.refreshList({ fromTop: true }));
   });
   useShownAgain(check);
   // biome-ignore lint/correctness/useExhaustiveDependencies: as it becomes visible

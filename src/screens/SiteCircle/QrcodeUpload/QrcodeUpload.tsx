@@ -55,7 +55,7 @@ export default function QrcodeUpload({ route }: ScreenProps<'QrcodeUpload'>) {
               setPhotos(list);
             }}
             imageSize={76}
-            extraStyle={{ padding: spaces.edge }}
+            extraStyle={{ paddingBottom: spaces.edge }}
             max={Number.parseInt(max ?? '', 10) || undefined}
           />
         </SectionCard>

@@ -45,7 +45,7 @@ export function MomentCard(part: MomentPartProps) {
           {content?.projectName ? (
             <Row style={styles.place}>
               <MapPinIcon size={14} color={grayTextColor} />
-              <Text numberOfLines={1} style={styles.placeText}>
+              <Text numberOfLines={1} ellipsizeMode="middle" style={styles.placeText}>
                 {place}
               </Text>
             </Row>
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   },
   avatar: { width: 44, height: 44 },
   body: { flex: 1, gap: spaces.s },
-  footer: { alignItems: 'center', justifyContent: 'flex-end' },
+  footer: { alignItems: 'center', justifyContent: 'flex-end', marginRight: -spaces.edge },
   place: { flex: 1, alignItems: 'center', gap: spaces.xs },
   placeText: { flexShrink: 1, fontSize: fontSizes.note, color: grayTextColor },
   action: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
