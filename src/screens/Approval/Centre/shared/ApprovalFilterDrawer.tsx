@@ -2,10 +2,10 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SideDrawer } from '~/components/dialogs/SideDrawer';
 import { ChipFilterPanel, type ChipGroup } from '~/components/filter/ChipFilterPanel';
+import { mayAskFor } from '~/components/filter/dayRange';
 import { DateRangeField, type DateRangeFieldRef } from '~/components/pickers/DateRangeField';
 import type { FilterGroup } from '~/services/Approval/approval';
 import { spaces } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
 
 /** The key of "全部". */
 export const ANY = '-1';
@@ -48,7 +48,7 @@ export function ApprovalFilterDrawer({
   const confirm = (chosen: ApprovalFilter) => {
     const startTime = dates.current?.getStartDate() ?? '';
     const endTime = dates.current?.getEndDate() ?? '';
-    if (endTime && startTime > endTime) return Toast.show('开始日期不能晚于结束日期');
+    if (!mayAskFor(startTime, endTime)) return;
     onConfirm({ ...chosen, startTime, endTime });
     onClose();
   };
