@@ -3,7 +3,7 @@ import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
 import { PagedListStore, type PageResult } from '~/framework/PagedListStore';
 import * as api from '~/services/ClockIn/attendance';
-import * as attendance from '~/services/WorkingHours/attendance';
+import * as siteAttendance from '~/services/WorkingHours/attendance';
 import { isExpected } from '~/utils/ApiClient';
 import { formatDate } from '~/utils/date';
 import { refuse } from '~/utils/feedback';
@@ -15,7 +15,7 @@ type Query<Ask extends (query: never) => unknown> = Parameters<Ask>[0];
 /** The days of a month by their date, YYYY-MM-DD. */
 type DayDict<Day> = Readonly<Record<string, Day>>;
 
-const byDay = <Day>(days: readonly Day[] | null | undefined, dateOf: (day: Day) => attendance.Moment | undefined) =>
+const byDay = <Day>(days: readonly Day[] | null | undefined, dateOf: (day: Day) => siteAttendance.Moment | undefined) =>
   Object.fromEntries((days ?? []).map((day) => [String(formatDate(dateOf(day))), day])) as DayDict<Day>;
 
 const NOTHING = {};
@@ -64,19 +64,19 @@ export class AttendanceStore extends BaseStore {
   readonly attendanceRecordStore = new PagedListStore<api.AppPunchRecord>(api.getAttendanceRecordList, this.root);
 
   // Workers and managers.
-  @observableRef accessor onlineWorkers: attendance.OnSiteWorkers = {};
-  @observableRef accessor teamAttendanceList: readonly attendance.TeamAttendanceRow[] = [];
-  @observableRef accessor teamMembersAttendanceList: readonly attendance.TeamMemberAttendanceRow[] = [];
-  @observableRef accessor managersAttendanceList: readonly attendance.ManagerAttendanceGroup[] = [];
+  @observableRef accessor onlineWorkers: siteAttendance.OnSiteWorkers = {};
+  @observableRef accessor teamAttendanceList: readonly siteAttendance.TeamAttendanceRow[] = [];
+  @observableRef accessor teamMembersAttendanceList: readonly siteAttendance.TeamMemberAttendanceRow[] = [];
+  @observableRef accessor managersAttendanceList: readonly siteAttendance.ManagerAttendanceGroup[] = [];
   @observableRef accessor onlineWorkersLoading: LoadingFlag;
   @observableRef accessor teamAttendanceLoading: LoadingFlag;
   @observableRef accessor teamMembersAttendanceLoading: LoadingFlag;
   @observableRef accessor managersAttendanceListLoading: LoadingFlag;
 
-  @observableRef accessor workerMonth: Answer<typeof attendance.getWorkerAttendanceCalender> = {};
-  @observableRef accessor workerDay: Answer<typeof attendance.getWorkerAttendanceRecordsList> = {};
-  @observableRef accessor managerMonth: Answer<typeof attendance.getManagerAttendanceCalender> = {};
-  @observableRef accessor managerDay: Answer<typeof attendance.getManagerAttendanceRecordsList> = {};
+  @observableRef accessor workerMonth: Answer<typeof siteAttendance.getWorkerAttendanceCalender> = {};
+  @observableRef accessor workerDay: Answer<typeof siteAttendance.getWorkerAttendanceRecordsList> = {};
+  @observableRef accessor managerMonth: Answer<typeof siteAttendance.getManagerAttendanceCalender> = {};
+  @observableRef accessor managerDay: Answer<typeof siteAttendance.getManagerAttendanceRecordsList> = {};
 
   fetchAttendanceRule() {
     return this.keepNewest('attendanceRule', api.getAttendanceRule(), {});
@@ -238,76 +238,76 @@ export class AttendanceStore extends BaseStore {
   }
 
   @pageLoading('onlineWorkersLoading')
-  async getOnlineWorkers(query?: Query<typeof attendance.getOnlineWorkers>) {
-    const onlineWorkers = (await attendance.getOnlineWorkers(await this.inProject(query))) ?? {};
+  async getOnlineWorkers(query?: Query<typeof siteAttendance.getOnlineWorkers>) {
+    const onlineWorkers = (await siteAttendance.getOnlineWorkers(await this.inProject(query))) ?? {};
     this.keep({ onlineWorkers });
     return onlineWorkers;
   }
 
   @pageLoading('teamAttendanceLoading')
-  async getTeamAttendanceList(query?: Query<typeof attendance.getTeamAttendanceList>) {
-    const teamAttendanceList = (await attendance.getTeamAttendanceList(await this.inProject(query))) ?? [];
+  async getTeamAttendanceList(query?: Query<typeof siteAttendance.getTeamAttendanceList>) {
+    const teamAttendanceList = (await siteAttendance.getTeamAttendanceList(await this.inProject(query))) ?? [];
     this.keep({ teamAttendanceList });
     return teamAttendanceList;
   }
 
   @pageLoading('teamMembersAttendanceLoading')
-  async getTeamMembersAttendanceList(query: Query<typeof attendance.getTeamMembersAttendanceList>) {
-    const teamMembersAttendanceList = (await attendance.getTeamMembersAttendanceList(query)) ?? [];
+  async getTeamMembersAttendanceList(query: Query<typeof siteAttendance.getTeamMembersAttendanceList>) {
+    const teamMembersAttendanceList = (await siteAttendance.getTeamMembersAttendanceList(query)) ?? [];
     this.keep({ teamMembersAttendanceList });
     return teamMembersAttendanceList;
   }
 
   @pageLoading('managersAttendanceListLoading')
-  async getManagersAttendanceList(query?: Query<typeof attendance.getManagersAttendanceList>) {
-    const managersAttendanceList = (await attendance.getManagersAttendanceList(await this.inProject(query))) ?? [];
+  async getManagersAttendanceList(query?: Query<typeof siteAttendance.getManagersAttendanceList>) {
+    const managersAttendanceList = (await siteAttendance.getManagersAttendanceList(await this.inProject(query))) ?? [];
     this.keep({ managersAttendanceList });
     return managersAttendanceList;
   }
 
   // The month or day of one person: what is known of another goes as soon as this one is asked for.
 
-  getWorkerAttendanceCalender(query: attendance.PersonMonthQuery) {
-    return this.keepNewest('workerMonth', attendance.getWorkerAttendanceCalender(query), {}, subjectOf(query));
+  getWorkerAttendanceCalender(query: siteAttendance.PersonMonthQuery) {
+    return this.keepNewest('workerMonth', siteAttendance.getWorkerAttendanceCalender(query), {}, subjectOf(query));
   }
 
   @computed get calendarDataDict() {
     return byDay(this.workerMonth.list, ({ date }) => date);
   }
 
-  get calendarStatisticalData(): attendance.AttendanceMonthStatistics {
+  get calendarStatisticalData(): siteAttendance.AttendanceMonthStatistics {
     return this.workerMonth.statisticalData ?? NOTHING;
   }
 
-  getWorkerAttendanceRecordsList(query: attendance.PersonDayQuery) {
-    return this.keepNewest('workerDay', attendance.getWorkerAttendanceRecordsList(query), {}, subjectOf(query));
+  getWorkerAttendanceRecordsList(query: siteAttendance.PersonDayQuery) {
+    return this.keepNewest('workerDay', siteAttendance.getWorkerAttendanceRecordsList(query), {}, subjectOf(query));
   }
 
-  get attendanceRecordsList(): readonly attendance.AttendanceRecordPair[] {
+  get attendanceRecordsList(): readonly siteAttendance.AttendanceRecordPair[] {
     return this.workerDay.list ?? [];
   }
 
-  get attendanceRecordsData(): attendance.AttendanceDayStatistics {
+  get attendanceRecordsData(): siteAttendance.AttendanceDayStatistics {
     return this.workerDay.statisticalData ?? NOTHING;
   }
 
-  getManagerAttendanceCalender(query: attendance.PersonMonthQuery) {
-    return this.keepNewest('managerMonth', attendance.getManagerAttendanceCalender(query), {}, subjectOf(query));
+  getManagerAttendanceCalender(query: siteAttendance.PersonMonthQuery) {
+    return this.keepNewest('managerMonth', siteAttendance.getManagerAttendanceCalender(query), {}, subjectOf(query));
   }
 
   @computed get managerCalendarDict() {
     return byDay(this.managerMonth.list, ({ date }) => date);
   }
 
-  get managerStatisticalData(): attendance.ManagerMonthStatistics {
+  get managerStatisticalData(): siteAttendance.ManagerMonthStatistics {
     return this.managerMonth.statisticalData ?? NOTHING;
   }
 
-  getManagerAttendanceRecordsList(query: attendance.PersonDayQuery) {
-    return this.keepNewest('managerDay', attendance.getManagerAttendanceRecordsList(query), {}, subjectOf(query));
+  getManagerAttendanceRecordsList(query: siteAttendance.PersonDayQuery) {
+    return this.keepNewest('managerDay', siteAttendance.getManagerAttendanceRecordsList(query), {}, subjectOf(query));
   }
 
-  get managerAttendanceRecords(): readonly attendance.ManagerClockRecord[] {
+  get managerAttendanceRecords(): readonly siteAttendance.ManagerClockRecord[] {
     return this.managerDay.list ?? [];
   }
 }

@@ -5,7 +5,7 @@ import { approvals, decideApproval } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, fireEventAsync, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { delayAnswer, watchRequests } from '~/test/requests';
 import { pressBack, tap } from '~/test/tap';
 
 async function tapAll(...texts: (string | RegExp)[]) {
@@ -15,22 +15,12 @@ const choose = (row: string, option: string) => tapAll(row, option, '确定');
 const send = (button = '提交合同审批') => tapAll(button, '提交');
 const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
-/** Keeps back the first answer of a path until it is let go. */
-function holdFirst(path: string) {
-  const served = globalThis.fetch;
-  let letGo = () => {};
-  let gate: Promise<void> | undefined = new Promise((resolve) => (letGo = resolve));
-  globalThis.fetch = async (address, init) => {
-    const held = String(address).includes(path) ? gate : undefined;
-    if (held) gate = undefined;
-    const answer = await served(address, init);
-    await held;
-    return answer;
-  };
+/** Keeps back the next answer of a path until it is let go. */
+function holdNext(path: string) {
+  const release = delayAnswer(path);
   return () =>
     act(async () => {
-      globalThis.fetch = served;
-      letGo();
+      release();
       await new Promise((resolve) => setTimeout(resolve, 50));
     });
 }
@@ -175,7 +165,7 @@ test('another supplier takes the contact of a saved contract; its materials stay
 test('a choice of categories is refused when the supplier turns out to have contracts by material', async () => {
   await openAbove('ContractRequest', { isSign: true });
   await choose('合同类型', '采购');
-  const letGo = holdFirst('materialType/list');
+  const letGo = holdNext('materialType/list');
   await tapAll('请选择供应商', '杭州恒固钢材有限公司', '选择材料类目', '周转材料');
   await letGo();
   await tap('确定');
@@ -186,7 +176,7 @@ test('a choice of categories is refused when the supplier turns out to have cont
 
 test('a cost category chosen while the category’s own is on its way stays', async () => {
   await openAbove('ContractRequest', { isSign: true });
-  const letGo = holdFirst('getByName');
+  const letGo = holdNext('getByName');
   await choose('合同类型', '采购');
   await tapAll('成本分类', '直接费', '材料费', /混凝土$/);
   await letGo();
@@ -224,7 +214,7 @@ test('the newest category and supplier win over slower lookups, and each categor
   await openAbove('ContractRequest');
   await screen.findByText('合同类型');
   expect(screen.queryByText('审批流程')).toBeNull();
-  let letGo = holdFirst('autoNumber');
+  let letGo = holdNext('autoNumber');
   await choose('合同类型', '劳务');
   await fireEventAsync.press(await screen.findByLabelText('移除陈国强'));
   await choose('合同类型', '采购');
@@ -237,7 +227,7 @@ test('the newest category and supplier win over slower lookups, and each categor
     { suitType: 'MATERIAL_CONTRACT_APPLY' },
   ]);
 
-  letGo = holdFirst('bySupplier');
+  letGo = holdNext('bySupplier');
   await tapAll('请选择供应商', '杭州恒固钢材有限公司');
   await waitFor(() => expect(sent('bySupplier')).toHaveLength(1));
   await tapAll('杭州恒固钢材有限公司', '浙江海盛商品混凝土有限公司');
@@ -325,7 +315,7 @@ test('sending waits for the new supplier’s materials', async () => {
   const sent = watchRequests();
   await begin('采购', '杭州恒固钢材有限公司', { isSign: true });
   await screen.findByText('螺纹钢');
-  const letGo = holdFirst('bySupplier');
+  const letGo = holdNext('bySupplier');
   await tapAll('杭州恒固钢材有限公司', '浙江海盛商品混凝土有限公司');
   await waitFor(() => expect(sent('bySupplier')).toHaveLength(2));
   await tap('签署');

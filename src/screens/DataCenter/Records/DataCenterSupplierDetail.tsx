@@ -15,7 +15,7 @@ import type { IconComponent } from '~/components/media/IconTile';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import type { SupplierAccount, SupplierContract } from '~/services/DataCenter/projectData';
+import type { SupplierAccount, SupplierContract } from '~/services/DataCenter/dataCenterRecords';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, grayTextColor, linkColor, primaryColor, whiteColor } from '~/theme/colors';
 import { formatNumber } from '~/utils/number';

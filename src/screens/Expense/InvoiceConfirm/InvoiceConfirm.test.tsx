@@ -7,7 +7,7 @@ import { invoices } from '~/preview/service/data/invoices';
 import { choose, write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, openAlone, openModule, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap, tapTwice } from '~/test/tap';
 import { TimeRangeSheet } from './cells/TimeRangeSheet';
 
@@ -19,20 +19,6 @@ const press = async (label: string) => {
 const hasLeft = () => waitFor(() => expect(routeNames()).toEqual(['UpdatePage']), { timeout: 5000 });
 /** Until what the form has asked for has come. */
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-
-/** Requests with this text in their address wait until the answer of this is called. */
-function holdBack(text: string) {
-  const served = globalThis.fetch;
-  let answer = () => {};
-  const late = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
-    if (String(url).includes(text)) await late;
-    return served(url, init);
-  });
-  return answer;
-}
 
 test('photos are saved one after another; going back changes an invoice instead of adding it again', async () => {
   const sent = watchRequests();
@@ -78,7 +64,7 @@ test('photos are saved one after another; going back changes an invoice instead 
 }, 60_000);
 
 test("a late recognition doesn't reach the next photo, and deleting the last one leaves", async () => {
-  const answer = holdBack('slow');
+  const answer = holdAnswers('slow');
   await open({ imageUrlData: JSON.stringify(['slow.jpg', '模糊的发票.jpg'].map(fileUrl)) });
   await tap('删除');
   await tap('确认');
@@ -92,7 +78,7 @@ test("a late recognition doesn't reach the next photo, and deleting the last one
 });
 
 test('contracts that are still on their way are waited for', async () => {
-  const answer = holdBack('budget/list/v1');
+  const answer = holdAnswers('budget/list/v1');
   await open({ imageUrls: [fileUrl('钢材发票.jpg')] });
   await tap('请选择合同');
   await settle();

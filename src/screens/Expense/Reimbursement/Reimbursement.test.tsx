@@ -2,6 +2,7 @@ import { currentNavigator, navigate } from '~/navigation/navigate';
 import { daysAgo } from '~/preview/service/data/dates';
 import type { InvoiceRow, PurchaseDocument } from '~/services/Expense/reimbursement';
 import { act, fireEventAsync, openModule, screen } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
 const invoices: InvoiceRow[] = [
@@ -74,14 +75,6 @@ test('invoices that are only shown open, but are not chosen', async () => {
 });
 
 describe('purchase documents', () => {
-  const answer = (permission: object) => {
-    const serve = globalThis.fetch;
-    return jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
-      if (!String(request[0]).includes('tenantHasPermission')) return serve(...request);
-      return new Response(JSON.stringify({ success: true, data: permission }));
-    });
-  };
-
   test('of both kinds are chosen together', async () => {
     const callBack = jest.fn<void, [PurchaseDocument[]]>();
     await open('SelectPiecemeal', { projectId: 'p1', callBack });
@@ -96,7 +89,7 @@ describe('purchase documents', () => {
   });
 
   test('show only the kinds that the company has', async () => {
-    answer({ piecemeal_create: 'true', inquiry_cashProcurement: true });
+    watchRequests({ tenantHasPermission: { piecemeal_create: 'true', inquiry_cashProcurement: true } });
     await open('SelectPiecemeal', {});
     expect(await screen.findByText('零星采购单')).toBeTruthy();
     expect(screen.queryByText('零星登记')).toBeNull();

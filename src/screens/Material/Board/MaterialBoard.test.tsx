@@ -4,24 +4,6 @@ import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { getCostBars, getCostRisks, getCountRisks, getPointTexts } from './shared/figures';
 
-/** Watches the requests; those to the path in `refused` fail. */
-function watchService() {
-  const serve = globalThis.fetch;
-  const service = { refused: '', bodies: (_path: string): object[] => [] };
-  const spy = jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (url, request) =>
-      service.refused && String(url).includes(service.refused)
-        ? new Response(JSON.stringify({ success: false, message: '没有成功' }))
-        : serve(url, request),
-    );
-  service.bodies = (path) =>
-    spy.mock.calls
-      .filter(([url]) => String(url).includes(path))
-      .map(([, request]) => JSON.parse(String(request?.body)));
-  return service;
-}
-
 test('the summaries count in 万元, write what is missing as 0, and tell of an excess only when there is one', () => {
   expect(getPointTexts({ budgetPrice: '123456789' }).budget).toContain(
     '此项\u2f6c共有预算材料0种，合计\u2fa6额12,345.68万元',
@@ -40,13 +22,13 @@ test.each([
 });
 
 test('an abnormality leads to its materials, holds on every tab, and can be reset', async () => {
-  const service = watchService();
+  const sent = watchRequests();
   await openModule('MaterialBoard');
   await tap(/其中超量/);
   await screen.findByText('商品混凝土');
   expect(screen.queryByText('螺纹钢')).toBeNull();
   await fireEventAsync.press(screen.getByRole('tab', { name: '预算内' }));
-  await waitFor(() => expect(service.bodies('procurementPage').at(-1)).toMatchObject({ source: 1, type: 2 }));
+  await waitFor(() => expect(sent('procurementPage').at(-1)).toMatchObject({ source: 1, type: 2 }));
   await tap('已筛选');
   await tap('重置');
   await fireEventAsync.press(screen.getByRole('tab', { name: '全部' }));
@@ -55,7 +37,8 @@ test('an abnormality leads to its materials, holds on every tab, and can be rese
 });
 
 test('a material is linked in the project of its list, as marked, also after a failed confirmation', async () => {
-  const service = watchService();
+  const answers: Record<string, unknown> = {};
+  const sent = watchRequests(answers);
   await openModule('MaterialBudgetOuter', { projectId: 'p2' });
   await fireEventAsync.press((await screen.findAllByText('处理'))[0]);
   await tap('完成关联');
@@ -65,13 +48,13 @@ test('a material is linked in the project of its list, as marked, also after a f
   await screen.findByText('请再次确认材料差异');
   await tap(/我已知晓/);
 
-  service.refused = 'correlate/operation';
+  answers['correlate/operation'] = new Error('没有成功');
   await tap('确认为预算外材料');
   await screen.findByText('没有成功');
-  service.refused = '';
+  delete answers['correlate/operation'];
   await tap('完成关联');
   await waitFor(() => expect(screen.queryByText('完成关联')).toBeNull());
-  const [confirmed, linked] = service.bodies('correlate/operation');
+  const [confirmed, linked] = sent('correlate/operation');
   expect(confirmed).not.toHaveProperty('newSupplierMaterial');
   expect(linked).toMatchObject({ supplierMaterial: 'sm7', newSupplierMaterial: 'sm6', newUnit: '吨', projectId: 'p2' });
 
@@ -121,14 +104,15 @@ test("another project's material leads to that project's receipts, suppliers and
 });
 
 test('a material shows its documents, and never the figures of the one before', async () => {
-  const service = watchService();
+  const answers: Record<string, unknown> = {};
+  const sent = watchRequests(answers);
   await openModule('MaterialBoardDetail', { supplierMaterial: 'sm1' });
   await screen.findByText('120吨');
   await tap('收货');
   await screen.findByText('56 吨');
-  expect(service.bodies('material/order/list')).toMatchObject([{ materialCode: 'sm1', projectId: 'p1' }]);
+  expect(sent('material/order/list')).toMatchObject([{ materialCode: 'sm1', projectId: 'p1' }]);
 
-  service.refused = 'materialDetail';
+  answers.materialDetail = new Error('没有成功');
   await act(async () => navigate('MaterialBoardDetail', { supplierMaterial: 'sm2' }));
   await screen.findByText('立即刷新');
   expect(screen.queryByText('螺纹钢')).toBeNull();

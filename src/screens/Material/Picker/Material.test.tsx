@@ -4,7 +4,7 @@ import type { MaterialCommonSelectParams, MaterialSelectParams } from '~/screens
 import type { MaterialRow } from '~/services/Material/material';
 import { write } from '~/test/fill';
 import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
-import { holdAnswers } from '~/test/requests';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import * as pickRow from './picker/PickRow';
 
@@ -96,7 +96,7 @@ test.each([
 });
 
 test('new materials need a unit, and end ticked, also one that was ticked before', async () => {
-  const fetch = jest.spyOn(globalThis, 'fetch');
+  const sent = watchRequests();
   await pick({ tabKeys: ['budget'] }, [helmet]);
   await tap('新增材料');
   await write('第1行材料名称', '安全帽');
@@ -107,8 +107,7 @@ test('new materials need a unit, and end ticked, also one that was ticked before
   await write('第2行计量单位', '米');
   await tap('确认添加新材料');
   expect(await screen.findByText('已选择: 2项')).toBeTruthy();
-  const sent = fetch.mock.calls.find(([url]) => String(url).includes('trilateral/list'));
-  expect(JSON.parse(String(sent?.[1]?.body)).materialList).toMatchObject([
+  expect(sent('trilateral/list')[0].materialList).toMatchObject([
     { materialName: '安全帽', budgetType: '20', projectId: 'p1', origin: 1 },
     { materialName: '止水钢板', unit: '米' },
   ]);

@@ -1,7 +1,7 @@
 import { write } from '~/test/fill';
 import { openForm } from '~/test/openForm';
 import { act, fireEvent, getRootStore, screen, waitFor } from '~/test/openModule';
-import { holdAnswers } from '~/test/requests';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import type { MaterialSelectFormProps } from './MaterialSelectForm';
 
@@ -104,13 +104,11 @@ test('the figures of the business come when the materials have changed, and leav
 });
 
 test('the figures are those of the project in which the form was opened, whichever is current by then', async () => {
-  const fetch = jest.spyOn(globalThis, 'fetch');
+  const sent = watchRequests();
   const rows = await open([steel], { projectId: undefined });
   await act(async () => getRootStore().setProjectId('p2'));
   await waitFor(() => expect(rows()[0].remainingBudgetCount).toBe(34));
-  const body = fetch.mock.calls.map(([, request]) => String(request?.body)).find((text) => text.includes('螺纹钢'));
-  expect(JSON.parse(body ?? '')).toMatchObject({ projectId: 'p1' });
-  fetch.mockRestore();
+  expect(sent('selected/figures')[0]).toMatchObject({ projectId: 'p1' });
 });
 
 test('a row that the service sent without a total leaves the table without one', async () => {

@@ -3,15 +3,15 @@ import { phone } from '~/preview/host';
 import { posts } from '~/preview/service/data/posts';
 import { projects } from '~/preview/service/data/projects';
 import { act, fireEvent, fireEventAsync, openAlone, openModule, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { ExpandableTextRow } from './ExpandableTextRow';
 import { JobInviteHeader } from './JobInviteHeader';
 
-let service: jest.SpyInstance;
+let bodies: ReturnType<typeof watchRequests>;
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  service = jest.spyOn(globalThis, 'fetch');
+  bodies = watchRequests();
 });
 afterEach(async () => {
   await act(async () => jest.runOnlyPendingTimers());
@@ -20,10 +20,7 @@ afterEach(async () => {
 });
 
 /** What was last sent to an endpoint. */
-const sent = (path: string) => {
-  const [, init] = service.mock.calls.findLast(([url]) => String(url).endsWith(path)) ?? [];
-  return init && JSON.parse(init.body);
-};
+const sent = (path: string) => bodies(path).at(-1);
 const press = async (text: string, index = 0) => fireEventAsync.press((await screen.findAllByText(text))[index]);
 const tile = async (name: string) => screen.findByLabelText(name);
 const pressTile = async (name: string) => fireEventAsync.press(await tile(name));
@@ -75,14 +72,16 @@ describe('the posts of a person', () => {
   });
 
   test("can't be saved before they have come", async () => {
-    let answer = (_: Response) => {};
-    const person = { data: { projectId: 'p1', userId: 'u2' } };
-    service.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-    await openModule('ModifyPermission', person);
+    const answers: Record<string, unknown> = { getByProjectUserId: new Error('没有权限') };
+    watchRequests(answers);
+    const release = holdAnswers('getByProjectUserId');
+    await openModule('ModifyPermission', { data: { projectId: 'p1', userId: 'u2' } });
     await screen.findByText('权限管理');
     expect(screen.queryByText('提交')).toBeNull();
-    await act(async () => answer(new Response('{"success":false,"message":"没有权限"}')));
+    await act(async () => release());
+    await screen.findByText('立即刷新');
     expect(screen.queryByText('提交')).toBeNull();
+    delete answers.getByProjectUserId;
     await press('立即刷新');
     expect(await screen.findByText('采购员')).toBeTruthy();
     expect(screen.getByText('提交')).toBeTruthy();

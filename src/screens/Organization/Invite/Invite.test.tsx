@@ -2,15 +2,16 @@ import { NativeModules, Platform } from 'react-native';
 import { currentNavigator } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 
 const asked = (name: string) => phone.asked.filter(({ method }) => method === name).map(({ args }) => args[0]);
 
 test('people are invited into the current project, also when the host opens the page first', async () => {
-  const sent = jest.spyOn(globalThis, 'fetch');
+  const sent = watchRequests();
   await openModule('InviteIndex');
   expect(await screen.findByText('邀请同事加入【滨江花园三期】')).toBeTruthy();
   await screen.findAllByLabelText('二维码');
-  expect(sent.mock.calls.flatMap(([, init]) => init?.body ?? [])).toEqual(['{"projectId":"p1"}']);
+  expect(sent('').filter(Boolean)).toEqual([{ projectId: 'p1' }]);
 });
 
 test('each share carries a token of its own', async () => {
@@ -41,16 +42,15 @@ test('the poster is saved where the phone allows it', async () => {
 });
 
 test('without a token there is no code, until it is asked for again', async () => {
-  const answer = jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async () => new Response('{"success":false,"message":"服务器忙"}'));
+  const answers: Record<string, unknown> = { 'token/add': new Error('服务器忙') };
+  watchRequests(answers);
   await openModule('InviteIndex');
   const [again] = await screen.findAllByText('加载失败，点击重试');
   expect(screen.queryByLabelText('二维码')).toBeNull();
   await fireEventAsync.press(screen.getAllByText('保存图片')[0]);
   expect(asked('navigateToSaveBaseString')).toEqual([]);
 
-  answer.mockRestore();
+  delete answers['token/add'];
   await fireEventAsync.press(again);
   expect(await screen.findAllByLabelText('二维码')).toBeTruthy();
 });

@@ -94,13 +94,12 @@ describe('members', () => {
     await fireEventAsync.changeText(screen.getByPlaceholderText('搜索人员'), '赵');
     expect(screen.queryByText('徐志刚')).toBeNull();
     await tap('移除');
-    const answer = jest
-      .spyOn(globalThis, 'fetch')
-      .mockResolvedValueOnce(new Response('{"success":false,"message":"该成员还有未完成的审批"}'));
+    const answers: Record<string, unknown> = { 'invitation/remove': new Error('该成员还有未完成的审批') };
+    watchRequests(answers);
     await tap('删除');
     expect(await screen.findByText('该成员还有未完成的审批')).toBeTruthy();
     expect(screen.getByText('是否要移除该成员？')).toBeTruthy();
-    answer.mockRestore();
+    delete answers['invitation/remove'];
     await tap('删除');
     await waitFor(() => expect(screen.queryByText('赵敏')).toBeNull());
     expect(screen.queryByText('是否要移除该成员？')).toBeNull();
@@ -163,12 +162,11 @@ describe('the workspace moves to a project', () => {
     for (const region of ['浙江省', '杭州市', '余杭区']) await tap(region);
     expect(await screen.findByText('浙江省杭州市余杭区')).toBeTruthy();
 
-    const sent = jest.spyOn(globalThis, 'fetch');
+    const sent = watchRequests();
     const button = screen.getByText('确认');
     await press(button, button);
     expect(await screen.findByText('添加成功')).toBeTruthy();
-    const bodies = sent.mock.calls.filter(([url]) => String(url).includes('addSimple')).map(([, init]) => init?.body);
-    expect(bodies.map((body) => JSON.parse(String(body)))).toEqual([
+    expect(sent('addSimple')).toEqual([
       expect.objectContaining({
         projectName: '地铁口',
         provinceCode: '330000',

@@ -1,24 +1,14 @@
 import { currentNavigator } from '~/navigation/navigate';
 import { act, fireEvent, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { delayAnswer } from '~/test/requests';
 import { tap } from '~/test/tap';
 
-const serve = globalThis.fetch;
-
-/** The next request to that path is served at once, but its answer waits until it is let go. */
+/** The next answer on that path waits until it is let go. */
 function hold(path: string) {
-  let letGo = () => {};
-  const held = new Promise<void>((resolve) => (letGo = resolve));
-  let isUsed = false;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
-    const isHeld = !isUsed && String(url).includes(path);
-    isUsed ||= isHeld;
-    const answer = await serve(url, init);
-    if (isHeld) await held;
-    return answer;
-  });
+  const release = delayAnswer(path);
   return () =>
     act(async () => {
-      letGo();
+      release();
       await new Promise((resolve) => setTimeout(resolve, 50));
     });
 }

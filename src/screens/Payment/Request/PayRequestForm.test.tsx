@@ -4,7 +4,7 @@ import { purchaseOrders } from '~/preview/service/data/purchaseOrders';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
-import { watchRequests } from '~/test/requests';
+import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
 const AMOUNT = '申请支付金额(元)';
@@ -18,15 +18,7 @@ const copyOf = (id: string, fields: object = {}) => payRequests.add({ ...payRequ
 
 /** Keeps the answers of one endpoint back until they are let go. */
 function holdBack(path: string) {
-  const served = globalThis.fetch;
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
-    if (String(address).includes(path)) await released;
-    return served(address, init);
-  });
+  const release = holdAnswers(path);
   return () => act(async () => release());
 }
 

@@ -23,17 +23,8 @@ import { ProjectSwitchModal } from './ProjectSwitchModal';
 
 const asked = (method: string) => phone.asked.filter((one) => one.method === method).map(({ args }) => args[0]);
 
-/** What the page asked the service for since it was last read. */
-const requests = () => {
-  const urls = fetchSpy.mock.calls.map(([url]) => String(url));
-  fetchSpy.mockClear();
-  return urls;
-};
-let fetchSpy: jest.SpyInstance;
-
 beforeEach(() => {
   hostModules.StorageModule.setProjectInfo(projects[0]);
-  fetchSpy = jest.spyOn(globalThis, 'fetch');
 });
 
 test('the update page hands the update to the host and stays open', async () => {
@@ -44,21 +35,26 @@ test('the update page hands the update to the host and stays open', async () => 
 });
 
 test('another project can be chosen, and everything then belongs to it', async () => {
+  const expectAsked = (sent: ReturnType<typeof watchRequests>) =>
+    waitFor(() => expect(sent('/api/api/mobile/home/company?projectId=p2')).not.toHaveLength(0));
+  const chosen = watchRequests();
   await openModule('PersonalProject');
   await fireEventAsync.press(await screen.findByText('滨江花园三期'));
   await fireEventAsync.press(await screen.findByText('城西实验小学'));
   expect(getRootStore().getProjectInfo()).toEqual({ projectId: 'p2', projectName: '城西实验小学' });
   expect(asked('changeProjectVersionProject')).toEqual(['城西实验小学']);
 
-  await waitFor(() => expect(requests()).toContain('/api/api/mobile/home/company?projectId=p2'));
+  await expectAsked(chosen);
+  const returned = watchRequests();
   await act(async () => {
     DeviceEventEmitter.emit('onContainerDestroy');
   });
-  expect(requests()).toContain('/api/api/mobile/home/company?projectId=p2');
+  await expectAsked(returned);
 
+  const chosenAgain = watchRequests();
   await fireEventAsync.press(screen.getByText('城西实验小学'));
   await fireEventAsync.press((await screen.findAllByText('城西实验小学'))[1]);
-  expect(requests()).toContain('/api/api/mobile/home/company?projectId=p2');
+  await expectAsked(chosenAgain);
 });
 
 test('below another showing it is again about its own project', async () => {
