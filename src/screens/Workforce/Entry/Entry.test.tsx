@@ -27,7 +27,7 @@ test('a worker read from his ID card enters the project of his team', async () =
 });
 
 test('who is on the blacklist is entered only after a question', async () => {
-  const sent = watchRequests();
+  const sent = watchRequests({ 'preinput/add': {} });
   await openAbove('WorkersEntryAdd');
   await write('姓名', '蔡文华');
   await write('身份证号', `${workers.find('b37').idCard} `);
@@ -36,6 +36,9 @@ test('who is on the blacklist is entered only after a question', async () => {
   await tap('取消');
   expect(sent('preinput/add')).toEqual([]);
   expect(screen.getByLabelText('姓名').props.value).toBe('蔡文华');
+  await write('身份证号', '33010619850312451x');
+  await tap('提交');
+  await waitFor(() => expect(sent('blacklist/check').at(-1)).toEqual({ idCard: '33010619850312451X' }));
 });
 
 test('workers of the library enter a team, are corrected and removed, and the list follows', async () => {

@@ -77,9 +77,9 @@ export function WorkerEntryForm({ worker, onSubmit }: WorkerEntryFormProps) {
       },
       send: () =>
         onSubmit({
-          // A keyboard adds blanks, with which nobody would be found on the blacklist.
+          // A keyboard adds blanks and types a small x, with which nobody would be found on the blacklist.
           name: name.trim(),
-          idCard: idCard.trim(),
+          idCard: idCard.trim().toUpperCase(),
           workerType,
           departmentId: home?.departmentId,
           teamId: home?.teamId,

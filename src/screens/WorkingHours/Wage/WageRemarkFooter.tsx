@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     backgroundColor: whiteColor,
   },
   remark: { flexShrink: 1, marginRight: spaces.s, color: grayTextColor },
-  link: { flexGrow: 1, minHeight: touchSize, justifyContent: 'center' },
+  link: { flexGrow: 1, minHeight: touchSize, marginRight: spaces.s, justifyContent: 'center' },
   linkText: { color: primaryColor },
   confirm: { alignSelf: 'center', paddingHorizontal: spaces.l },
 });
