@@ -2,6 +2,7 @@ import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dangerColor, grayTextColor, normalColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { ungrouped } from '~/utils/number';
 import { AppTextInput } from '../../controls/AppTextInput';
 import { Text } from '../../text/Text';
 import { IsBound } from '../contexts';
@@ -65,7 +66,8 @@ const write = (value: NumberInputFieldProps['value']) => (Number.isNaN(value) ? 
 /** Nothing when the text is no number. */
 function read(text: string): NumberValue | undefined {
   if (!text.trim()) return '';
-  const number = Number(text);
+  // As it is pasted from a message or a table.
+  const number = Number(ungrouped(text));
   return Number.isFinite(number) ? number : undefined;
 }
 

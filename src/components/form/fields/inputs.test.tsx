@@ -26,6 +26,14 @@ test('a number keeps its last good value while the text is none, and shows that 
   expect(await submit()).toEqual({ amount: '' });
 });
 
+test('an amount with separators counts, and stays when the input is left', async () => {
+  const { submit } = await openForm([amount], { data: { amount: 5 } });
+  await type('金额', '1,200.50');
+  await leave('金额');
+  expect((await input('金额')).props.value).toBe('1,200.50');
+  expect(await submit()).toEqual({ amount: 1200.5 });
+});
+
 test('a number set by code shows, whatever was typed, and looking at one changes nothing', async () => {
   const { form, submit } = await openForm([amount], { data: { amount: '12.50' } });
   await fireEventAsync(await input('金额'), 'focus');
