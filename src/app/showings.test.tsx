@@ -173,6 +173,20 @@ describe('with another project above', () => {
     expect(sent('approval/user').every(({ inputData }) => inputData.reserveFund.projectId === 'p1')).toBe(true);
   });
 
+  test.each([
+    ['InvoiceDetailApproval', { id: 'iv1', data: { number: '2433' } }, 'approval/commit'],
+    ['ProcurementOrderCashApproval', { initData: { id: 'cash1', itemsList: [] } }, 'purchase/start/process'],
+  ] as const)('%s sends a record that names no project to the one it was opened in', async (path, params, sending) => {
+    const sent = watchRequests({ [sending]: true });
+    await openModule(path, params, { initParams: { projectId: 'p1', projectName: '滨江一期' } });
+    await screen.findByText('审批流程');
+    const close = await openShowing('UpdatePage', {}, inTower);
+    await tap('提交审批');
+    await tap('确定');
+    await waitFor(() => expect(sent(sending)).toMatchObject([{ projectId: 'p1', projectName: '滨江一期' }]));
+    await close();
+  });
+
   test('a list keeps its rows', async () => {
     await openModule('PayRequestList', {}, { initParams: { projectId: 'p1' } });
     await screen.findByText('塔吊租金付款申请单');

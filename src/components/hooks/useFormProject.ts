@@ -15,7 +15,9 @@ type Named = { projectId?: string | null; projectName?: string | null } | null |
  */
 export function useFormProject(...records: Named[]): FormProject {
   const root = useStores();
-  if (!root.projectId) use(root.whenProjectKnown);
+  // Only a form that opens waits: none that is open gives way while no project is current.
+  const [isKnown] = useState(() => Boolean(root.projectId));
+  if (!isKnown) use(root.whenProjectKnown);
   const [current] = useState(() => root.getProjectInfo());
   const all = [...records, current];
   const projectId = all.find((one) => one?.projectId)?.projectId;

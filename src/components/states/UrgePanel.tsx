@@ -8,6 +8,7 @@ import type { UrgeUser } from '~/services/Supervision/urge';
 import { useStores } from '~/stores/useStores';
 import { touchSize } from '~/theme/sizes';
 import { Button } from '../controls/Button';
+import { useFormProject } from '../hooks/useFormProject';
 import { useRunning } from '../hooks/useRunning';
 import { Text } from '../text/Text';
 
@@ -20,7 +21,8 @@ interface UrgePanelProps {
 
 /** Lets somebody whose step is held up urge one of the colleagues it waits for, at most once an hour. */
 export const UrgePanel = observer(function UrgePanel({ code, params, supplierName }: UrgePanelProps) {
-  const { root, materialSelectedStore } = useStores();
+  const { materialSelectedStore } = useStores();
+  const { projectId } = useFormProject();
   const [users, setUsers] = useState<readonly UrgeUser[]>();
   const [selected, setSelected] = useState<UrgeUser>();
   const [isUrging, run] = useRunning();
@@ -28,7 +30,6 @@ export const UrgePanel = observer(function UrgePanel({ code, params, supplierNam
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
   useEffect(() => {
     const findUsers = async () => {
-      const projectId = await root.getProjectId();
       const list = await materialSelectedStore.fetchListUserByProjectPermission({ code, projectId });
       setUsers(list);
       setSelected(list[0]);
@@ -36,7 +37,7 @@ export const UrgePanel = observer(function UrgePanel({ code, params, supplierNam
     findUsers().catch(ignore);
   }, []);
 
-  const request = selected && { ...params, ...selected, projectId: root.projectId, supplierName };
+  const request = selected && { ...params, ...selected, projectId, supplierName };
   const askTime = () => request && materialSelectedStore.fetchSendCommonUrgeTime(request).catch(ignore);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked for each person
   useEffect(() => {

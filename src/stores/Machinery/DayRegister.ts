@@ -66,19 +66,13 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
 
   constructor(
     root: RootStore,
-    private projectId: string | undefined,
+    private readonly projectId: string | undefined,
     private readonly kind: RegisterKind<Sheet>,
   ) {
     super(root);
   }
 
-  calendar = async (months: string[]) => this.kind.calendar({ projectId: await this.ownProject(), months });
-
-  /** The project that was current when the register was opened, whatever is meanwhile. */
-  private async ownProject() {
-    this.projectId ??= await this.root.getProjectId();
-    return this.projectId;
-  }
+  calendar = (months: string[]) => this.kind.calendar({ projectId: this.projectId, months });
 
   open(day: string) {
     if (day !== this.day) this.keep({ day, entries: [] });
@@ -93,7 +87,7 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
 
   @pageLoading('loading')
   private async load(day: string) {
-    const projectId = await this.ownProject();
+    const { projectId } = this;
     const query = { projectId, userId: await this.root.getUserId() };
     let sheets: readonly Sheet[];
     let written: Promise<unknown>;
@@ -109,17 +103,15 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
     const loaded = records.map(
       (record) => this.entries.find(({ sheet }) => sheet.id === record.id) ?? new SheetEntry(record),
     );
-    const entries =
-      blanks.length || loaded.length || day !== getToday() ? [...blanks, ...loaded] : [this.blank(projectId)];
+    const entries = blanks.length || loaded.length || day !== getToday() ? [...blanks, ...loaded] : [this.blank()];
     this.keep({ entries });
     // An overtaken load has kept nothing, and its records are out of date.
     if (this.entries === entries) for (const [index, entry] of loaded.entries()) entry.follow(records[index]);
   }
 
-  async addBlank() {
-    const projectId = await this.ownProject();
+  addBlank() {
     if (this.entries.some(({ sheet }) => !sheet.id)) Toast.show('已有空白表单，无法继续添加');
-    else this.keep({ entries: [this.blank(projectId), ...this.entries] });
+    else this.keep({ entries: [this.blank(), ...this.entries] });
   }
 
   /** Sends the sheet as it is when its turn comes. It takes the `status` only once the service has. */
@@ -154,7 +146,8 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
     await this.load(this.day);
   }
 
-  private blank(projectId?: string) {
+  private blank() {
+    const { projectId } = this;
     return new SheetEntry<Sheet>({ ...this.kind.blank, status: 0, jobDate: this.day, projectId, isPlaceholder: true });
   }
 

@@ -1,3 +1,4 @@
+import { useFormProject } from '~/components/hooks/useFormProject';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { DailyLeaseRows } from './DailyLeaseRows';
@@ -9,5 +10,6 @@ const Card = localCard(DailyLeaseRows, faultOfLease);
 
 export default function DailyLeaseCreat({ route }: ScreenProps<'DailyLeaseCreat'>) {
   const { machineTeamStore } = useStores();
-  return <DayScreen create={() => machineTeamStore.dailyLeaseRegister(route.params.projectId)} Card={Card} />;
+  const { projectId } = useFormProject(route.params);
+  return <DayScreen create={() => machineTeamStore.dailyLeaseRegister(projectId)} Card={Card} />;
 }

@@ -66,8 +66,8 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
       if (chosen !== day) await askIfUnsent('填写的内容尚未提交，确定切换日期吗？');
       quietly(register.open(chosen));
     });
-  const add = async () => {
-    await register.addBlank();
+  const add = () => {
+    register.addBlank();
     list.current?.scrollTo({ y: 0 });
   };
   return (

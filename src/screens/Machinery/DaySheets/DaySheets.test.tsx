@@ -112,7 +112,7 @@ test('a sheet saved without an id in the answer is taken from the list of its da
   watchRequests({ 'otherFees/add/v1': null, 'otherFees/list/v1': [{ id: 'saved' }] });
   await openAbove('UpdatePage');
   const register = getRootStore().machineTeamStore.otherFeesRegister('p2');
-  await register.addBlank();
+  register.addBlank();
   await act(() => register.save(register.entries[0]));
   expect(register.entries.map(({ sheet }) => sheet.id)).toEqual(['saved']);
 });
@@ -120,7 +120,7 @@ test('a sheet saved without an id in the answer is taken from the list of its da
 test('two saves of a blank sheet make one record', async () => {
   await openAbove('UpdatePage');
   const register = getRootStore().machineTeamStore.machineRegister('p2');
-  await register.addBlank();
+  register.addBlank();
   const [entry] = register.entries;
   const posted = watchRequests();
   await act(() => Promise.all([register.save(entry), register.save(entry, { status: 1 })]));

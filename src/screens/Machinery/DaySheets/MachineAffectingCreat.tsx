@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { MachineSheetRows } from '~/screens/Machinery/shared/MachineSheetRows';
 import type { MachineRegisterSheet } from '~/services/Machinery/machinery';
@@ -13,7 +14,7 @@ import { SheetCard } from './SheetCard';
 
 export default function MachineAffectingCreat({ route }: ScreenProps<'MachineAffectingCreat'>) {
   const { machineTeamStore } = useStores();
-  const { projectId } = route.params;
+  const { projectId } = useFormProject(route.params);
   useEffect(() => quietly(machineTeamStore.fetchTimeRangeData({ projectId })), [machineTeamStore, projectId]);
   return <DayScreen savesDrafts create={() => machineTeamStore.machineRegister(projectId)} Card={MachineCard} />;
 }

@@ -1,3 +1,4 @@
+import { useFormProject } from '~/components/hooks/useFormProject';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { DayScreen } from './DayScreen';
@@ -9,5 +10,6 @@ const Card = localCard(OtherFeeRows, faultOfFee);
 
 export default function OtherFeesCreat({ route }: ScreenProps<'OtherFeesCreat'>) {
   const { machineTeamStore } = useStores();
-  return <DayScreen create={() => machineTeamStore.otherFeesRegister(route.params.projectId)} Card={Card} />;
+  const { projectId } = useFormProject(route.params);
+  return <DayScreen create={() => machineTeamStore.otherFeesRegister(projectId)} Card={Card} />;
 }
