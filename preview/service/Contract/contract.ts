@@ -136,6 +136,11 @@ export const contract: Endpoints = {
   'POST /contract/budget/page/v1': (query) => page(listed(query), query),
   // Only the overview asks for signed and unsigned ones together.
   'POST /contract/budget/page/v6': (query) => page((query.effectiveStatus ? listed : listedInOverview)(query), query),
+  'POST /contract/budget/list/v1': ({ projectId, partyBId }) =>
+    signedContracts(projectId, partyBId).map((contract) => ({
+      ...contract,
+      earlyWarningAmount: earlyWarningOf(contractOf(contract).contractAmount),
+    })),
   'POST /contract/budget/list/v4': (query) => listed({ ...query, inVoided: [-1] }),
   'GET /contract/budget/filter/projects/v1': (_, { companyId }) =>
     projectsOfCompany(companyId).map(({ id, name }) => ({ projectId: id, projectName: name })),
@@ -186,9 +191,4 @@ export const contract: Endpoints = {
   }),
   'POST /contract/budget/template/list/v1': () => templates,
   'POST /contract/cost/subject/tree/v1': () => subjects,
-  'POST /contract/budget/list/v1': ({ projectId, partyBId }) =>
-    signedContracts(projectId, partyBId).map((contract) => ({
-      ...contract,
-      earlyWarningAmount: earlyWarningOf(contractOf(contract).contractAmount),
-    })),
 };

@@ -1,8 +1,7 @@
 import { groupBy } from '~/utils/ArrayHelper';
 import { sumOf } from '~/utils/amounts';
 import { containing } from '../collection';
-import * as records from '../data/approvalRecords';
-import { batchPayment } from '../data/approvalRecords';
+import { batchPayment, paymentConfirmations } from '../data/approvalRecords';
 import { daysAgo } from '../data/dates';
 import { file, fileUrl } from '../data/files';
 import { openRequests, payments } from '../data/payments';
@@ -52,9 +51,9 @@ export const payment: Endpoints = {
     };
   },
   'POST /contract/paymentConfirm/history/v1': ({ id }) => {
-    const index = records.paymentConfirmations.findIndex((one) => one.id === id);
-    const { applyAmount } = records.batchPayment.list[index];
-    const { confirmAmount } = records.paymentConfirmations[index];
+    const index = paymentConfirmations.findIndex((one) => one.id === id);
+    const { applyAmount } = batchPayment.list[index];
+    const { confirmAmount } = paymentConfirmations[index];
     return {
       curr: { applyAmount, actualPaidAmount: confirmAmount, unpaidAmount: applyAmount - confirmAmount },
       list: [{ confirmDate: daysAgo(4), confirmAmount, confirmer: '赵敏' }],

@@ -103,6 +103,8 @@ export const piecemeal: Endpoints = {
     );
   },
   'GET /category/procurement/called/detail': ({ id }) => shown(asFirstVersion(findOrder(id) ?? calledOrders.find(id))),
+  'GET /category/procurement/called/detail/approval/id': ({ approvalId }) =>
+    approvals.find(approvalId).inputData.purchaseRegistration,
   'POST /category/procurement/called/create': create,
   'POST /category/procurement/called/update': (sent) =>
     buy(Object.assign(openOrder(sent.id), { approachDate: undefined }, sent)),
@@ -112,7 +114,5 @@ export const piecemeal: Endpoints = {
   },
   'GET /category/procurement/approval/setting/detail': approvalSetting,
   'POST /category/procurement/approval/setting/detail': approvalSetting,
-  'GET /category/procurement/called/detail/approval/id': ({ approvalId }) =>
-    approvals.find(approvalId).inputData.purchaseRegistration,
   'POST /contract/purchase/piecemeal/applyChannel/v1': () => 'true',
 };
