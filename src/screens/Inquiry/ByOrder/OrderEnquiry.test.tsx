@@ -8,7 +8,7 @@ import { pricingSheets } from '~/preview/service/Inquiry/orderEnquiry';
 import { flowNode } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, openShowing, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { dateParts } from './lists/DateGroupLabel';
@@ -227,6 +227,23 @@ test('an offline quote is checked from top to bottom, sent without line ids and 
   const [quote] = sent('app/quote/add');
   expect(quote).toMatchObject({ purchaseOrderId, contactName: '老赵', itemList: [{}, { subtotal: '2752.50' }] });
   expect(JSON.stringify(quote)).not.toContain('"id"');
+});
+
+test('a quote that loads late belongs to the project in which it was opened', async () => {
+  const purchaseOrderId = quotedOrder();
+  const sent = watchRequests();
+  const release = holdAnswers('machine/share/get');
+  await openAbove('EnquiryMaterialCreate', { purchaseOrderId });
+  const close = await openShowing('UpdatePage', {}, { projectId: 'p3', projectName: '枢纽' });
+  await act(async () => release());
+  await write('黄砂报价(元)', '110');
+  await close();
+  for (const [label, text] of Object.entries({ 供应商: '老赵', 电话: '13800001111', 联系人: '老赵' })) {
+    await write(label, text);
+  }
+  await tap('提交');
+  await tap('确定');
+  await waitFor(() => expect(sent('app/quote/add')).toMatchObject([{ projectId: 'p1' }]));
 });
 
 test('of a quote with a price in approval only the other prices can be changed', async () => {

@@ -2,7 +2,7 @@ import { push } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { posts } from '~/preview/service/data/posts';
 import { projects } from '~/preview/service/data/projects';
-import { act, fireEvent, fireEventAsync, openAlone, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEvent, fireEventAsync, openAlone, openModule, openShowing, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { ExpandableTextRow } from './ExpandableTextRow';
@@ -202,6 +202,15 @@ test('a person is given functions through a post; a refusal can be answered', as
     positionName: '安全员',
     moduleIds: ['team/index'],
   });
+});
+
+test('the functions chosen for a person outlive a look into another project', async () => {
+  await openModule('PersonnelAuthority', { userId: 'u5' }, { initParams: { projectId: 'p1' } });
+  await press('修改权限');
+  await pressTile('班组管理');
+  const close = await openShowing('UpdatePage', {}, { projectId: 'p2' });
+  await close();
+  expect(await screen.findByText('增加权限数量：1')).toBeTruthy();
 });
 
 test('the overview folds, and tells what nobody may do', async () => {
