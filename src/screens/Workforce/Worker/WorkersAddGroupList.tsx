@@ -32,9 +32,13 @@ export default function WorkersAddGroupList({ route: { params } }: ScreenProps<'
           rowKey="teamId"
           emptySource={noPeople}
           emptyTitle="暂无班组信息"
-          renderRow={({ item }) => (
-            <TeamRow title={item.projectName} note={item.teamName || item.name} onPress={() => pick(item)} />
-          )}
+          renderRow={({ item }) => {
+            const name = item.teamName || item.name;
+            const { projectName } = item;
+            return (
+              <TeamRow title={projectName || name} note={projectName ? name : undefined} onPress={() => pick(item)} />
+            );
+          }}
         />
       )}
     </LoadState>
