@@ -66,6 +66,16 @@ test('another project brings its own modules, and what was changed is asked abou
   await waitFor(() => expect(sent('dashboard/set')).toEqual([{ common: [zijin], projectId: 'p2' }]));
 });
 
+test('what was changed is asked about before it is given up', async () => {
+  await openAbove('HomeModuleEdit');
+  await fireEventAsync.press(await screen.findByLabelText('添加安全'));
+  await tap('取消');
+  expect(await screen.findByText('修改尚未保存，确定放弃吗？')).toBeTruthy();
+  expect(routeNames()).toContain('HomeModuleEdit');
+  await tap('确定');
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
+});
+
 test('nothing can be saved over modules that have not loaded', async () => {
   watchRequests({ 'dashboard/cards': new Error('没有成功') });
   await openAbove('HomeModuleEdit');

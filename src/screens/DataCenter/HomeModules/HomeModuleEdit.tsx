@@ -11,7 +11,7 @@ import { Row } from '~/components/layout/Row';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { chooseProject } from '~/native/projectDialog';
-import { closeScreen } from '~/navigation/navigate';
+import { closeScreen, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { dashboardCards } from '~/screens/DataCenter/shared/cards/dashboardCards';
 import type { CardProps } from '~/screens/DataCenter/shared/cards/editing';
@@ -33,7 +33,7 @@ const cards: Readonly<Record<string, ComponentType<CardProps>>> = {
 const askToDrop = () => confirm('修改尚未保存，确定放弃吗？', undefined, { isDanger: true });
 
 /** Chooses and orders the cards that the home page shows, of the company or of one project. */
-export default observer(function HomeModuleEdit({ route }: ScreenProps<'HomeModuleEdit'>) {
+export default observer(function HomeModuleEdit({ navigation, route }: ScreenProps<'HomeModuleEdit'>) {
   const { onRefresh, ...opened } = route.params;
   const { dataStore, companyId } = useStores();
   const [{ projectId, projectName }, setProject] = useState<{ projectId?: string; projectName?: string }>(opened);
@@ -78,7 +78,7 @@ export default observer(function HomeModuleEdit({ route }: ScreenProps<'HomeModu
         statusBar={{ barStyle: 'light-content', backgroundColor: statusBarBlueColor }}
         title={`编辑首页${kind}模块`}
         titleColor={whiteColor}
-        leftButton={HeaderButtons.getLeftBackText(() => closeScreen(route.key), whiteColor, '取消')}
+        leftButton={HeaderButtons.getLeftBackText(() => onBack(navigation), whiteColor, '取消')}
         rightButton={data && HeaderButtons.getRightButton('完成', () => run(save), whiteColor)}
       />
       <ScrollView scrollEnabled={!isDragging}>
