@@ -18,7 +18,9 @@ export const renderDate =
   <Row,>(open: (row: Row) => void) =>
   (date: DateValue, row: Row) => (
     <TouchableOpacity onPress={() => open(row)} hitSlop={10} accessibilityRole="link">
-      <Text style={styles.date}>{String(formatDate(date, 'YYYYMMDD') ?? '')}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.date}>
+        {String(formatDate(date, 'YYYYMMDD') ?? '')}
+      </Text>
     </TouchableOpacity>
   );
 

@@ -20,10 +20,14 @@ export default function PeopleManage({ route }: ScreenProps<'PeopleManage'>) {
   const [leaving, setLeaving] = useState<ProjectMember>();
   const [, run] = useRunning();
 
-  const load = useLoaded(() => projectManagerStore.fetchListByProjectIdPure({ projectId }).then(setMembers), projectId);
+  const load = useLoaded(async () => {
+    const all = await projectManagerStore.fetchListByProjectIdPure({ projectId });
+    setMembers(all);
+    return all.length;
+  }, projectId);
 
   const handOver = ({ userId }: ProjectMember) => {
-    if (projectManagerStore.projectIdPureList.length < 2) return Toast.show('人数大于才能转让管理员');
+    if (Number(load.data) < 2) return Toast.show('人数大于才能转让管理员');
     navigate('SelectMainManager', { projectId, adminUserId: userId, onRefresh: load.reload });
   };
 

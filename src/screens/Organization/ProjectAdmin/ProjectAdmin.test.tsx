@@ -1,6 +1,6 @@
 import { NativeModules, Platform } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { currentNavigator } from '~/navigation/navigate';
+import { currentNavigator, push } from '~/navigation/navigate';
 import { act, fireEvent, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 
@@ -103,6 +103,15 @@ describe('members', () => {
     await tap('删除');
     await waitFor(() => expect(screen.queryByText('赵敏')).toBeNull());
     expect(screen.queryByText('是否要移除该成员？')).toBeNull();
+  });
+
+  test('of another project above change nothing about who can take over', async () => {
+    await openMembers('p2');
+    await act(async () => push('PeopleManage', { projectId: 'p9' }));
+    await waitFor(() => expect(getRootStore().projectManagerStore.projectIdPureList).toEqual([]));
+    await goBack();
+    await tap('转让主管理员');
+    expect(await screen.findByText('确认转让')).toBeTruthy();
   });
 
   test('take over from the main administrator', async () => {
