@@ -357,7 +357,7 @@ describe('an approval is decided', () => {
   test('after a question where a record of an unknown kind stays unseen', async () => {
     const template = [{ dataKey: 'craneLease', type: 'craneLease', label: '塔吊租赁' }];
     await openModule('ApprovalDetail', { processId: sample({ template, inputData: { craneLease: { price: 9 } } }) });
-    await screen.findByText('塔吊租赁：暂时无法显示该审批的明细');
+    await screen.findByText('暂时无法显示该审批的明细');
     await tap('通过');
     await screen.findByText(/您还没有看到全部内容/);
     expect(screen.queryByPlaceholderText('请输入审批意见')).toBeNull();

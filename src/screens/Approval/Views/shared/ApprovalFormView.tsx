@@ -55,8 +55,7 @@ export function ApprovalFormView({ data, processId, isFixed = false }: ApprovalF
     if (value === undefined) return null;
     if (field.type !== GroupArray) {
       const Display = displayOf(field.type, row?.version);
-      if (Display === DisplayFieldRegistry.default && isWithoutText(value))
-        return <DetailsUnavailable label={field.label} />;
+      if (Display === DisplayFieldRegistry.default && isWithoutText(value)) return <DetailsUnavailable field={field} />;
       return <Display data={field} value={value} />;
     }
     const rows = listOf(value as List<FormValues>);
