@@ -33,8 +33,9 @@ type Props = ScreenProps<'ProcurementCalledCreate'>;
 export default function ProcurementCalledCreate(props: Props) {
   const { callMaterialStore: store } = useStores();
   const { orderId } = props.route.params;
+  const { projectId } = useFormProject();
   const { data, isLoaded, loading, reload } = useLoaded<CallOrder | null>(
-    () => (orderId ? store.fetchCalledDetail({ orderId }) : store.fetchCallDefaultValue()),
+    () => (orderId ? store.fetchCalledDetail({ orderId }) : store.fetchCallDefaultValue({ projectId })),
     orderId,
   );
 

@@ -44,7 +44,7 @@ export default observer(function ProcurementCashCreate({
   const project = useFormProject(initData);
   const { projectId } = project;
   const defaults = useLoaded(
-    async () => (orderId ? undefined : callMaterialStore.fetchCallDefaultValue()),
+    async () => (orderId ? undefined : callMaterialStore.fetchCallDefaultValue({ projectId })),
     orderId,
   ).data;
   const [settlement, setSettlement] = useState(initData?.settlementMethod?.toString());

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useState } from 'react';
 import { useObserved } from '~/components/hooks/useObserved';
 import { useStores } from '~/stores/useStores';
 
@@ -6,6 +6,7 @@ import { useStores } from '~/stores/useStores';
 export function useCurrentPlace() {
   const root = useStores();
   const place = useObserved(() => `${root.companyId ?? ''} ${root.projectId ?? ''}`);
-  if (!root.projectId) use(root.whenProjectKnown);
+  const [isKnown] = useState(() => Boolean(root.projectId));
+  if (!isKnown) use(root.whenProjectKnown);
   return place;
 }
