@@ -9,7 +9,7 @@ import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { FormScrollView } from '~/components/layout/FormScrollView';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
-import { closeScreen } from '~/navigation/navigate';
+import { closeScreen, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { CostCategoryLine } from '~/services/Expense/invoice';
 import { whiteColor } from '~/theme/colors';
@@ -19,7 +19,7 @@ import { confirm, Toast } from '~/utils/feedback';
 import { balanced, finishedLines, firstLines, withRest } from './split';
 
 /** Splits an invoice over cost categories. The last line always holds what is left. */
-export default function InvoiceCategoryDetail({ route }: ScreenProps<'InvoiceCategoryDetail'>) {
+export default function InvoiceCategoryDetail({ navigation, route }: ScreenProps<'InvoiceCategoryDetail'>) {
   const { selectCategoryList, costTotle, categoryList, callback } = route.params;
   const [lines, setLines] = useState(() => firstLines(selectCategoryList, costTotle));
   const [, run] = useRunning();
@@ -93,7 +93,7 @@ export default function InvoiceCategoryDetail({ route }: ScreenProps<'InvoiceCat
       <FormScrollView contentContainerStyle={styles.content}>
         <DataTable hasSideBorder columns={columns} dataSource={lines} rowKey={(_, index) => index} scrollX={false} />
       </FormScrollView>
-      <TwoButtonBar onLeft={() => closeScreen(route.key)} onRight={finish} rightProps={{ style: styles.confirm }} />
+      <TwoButtonBar onLeft={() => onBack(navigation)} onRight={finish} rightProps={{ style: styles.confirm }} />
     </View>
   );
 }

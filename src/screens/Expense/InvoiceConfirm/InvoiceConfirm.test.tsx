@@ -226,3 +226,11 @@ test.each([
   await tap('确定');
   expect(onConfirm).toHaveBeenCalledWith(...dates);
 });
+
+test('a split that was begun is asked about before it is given up', async () => {
+  await openAbove('InvoiceCategoryDetail', { costTotle: 100, categoryList: [] });
+  await write('第1行金额', '30');
+  await tap('取消');
+  expect(await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?')).toBeTruthy();
+  expect(routeNames()).toContain('InvoiceCategoryDetail');
+});
