@@ -5,10 +5,10 @@ import { projects, projectsOfCompany } from '../data/projects';
 import { rectifications, type SampleOrder } from '../data/rectifications';
 import { type Endpoints, page } from '../types';
 
-const [DONE] = [1];
+const [OPEN, DONE] = [0, 1];
 const personOf = (userId?: string | null) => people.find((one) => one.userId === userId);
 
-/** Each rectification order counts down to its deadline. */
+/** Each rectification order counts down to its deadline; a closed one is done, too. */
 const countdownOf = (order: SampleOrder) => {
   const { id, problemDesc, projectId, position, expiryDate, status, rectifierId, photos } = order;
   return {
@@ -18,8 +18,8 @@ const countdownOf = (order: SampleOrder) => {
     detail: position,
     days: -daysSince(String(expiryDate ?? daysAgo(0))),
     expiryDate,
-    status,
-    dealDate: status === DONE ? order.messages.at(-1)?.createTime?.slice(0, 10) : undefined,
+    status: status === OPEN ? OPEN : DONE,
+    dealDate: status === OPEN ? undefined : order.messages.at(-1)?.createTime?.slice(0, 10),
     // Some go straight to the order.
     contentType: Number(id.replace(/\D/g, '')) % 3 ? 1 : 2,
     scheme: `${uriPrefix}rectify/detail?id=${id}`,
@@ -35,7 +35,7 @@ interface Filters {
 }
 
 const categoryOf = (order: SampleOrder) => {
-  if (order.status !== 0) return 1;
+  if (order.status !== OPEN) return 1;
   return countdownOf(order).days < 0 ? 2 : 0;
 };
 
@@ -54,7 +54,7 @@ export const countdown: Endpoints = {
       rectifications
         .filter(recordOrRectify === 1 ? { rectifierId: me.userId } : { proposerId: me.userId })
         .map(countdownOf)
-        .sort((a, b) => a.days - b.days),
+        .sort((a, b) => a.status - b.status || a.days - b.days),
       query,
     ),
   'GET /workflow/countdownDay/getCountByUser/v1': () => ({
