@@ -19,9 +19,8 @@ export function ProblemCounts({ counts, style }: ProblemCountsProps) {
           {' | '}已整改 <Text style={styles.figure}>{rectifiedProblems ?? 0}</Text>条{' | '}
           <Text style={styles.open}>未整改 {unrectifiedProblems}条</Text>
         </>
-      ) : (
-        '已全部整改'
-      )}
+      ) : null}
+      {unrectifiedProblems === 0 && '已全部整改'}
     </Text>
   );
 }
