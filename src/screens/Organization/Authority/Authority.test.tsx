@@ -207,7 +207,7 @@ test('a person is given functions through a post; a refusal can be answered', as
 test('the functions chosen for a person outlive a look into another project', async () => {
   await openModule('PersonnelAuthority', { userId: 'u5' }, { initParams: { projectId: 'p1' } });
   await press('修改权限');
-  await pressTile('班组管理');
+  await pressTile('考勤打卡');
   const close = await openShowing('UpdatePage', {}, { projectId: 'p2' });
   await close();
   expect(await screen.findByText('增加权限数量：1')).toBeTruthy();
