@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isIOS } from '~/native/platform';
 import { containerBackgroundColor, dangerColor, grayTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 import { Button } from '../controls/Button';
 import { FooterButton } from '../controls/FooterButton';
 import { useFollowing } from '../hooks/useFollowing';
@@ -93,7 +94,7 @@ export function LinesSheet<Line extends object>({
               <Text style={styles.number}>{`${subTitle}${index + 1}`}</Text>
               <TouchableOpacity
                 hitSlop={12}
-                onPress={() => setEntries(entries.filter((entry) => entry.key !== key))}
+                onPress={() => takeOut(() => setEntries(entries.filter((entry) => entry.key !== key)))}
                 accessibilityRole="button"
               >
                 <Text style={styles.remove}>删除此条</Text>

@@ -4,6 +4,7 @@ import { DragSortableView } from '~/components/lists/DragSortableView';
 import { Text } from '~/components/text/Text';
 import type { HomeModuleEntry } from '~/services/DataCenter/dashboard';
 import { grayTextColor, primaryColor, whiteColor } from '~/theme/colors';
+import { takeOut } from '~/utils/takeOut';
 
 interface ChosenModulesProps {
   list: readonly HomeModuleEntry[];
@@ -27,7 +28,7 @@ export function ChosenModules({ list, onChange, onDrag }: ChosenModulesProps) {
       onDragStart={() => onDrag(true)}
       onDragEnd={() => onDrag(false)}
       onDataChange={onChange}
-      onClickItem={(_, { code }) => onChange(list.filter((one) => one.code !== code))}
+      onClickItem={(_, { code }) => takeOut(() => onChange(list.filter((one) => one.code !== code)))}
       renderItem={({ title }) => (
         <View style={styles.cell} accessibilityLabel={`移除${title ?? ''}`}>
           <View style={styles.module}>

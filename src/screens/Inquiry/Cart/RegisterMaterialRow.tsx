@@ -6,6 +6,7 @@ import { Text } from '~/components/text/Text';
 import type { MaterialRow } from '~/services/Material/material';
 import { dividerColor, grayColor, noteColor, warningColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 
 interface RegisterMaterialRowProps {
   data: MaterialRow;
@@ -46,7 +47,7 @@ export function RegisterMaterialRow({ data, isSelected, isInCart, onPress, child
     <View style={styles.row}>
       {facts}
       <TouchableOpacity
-        onPress={onPress}
+        onPress={() => takeOut(onPress)}
         hitSlop={12}
         accessibilityRole="button"
         accessibilityLabel={`删除${data.materialName ?? ''}`}

@@ -7,6 +7,7 @@ import { MaterialBusinessType, type MaterialRow } from '~/services/Material/mate
 import { dangerColor, grayColor, warningColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { isEmpty } from '~/utils/objects';
+import { takeOut } from '~/utils/takeOut';
 import { PickRow } from './PickRow';
 import { usePicker } from './usePicker';
 import { watch } from './watch';
@@ -69,7 +70,7 @@ export const SelectedMaterialRow = ({
     right={
       <>
         <TouchableOpacity
-          onPress={onDelete}
+          onPress={() => takeOut(onDelete)}
           hitSlop={12}
           accessibilityRole="button"
           accessibilityLabel={`删除${nameOf(item) ?? ''}`}

@@ -15,6 +15,7 @@ import { dangerColor, grayTextColor, primaryColor, whiteColor } from '~/theme/co
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';
 import { isEmpty } from '~/utils/objects';
+import { takeOut } from '~/utils/takeOut';
 import { CellInput } from '../CellInput';
 
 /** One delivery of a material. */
@@ -87,7 +88,7 @@ export function ReceiptDetailEditor({
             render: (_: unknown, row: ReceiptCount, index: number) => (
               <TouchableOpacity
                 style={styles.delete}
-                onPress={() => setDetails(details.filter((one) => one !== row))}
+                onPress={() => takeOut(() => setDetails(details.filter((one) => one !== row)))}
                 accessibilityRole="button"
                 accessibilityLabel={`删除第${index + 1}次`}
               >
