@@ -42,13 +42,17 @@ export class MaterialsBoardStore extends BaseStore {
   /** Links the material to one of the budget; without a target it is confirmed as beyond the budget. */
   @floatLoading
   async fetchConnectMaterial(materialInfo: OutBudgetMaterialRow, target?: BudgetOnlineRow, projectId?: string) {
-    const link = target && {
-      newName: target.materialName,
-      newUnit: target.unit,
-      newSpecificationType: target.specification,
-      newSupplierMaterial: target.supplierMaterial,
-    };
-    return getConnectMaterial(await this.inProject({ ...link, ...materialInfo, projectId }));
+    return getConnectMaterial(
+      await this.inProject({
+        ...materialInfo,
+        // What is marked now counts, whatever the row still says of an earlier link.
+        newName: target?.materialName,
+        newUnit: target?.unit,
+        newSpecificationType: target?.specification,
+        newSupplierMaterial: target?.supplierMaterial,
+        projectId,
+      }),
+    );
   }
 
   getBudgetPageStore = () => this.pagedInProject<BoardMaterialRow>(getBudgetList);

@@ -63,6 +63,21 @@ test('a material is linked in the project of its list, as marked, also after a f
   expect(await screen.findByText('关联到')).toBeTruthy();
 });
 
+test.each([
+  ['完成关联', { newSupplierMaterial: 'sm6', newName: '黄砂' }],
+  ['确认为预算外材料', {}],
+])('%s counts for a row that still names its earlier link', async (button, link) => {
+  const sent = watchRequests();
+  const facts = { supplierMaterial: 'sm7', name: '安全帽', specificationType: '中砂', unit: '吨' };
+  const materialInfo = { ...facts, newSupplierMaterial: 'sm1', newName: null };
+  await openModule('ConnectBudgetMaterial', { materialInfo });
+  await tap('黄砂');
+  await tap(button);
+  await waitFor(() => expect(sent('correlate/operation')).toHaveLength(1));
+  const { newSupplierMaterial, newName } = sent('correlate/operation')[0];
+  expect({ newSupplierMaterial, newName }).toEqual(link);
+});
+
 test('a search without a match leaves the decision that a material is beyond the budget, and the counts follow it', async () => {
   await openModule('MaterialBoard');
   await tap('点此去关联');
