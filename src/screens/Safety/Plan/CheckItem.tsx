@@ -47,7 +47,7 @@ export default function CheckItem({ route }: ScreenProps<'CheckItem'>) {
   const tickFound = (items: readonly SafetyCheckItem[]) => {
     const added = items.flatMap((item) => templateOffers([{ sort: item.sort, securityTemplateList: [item] }]));
     // They count also while the templates can't be loaded here.
-    setFound([...found, ...added]);
+    setFound([...found.filter(({ key }) => !added.some((offer) => offer.key === key)), ...added]);
     ticks.replace([...ticks.rows, ...added.filter((offer) => !ticks.has(offer))]);
   };
 

@@ -188,3 +188,20 @@ test('templates that could not be loaded leave the plan as it was, and can be as
   await tap('添加1项');
   expect(callbackCheckItem).toHaveBeenCalledWith([kept]);
 });
+
+test('a template that is found twice while the others could not be loaded goes into the plan once', async () => {
+  const answers: Record<string, unknown> = { 'template/list': new Error('没有网络') };
+  watchRequests(answers);
+  const callbackCheckItem = jest.fn();
+  await openAbove('CheckItem', { items: [], callbackCheckItem });
+  await screen.findByText('加载失败，点击重试');
+  delete answers['template/list'];
+  for (const _ of [1, 2]) {
+    await tap('请输入需要检查的项目');
+    await tap('动火作业');
+    await tap('添加1项');
+  }
+  await tap('添加1项');
+  expect(callbackCheckItem.mock.calls).toMatchObject([[[{ templateId: 't-hot' }]]]);
+  expect(callbackCheckItem.mock.calls[0][0]).toHaveLength(1);
+});
