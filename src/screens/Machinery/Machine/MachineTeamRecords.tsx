@@ -21,6 +21,9 @@ import type { MachineryRouteParams } from './routes';
 type Filter = MachineryRouteParams['MachineTeamDetail'];
 const tables: MachineStatTable[] = ['subList', 'workloadSubList', 'inOutFactoryList', 'mileageList', 'otherList'];
 
+/** It bears its title as a machine's name, also among suppliers. */
+const isTotal = ({ materialName }: MachineStatRow) => materialName === '合计';
+
 export default function MachineTeamRecords() {
   const [filter, setFilter] = useState<Filter>({});
   const [page, setPage] = useState(0);
@@ -65,15 +68,16 @@ function StatCard({ stat, isSupplier, filter }: { stat: MachineStat; isSupplier:
   const cell =
     (unit = '') =>
     (value: Figure, row: MachineStatRow) => (
-      <Text style={[styles.cell, row.materialName === '合计' && styles.bold]}>
+      <Text style={[styles.cell, isTotal(row) && styles.bold]}>
         {isGiven(value) ? `${value}${unit}` : '-'}
         {unit === '张' && Number(row.isAbnormal) ? (
           <Text style={styles.abnormal}>{`\n${row.isAbnormal}张异常`}</Text>
         ) : null}
       </Text>
     );
+  const nameCell = (text: Figure, row: MachineStatRow) => cell()(isTotal(row) ? row.materialName : text, row);
   const columns = [
-    { title: isSupplier ? '供应商名称' : '机械名称', dataIndex: name, flex: 1, render: cell() },
+    { title: isSupplier ? '供应商名称' : '机械名称', dataIndex: name, flex: 1, render: nameCell },
     { title: '单据数', dataIndex: 'workloads', width: 60, render: cell('张') },
     { title: '单位', dataIndex: 'periodTypeText', width: 50, render: cell() },
     { title: '数量', dataIndex: 'workingHours', width: 64, render: cell() },

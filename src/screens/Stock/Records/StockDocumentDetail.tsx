@@ -75,7 +75,7 @@ export default observer(function StockDocumentDetail({
                 <StockMaterialTable
                   value={savedRowsOf(way, saved)}
                   columns={columnsOf(kind)}
-                  total={isIn ? formatNumber(saved.amount, undefined, '-') : saved.amount}
+                  total={formatNumber(saved.amount, undefined, '-')}
                 />
               </View>
             </View>

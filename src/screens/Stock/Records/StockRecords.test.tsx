@@ -44,6 +44,13 @@ test('filter options that failed can be asked for again, and a team is sent by i
   );
 });
 
+test('the records offer the everyday kinds of stock-out alone', async () => {
+  await openAbove('OutWarehouseManage');
+  await tap('出库');
+  await screen.findByText('选择材料调拨到其他项目出库');
+  for (const kind of ['损耗出库', '退货出库']) expect(screen.queryByText(kind)).toBeNull();
+});
+
 test('a refused delete leaves the document on screen', async () => {
   watchRequests({ 'stockOut/remove': new Error('已有退还记录') });
   await openAbove('OutWarehouseDetail', { id: 'out1' });

@@ -24,13 +24,24 @@ const icons = {
   ReturnOut: Undo,
 };
 
+/** Wastage and returns to the supplier start at the chooser only. */
+const rare = ['WastageOut', 'ReturnOut'];
+
+interface StockMethodCardsProps {
+  way: StockWay;
+  /** Shows the everyday kinds alone. */
+  isShort?: boolean;
+  onStart?: () => void;
+}
+
 /** The kinds of one direction; each starts an empty document. */
-export function StockMethodCards({ way, onStart }: { way: StockWay; onStart?: () => void }) {
+export function StockMethodCards({ way, isShort, onStart }: StockMethodCardsProps) {
   const start = (kind: StockKind) => {
     onStart?.();
     push(selectionRouteOf(kind), {});
   };
-  return kindsOfWay(way).map((kind) => (
+  const kinds = kindsOfWay(way).filter(({ name }) => !isShort || !rare.includes(name));
+  return kinds.map((kind) => (
     <StockCard
       key={kind.name}
       icon={icons[kind.name]}
@@ -54,7 +65,7 @@ export const StockMethodModal = ({
     <View style={styles.panel}>
       <Text style={styles.title}>{`选择${way.word}方式`}</Text>
       <Text style={styles.note}>{`请选择以下任意一种方式进行${way.word}`}</Text>
-      <StockMethodCards way={way} onStart={onClose} />
+      <StockMethodCards isShort way={way} onStart={onClose} />
       <Button transparent block onPress={onClose}>
         取消
       </Button>
