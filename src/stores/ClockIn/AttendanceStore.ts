@@ -8,6 +8,7 @@ import { isExpected } from '~/utils/ApiClient';
 import { formatDate } from '~/utils/date';
 import { refuse } from '~/utils/feedback';
 import { toFailure } from '~/utils/mistakes';
+import { quietly } from '~/utils/quietly';
 import type { LocationInfo } from './LocationStore';
 
 type Query<Ask extends (query: never) => unknown> = Parameters<Ask>[0];
@@ -87,8 +88,20 @@ export class AttendanceStore extends BaseStore {
     return this.attendanceRule.ruleDescriptionList?.[0]?.descriptionList?.[0]?.attendanceLocationList?.[0] ?? NOTHING;
   }
 
-  fetchRecentAttendance() {
-    return this.keepNewest('recentAttendances', api.getRecentAttendances(), {});
+  /** The count of `changes` that the last punches know of. */
+  private recentAsOf = 0;
+
+  async fetchRecentAttendance() {
+    const { changes } = this;
+    const recent = await this.keepNewest('recentAttendances', api.getRecentAttendances(), {});
+    this.recentAsOf = changes;
+    return recent;
+  }
+
+  /** Loads what hasn't come yet, and the last punches where the newest may be missing: its answer can be lost. */
+  catchUp() {
+    if (!this.attendanceRule.ruleDescriptionList) quietly(this.fetchAttendanceRule());
+    if (!this.recentAttendances.records || this.recentAsOf !== this.changes) quietly(this.fetchRecentAttendance());
   }
 
   get attendancePrerequisite() {

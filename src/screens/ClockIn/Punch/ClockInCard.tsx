@@ -10,7 +10,6 @@ import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
-import { quietly } from '~/utils/quietly';
 import { hasCoordinates } from './coordinates';
 import { NAV_MAP_PURPOSE_ATTENDANCE } from './mapPurposes';
 import { PunchButton } from './PunchButton';
@@ -21,7 +20,7 @@ import { usePunch } from './usePunch';
 /** The button that clocks in and out, the place from which it would, and the last punches. */
 export const ClockInCard = observer(function ClockInCard() {
   const { attendanceStore } = useStores();
-  const { attendancePrerequisite: judgement, attendanceRule, recentAttendances } = attendanceStore;
+  const { attendancePrerequisite: judgement, recentAttendances } = attendanceStore;
   const { state, location } = attendanceStore.punchPlace;
   const punches = recentAttendances.records ?? [];
   const coords = attendanceStore.getCompanyCoords;
@@ -31,8 +30,7 @@ export const ClockInCard = observer(function ClockInCard() {
 
   /** Each tap starts anew: the phone may not have answered the one before. */
   const locateAgain = async () => {
-    if (!attendanceRule.ruleDescriptionList) quietly(attendanceStore.fetchAttendanceRule());
-    if (!recentAttendances.records) quietly(attendanceStore.fetchRecentAttendance());
+    attendanceStore.catchUp();
     if (await attendanceStore.judgePlace({ delay: 1000 })) Toast.show('重新定位成功');
   };
 

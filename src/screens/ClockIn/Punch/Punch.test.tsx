@@ -135,6 +135,20 @@ describe('the place', () => {
     await waitFor(() => expect(sent('punch/v1')).toHaveLength(1));
   });
 
+  test('is sought again on return, when the last punches also tell of one whose answer was lost', async () => {
+    const turn = watchApp();
+    const at = (attendanceTime: string) => ({ records: [{ id: attendanceTime, attendanceTime, status: 1 }] });
+    const { sent, answers } = await openClock({ 'punch/v1': new Error('网络不稳定'), 'detail/page': at('昨天 17:32') });
+    await screen.findByText('昨天 17:32');
+    answers['detail/page'] = new Error('网络不稳定');
+    await press();
+    await waitFor(() => expect(sent('detail/page')).toHaveLength(2));
+    await turn('background');
+    answers['detail/page'] = at('今天 06:02');
+    await turn('active');
+    await screen.findByText('今天 06:02');
+  });
+
   test('doesn’t count when it was found in the background, as after a punch', async () => {
     const turn = watchApp();
     const { sent } = await openClock();

@@ -20,7 +20,9 @@ export function usePunchPlace() {
   /** What was found while the app was in the background doesn't count. */
   const wasAway = useRef(false);
   const seekAnew = useStable(() => {
-    if (!isInFront() || !(wasAway.current || attendanceStore.punchPlace.state === 'unknown')) return;
+    if (!isInFront()) return;
+    attendanceStore.catchUp();
+    if (!wasAway.current && attendanceStore.punchPlace.state !== 'unknown') return;
     wasAway.current = false;
     attendanceStore.judgePlace({ isSilent: true });
   });

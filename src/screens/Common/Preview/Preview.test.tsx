@@ -173,8 +173,16 @@ test('pictures deleted one after the other leave both the screen and the field',
   await fireEventAsync.press(await screen.findByLabelText('查看图片'));
   expect(await pictures()).toHaveLength(3);
   await swipe();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
-  const remove = async () => fireEventAsync.press(await screen.findByLabelText('删除'));
+  let now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  const remove = async () => {
+    now += 1000;
+    await fireEventAsync.press(await screen.findByLabelText('删除'));
+    // A hurried thumb deletes no picture that it hasn't seen.
+    now += 200;
+    const again = screen.queryByLabelText('删除');
+    if (again) await fireEventAsync.press(again);
+  };
   await remove();
   await remove();
   expect(reported).toEqual([

@@ -7,6 +7,7 @@ import { PictureViewer } from '~/components/media/PictureViewer';
 import { closeScreen, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { blackColor, whiteColor } from '~/theme/colors';
+import { takeOut } from '~/utils/takeOut';
 
 /** Pictures that can be deleted while they are looked at. */
 export default function ImagePreviewScreen({ navigation, route }: ScreenProps<'PreviewImage'>) {
@@ -21,7 +22,7 @@ export default function ImagePreviewScreen({ navigation, route }: ScreenProps<'P
     setCurrentIndex(Math.max(currentIndex - 1, 0));
     if (!left.length) closeScreen(route.key);
   };
-  useHeaderButton(onDelete && '删除', remove, { color: whiteColor, icon: Trash });
+  useHeaderButton(onDelete && '删除', () => takeOut(remove), { color: whiteColor, icon: Trash });
 
   return (
     <View style={styles.page}>
