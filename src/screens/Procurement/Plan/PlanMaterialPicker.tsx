@@ -12,6 +12,13 @@ import { dangerColor, dividerColor, grayTextColor, primaryColor, warningColor } 
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
 
+/** A plan can need one material on several days, and some that the library doesn't know. */
+function keyOf(list: readonly MaterialRow[], index: number) {
+  const { supplierMaterial } = list[index];
+  const before = list.slice(0, index).filter((row) => row.supplierMaterial === supplierMaterial);
+  return `${supplierMaterial} ${before.length}`;
+}
+
 interface PlanMaterialPickerProps {
   visible: boolean;
   /** "direct" for a purchase order, anything else for an enquiry. */
@@ -26,12 +33,12 @@ interface PlanMaterialPickerProps {
 export function PlanMaterialPicker({ visible, launchType, list = [], onClose, onSave }: PlanMaterialPickerProps) {
   const isFocused = useIsFocused();
   const { height } = useWindowDimensions();
-  const [keys, setKeys] = useState<readonly MaterialRow['supplierMaterial'][]>([]);
-  const chosen = keys.flatMap((key) => list.filter((row) => row.supplierMaterial === key));
+  const [keys, setKeys] = useState<readonly string[]>([]);
+  const allKeys = list.map((_, index) => keyOf(list, index));
+  const chosen = keys.flatMap((key) => list[allKeys.indexOf(key)] ?? []);
   const isAll = list.length > 0 && chosen.length === list.length;
 
-  const toggle = ({ supplierMaterial: key }: MaterialRow) =>
-    setKeys(keys.includes(key) ? keys.filter((one) => one !== key) : [...keys, key]);
+  const toggle = (key: string) => setKeys(keys.includes(key) ? keys.filter((one) => one !== key) : [...keys, key]);
 
   return (
     <SheetPopWindow
@@ -45,7 +52,7 @@ export function PlanMaterialPicker({ visible, launchType, list = [], onClose, on
           取消
         </Button>
         <Text bold style={styles.title}>{`选择材料(${list.length})`}</Text>
-        <CheckBox checked={isAll} onPress={() => setKeys(isAll ? [] : list.map((row) => row.supplierMaterial))}>
+        <CheckBox checked={isAll} onPress={() => setKeys(isAll ? [] : allKeys)}>
           全选
         </CheckBox>
       </View>
@@ -53,10 +60,14 @@ export function PlanMaterialPicker({ visible, launchType, list = [], onClose, on
       <View style={[styles.list, !list.length && styles.empty]}>
         <DataList
           data={list}
-          rowKey="supplierMaterial"
+          keyExtractor={(_, index) => allKeys[index]}
           emptyTitle="没有待采购的材料"
-          renderRow={({ item }) => (
-            <PlanMaterialPickerRow item={item} isSelected={chosen.includes(item)} onItemCheck={() => toggle(item)} />
+          renderRow={({ item, index }) => (
+            <PlanMaterialPickerRow
+              item={item}
+              isSelected={chosen.includes(item)}
+              onItemCheck={() => toggle(allKeys[index])}
+            />
           )}
         />
       </View>

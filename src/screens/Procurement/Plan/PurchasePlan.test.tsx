@@ -1,6 +1,7 @@
+import { currentNavigator, push } from '~/navigation/navigate';
 import { purchasePlans } from '~/preview/service/data/purchaseOrders';
 import { openAbove, routeNames } from '~/test/flows';
-import { fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { pressBack, tap } from '~/test/tap';
 
@@ -34,6 +35,36 @@ test('some materials of a plan become an order, and the plan moves to the next t
   expect(posted('purchase/addOrEdit')[0].arrivalDate).toBe(purchasePlans.find('plan2').arrivalDate);
   await pressBack();
   await screen.findByText('处理中(2)');
+});
+
+test('a material that is needed twice, and materials without an id, are chosen line by line', async () => {
+  const sand = { materialName: '黄砂', supplierMaterial: 'sm6' };
+  purchasePlans.add({
+    ...purchasePlans.find('plan2'),
+    id: 'byLine',
+    infoList: [
+      { ...sand, consumption: 50 },
+      { ...sand, consumption: 51 },
+      { materialName: '甲料', consumption: 52 },
+      { materialName: '乙料', consumption: 53 },
+    ],
+  });
+  const ordered = async () => {
+    await tap('生成采购单');
+    await waitFor(() => expect(routeNames()?.at(-1)).toBe('ProcCreate'));
+    const params = currentNavigator()?.getCurrentRoute()?.params as { list: { consumption: number }[] } | undefined;
+    return params?.list.map(({ consumption }) => consumption);
+  };
+  await openAbove('ProcurementPlanDetail', { orderId: 'byLine' });
+  await tap('直接采购');
+  await tap('数量：51吨');
+  await tap('乙料');
+  expect(await ordered()).toEqual([51, 53]);
+
+  await act(async () => push('ProcurementPlanDetail', { orderId: 'byLine' }));
+  await tap('直接采购');
+  await tap('全选');
+  expect(await ordered()).toEqual([50, 51, 52, 53]);
 });
 
 test('finishing counts the materials that still wait', async () => {
