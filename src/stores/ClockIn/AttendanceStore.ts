@@ -199,11 +199,12 @@ export class AttendanceStore extends BaseStore {
       this.forgetPlace();
       return result;
     } catch (error) {
-      // Then the next one is of another kind, and may be early.
-      if (place === this.punchPlace) {
-        this.keep({ punchPlace: { ...place, judgedAt: 0 } });
+      // Then the next one is of another kind, and may be early. What was judged meanwhile needn't know that either.
+      const { punchPlace } = this;
+      if (punchPlace.state === 'found') {
+        this.keep({ punchPlace: { ...punchPlace, judgedAt: 0 } });
         this.judgeAgain();
-      }
+      } else if (punchPlace.state === 'seeking') this.judgePlace({ isSilent: true });
       throw error;
     }
   }

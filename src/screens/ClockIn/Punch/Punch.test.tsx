@@ -149,6 +149,22 @@ describe('the place', () => {
     await screen.findByText('今天 06:02');
   });
 
+  test('is judged once more when a punch fails that was on its way meanwhile: it may have counted', async () => {
+    const turn = watchApp();
+    const { sent, answers } = await openClock({ 'punch/v1': new Error('网络不稳定') });
+    const release = holdAnswers('punch/v1');
+    await press();
+    await turn('background');
+    await turn('active');
+    await screen.findByText('已进入考勤区域，请点击打卡');
+    answers['punch/judge'] = { ...mayPunch, importSign: 1, isAbnormal: 1 };
+    release();
+    await screen.findByLabelText('下班打卡');
+    await press();
+    await screen.findByText('确定要早退打卡吗？');
+    expect(sent('punch/v1')).toHaveLength(1);
+  });
+
   test('doesn’t count when it was found in the background, as after a punch', async () => {
     const turn = watchApp();
     const { sent } = await openClock();
