@@ -19,6 +19,7 @@ import {
 } from '~/services/Procurement/materialApply';
 import { getMaterialApprovalSetting, type MaterialApprovalSetting } from '~/services/Procurement/piecemeal';
 import { ProjectFlowStore } from '~/stores/DataCenter/ProjectFlowStore';
+import { overlaid } from '~/utils/objects';
 import { getItem, MATERIAL_HISTORY, setItem } from '~/utils/storage';
 import { keepCartByProject } from '../cartByProject';
 import type { RootStore } from '../RootStore';
@@ -117,7 +118,7 @@ export class MaterialInfoStore extends ProjectFlowStore {
   @action changeSelectedList(ids: readonly unknown[], isSearch?: boolean) {
     const rows = (isSearch ? this.materialListSearchStore : this.materialListStore).list;
     this.selectedList = ids.flatMap<MaterialRow>((id) => {
-      const held = this.selectedList.find((line) => line.materialId === id);
+      const held = this.selectedList.find((line) => keyOf(line) === id);
       const row = rows.find((one) => keyOf(one) === id);
       return held ?? (row ? fromLibrary(row) : []);
     });
@@ -278,9 +279,7 @@ export class MaterialInfoStore extends ProjectFlowStore {
 function fromLibrary({ id, ...row }: MaterialRow): MaterialRow {
   const available = row.surplusAvailableQuantity as number | undefined;
   return {
-    surplusCount: available,
-    applyCount: Number(available) > 0 ? available : '',
-    ...row,
+    ...overlaid({ surplusCount: available, applyCount: Number(available) > 0 ? available : '' }, row),
     materialId: row.materialId ?? id,
     unitName: row.unitName || row.unit,
   };

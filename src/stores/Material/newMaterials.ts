@@ -1,6 +1,7 @@
 import { addMaterialTrilateral, addMaterialTrilateralList, type MaterialRow } from '~/services/Material/material';
 import { RequestError } from '~/utils/ApiClient';
 import { Toast } from '~/utils/feedback';
+import { overlaid } from '~/utils/objects';
 import type { RootStore } from '../RootStore';
 
 const NOTICE = { position: 'center', duration: 5000, delay: 100 } as const;
@@ -37,12 +38,12 @@ export async function addOneToLibrary(draft: MaterialRow, projectId: string | un
 
 /** A material that the library has just taken, as a line of a cart. */
 export function toCartLine(created: MaterialRow, draft?: MaterialRow): MaterialRow {
-  const { id: _, ...line } = {
+  const known = {
     ...draft,
     materialId: created.supplierMaterialId as string,
     unitName: created.unitName || created.unit,
     surplusCount: created.surplusAvailableQuantity as number,
-    ...created,
   };
+  const { id: _, ...line } = overlaid(known, created);
   return line;
 }

@@ -51,6 +51,31 @@ test('materials from the library are applied for, with a warning about the one b
   expect(cart()).toEqual([]);
 });
 
+test('the nulls of the library take nothing from a line: all new materials join the cart, with what can be applied for', async () => {
+  const unsaid = { materialId: null, unitName: null, applyCount: null };
+  watchRequests({
+    'trilateral/list': ['甲料', '乙料'].map((materialName, i) => ({
+      ...unsaid,
+      materialName,
+      unit: '捆',
+      supplierMaterialId: `new${i}`,
+    })),
+    'summary/online/page': { records: [{ ...unsaid, id: 'mt9', materialName: '丙料', surplusAvailableQuantity: 7 }] },
+  });
+  await openAbove('MaterialApplySearch');
+  await tap('新增材料');
+  await fireEventAsync.changeText(await screen.findByLabelText('材料名称'), '甲料');
+  await fireEventAsync.changeText(screen.getByLabelText('单位'), '捆');
+  await tap('确认新增');
+  await waitFor(() => expect(cart()).toEqual(['甲料', '乙料']));
+  await tap('丙料');
+  expect(getRootStore().materialInfo.selectedList).toMatchObject([
+    { materialId: 'new0', unitName: '捆' },
+    { materialId: 'new1' },
+    { materialId: 'mt9', applyCount: 7 },
+  ]);
+});
+
 test('a draft that is left asks about its changes, and leaves the cart of new applications alone', async () => {
   await openAbove('MaterialApplySearch');
   await tap(/^商品混凝土/);
