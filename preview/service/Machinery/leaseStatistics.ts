@@ -90,9 +90,9 @@ export const leaseStatistics: Endpoints = {
             leaseRepairCount: countIn(docs, '3', item),
           })),
     ),
-  'POST /category/scaffold/lease/statistic/detail': ({ projectId, supplierId, nature, supplierMaterial }) =>
+  'POST /category/scaffold/lease/statistic/detail': ({ projectId, supplierId, nature, supplierMaterial, start, end }) =>
     scaffolds
-      .filter({ projectId, supplierId, nature })
+      .filter({ projectId, supplierId, nature, date: between(start, end) })
       .filter((doc) => itemsOf(doc).some((row) => row.supplierMaterial === supplierMaterial))
       .map((doc) => ({
         id: doc.id,

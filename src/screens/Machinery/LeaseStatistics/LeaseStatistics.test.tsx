@@ -1,9 +1,10 @@
 import { company } from '~/preview/service/data/company';
 import { machineSheets } from '~/preview/service/data/daySheets';
 import { openAbove, routeNames } from '~/test/flows';
-import { screen } from '~/test/openModule';
+import { screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
+import { getToday } from '~/utils/date';
 
 test('a total of scaffolding opens its documents, which can only be read', async () => {
   await openAbove('LeaseStatistics');
@@ -17,6 +18,17 @@ test('a total of scaffolding opens its documents, which can only be read', async
   await tap('一号楼外架进场');
   await screen.findByText('8000根');
   expect(screen.queryByText('修改')).toBeNull();
+});
+
+test('the sheets behind a total are those of the days that it was asked for', async () => {
+  const workloads = [{ supplierId: 's5', materialName: '挖掘机', workingHours: 9 }];
+  const posted = watchRequests({ getSupplierAndStat: [{ supplierId: 's5', workloads }] });
+  await openAbove('LeaseStatistics');
+  await tap('使用日期');
+  await tap('确认');
+  await waitFor(() => expect(posted('getSupplierAndStat')).toHaveLength(2));
+  await tap('9');
+  await waitFor(() => expect(posted('getWorkloadList')).toMatchObject([{ supplierId: 's5', startDate: getToday() }]));
 });
 
 test('a total without documents shows none of the total opened before', async () => {

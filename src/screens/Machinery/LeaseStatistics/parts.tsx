@@ -29,6 +29,14 @@ export const byPlace = (_: unknown, index: number) => index;
 
 export const orStroke = (figure: unknown) => (Number(figure) ? String(figure) : '/');
 
+const dayKeys = ['startDate', 'endDate', 'start', 'end'];
+
+/** A total is the query for the records behind it, which are to add up to it: so it names the days it was asked for. */
+export function withDays<Item>(filters: object, rows: readonly Item[] | null | undefined) {
+  const days = Object.fromEntries(Object.entries(filters).filter(([key]) => dayKeys.includes(key)));
+  return rows?.map((row) => ({ ...row, ...days }));
+}
+
 interface FilteredProps<Answer> {
   fields: readonly FieldItem[];
   load: (filters: object) => Promise<Answer>;

@@ -10,7 +10,7 @@ import type { MachineWorkloadStat, OtherLeaseStatRow, ScaffoldStatRow } from '~/
 import { useStores } from '~/stores/useStores';
 import { touchSize } from '~/theme/sizes';
 import { groupBy } from '~/utils/ArrayHelper';
-import { byPlace, Filtered, itemFilter, LessorTables, NoFigures, nameColumn, orStroke, Total } from './parts';
+import { byPlace, Filtered, itemFilter, LessorTables, NoFigures, nameColumn, orStroke, Total, withDays } from './parts';
 import type { OpenedTotal } from './StatisticsDetailSheet';
 
 interface TabProps {
@@ -59,7 +59,10 @@ export const MachineStatisticsTab = observer(function MachineStatisticsTab({ onO
   return (
     <Filtered
       fields={[lessorFilter(projectId), itemFilter, modeFilter, daysFilter('使用日期', sheetDays)]}
-      load={(filters) => leasesStore.fetchMechanicalStatisticList(filters)}
+      load={async (filters) => {
+        const groups = await leasesStore.fetchMechanicalStatisticList(filters);
+        return groups?.map((group) => ({ ...group, workloads: withDays(filters, group.workloads) }));
+      }}
     >
       {(groups) => (
         <LessorTables
@@ -114,7 +117,7 @@ export const ScaffoldStatisticsTab = observer(function ScaffoldStatisticsTab({ o
   return (
     <Filtered
       fields={[lessorFilter(projectId), itemFilter, daysFilter('使用日期')]}
-      load={(filters) => leasesStore.fetchLeaseStatisticList(filters)}
+      load={async (filters) => withDays(filters, await leasesStore.fetchLeaseStatisticList(filters))}
     >
       {(rows) => <LessorTables groups={groupBy(rows, (row) => row.supplierName)} columns={columns} />}
     </Filtered>
@@ -138,7 +141,7 @@ export const OtherLeaseStatisticsTab = observer(function OtherLeaseStatisticsTab
   return (
     <Filtered
       fields={[lessorFilter(projectId), daysFilter('登记日期', sheetDays)]}
-      load={(filters) => leasesStore.fetchLeaseOtherStatisticList(filters)}
+      load={async (filters) => withDays(filters, await leasesStore.fetchLeaseOtherStatisticList(filters))}
     >
       {(rows) =>
         rows?.length ? (
