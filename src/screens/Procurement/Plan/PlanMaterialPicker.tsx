@@ -35,7 +35,7 @@ export function PlanMaterialPicker({ visible, launchType, list = [], onClose, on
   const { height } = useWindowDimensions();
   const [keys, setKeys] = useState<readonly string[]>([]);
   const allKeys = list.map((_, index) => keyOf(list, index));
-  const chosen = keys.flatMap((key) => list[allKeys.indexOf(key)] ?? []);
+  const chosen = keys.flatMap<MaterialRow>((key) => list[allKeys.indexOf(key)] ?? []);
   const isAll = list.length > 0 && chosen.length === list.length;
 
   const toggle = (key: string) => setKeys(keys.includes(key) ? keys.filter((one) => one !== key) : [...keys, key]);

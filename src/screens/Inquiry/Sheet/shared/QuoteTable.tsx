@@ -33,9 +33,12 @@ interface QuoteTableProps {
 }
 
 const summaries = [
-  { supplierMaterial: 'otherFees', label: '其他费用', Cell: OtherFees },
-  { supplierMaterial: 'invoiceTaxRate', label: '发票税率', Cell: TaxRate },
+  { label: '其他费用', Cell: OtherFees },
+  { label: '发票税率', Cell: TaxRate },
 ];
+
+/** One material may be needed on several days. */
+const placeOf = (_: unknown, index: number) => index;
 
 /** The quotes of all suppliers side by side, materials down and suppliers across. */
 export const QuoteTable = memo(function QuoteTable(props: QuoteTableProps) {
@@ -43,7 +46,7 @@ export const QuoteTable = memo(function QuoteTable(props: QuoteTableProps) {
   const { itemList, supplierList } = quotes;
   const columns = useMemo(() => columnsOf(quotes, unit, renderAction), [quotes, unit, renderAction]);
   const rows = hasSummary && supplierList.length ? [...itemList, ...summaries] : itemList;
-  const table = <DataTable scrollY columns={columns} dataSource={rows} rowKey="supplierMaterial" />;
+  const table = <DataTable scrollY columns={columns} dataSource={rows} rowKey={placeOf} />;
 
   if (supplierList.length) return <View style={styles.fill}>{table}</View>;
   return (
