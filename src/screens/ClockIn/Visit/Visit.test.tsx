@@ -126,13 +126,17 @@ test('leaving asks when there is a photo that can’t be taken again', async () 
   expect(routeNames()).toEqual(['UpdatePage', 'VisitDraft']);
 });
 
-test('a position without coordinates is a failed one', async () => {
-  jest.replaceProperty(NativeModules, 'StorageModule', {
-    ...NativeModules.StorageModule,
-    getCurrentLocation: async () => ({}),
-  });
+test('a position without coordinates is a failed one, and can be asked for again', async () => {
+  const { StorageModule } = NativeModules;
+  const getCurrentLocation = jest.fn<Promise<object>, []>(StorageModule.getCurrentLocation).mockResolvedValueOnce({});
+  jest.replaceProperty(NativeModules, 'StorageModule', { ...StorageModule, getCurrentLocation });
+  const sent = watchRequests();
   await openModule('VisitDraft', { status: VisitDraftStatus.NEW });
   await screen.findByText('获取定位失败');
+  await tap('点击重新定位');
+  await screen.findByText(/^浙江省 /);
+  await tap('保存');
+  await waitFor(() => expect(sent(ADD)).toEqual([expect.objectContaining({ lat: 30.2741 })]));
 });
 
 test.each([

@@ -50,22 +50,25 @@ function SavedVisit({ id, onRefresh }: Opened & { id: string }) {
 
 function NewVisit({ images, onRefresh }: Opened & Pick<VisitRecord, 'images'>) {
   const [start] = useState<VisitRecord>(() => ({ visitDate: Date.now(), images }));
-  const [found, setFound] = useState<VisitRecord>();
-  const [hasFailed, setFailed] = useState(false);
+  const { data: found, loading, reload } = useLoaded(locate);
+  const isLost = !found && loading !== 1;
+  const place = found ? placeOf(found, ' ') : isLost ? '获取定位失败' : '正在定位...';
+  return (
+    <VisitForm
+      start={start}
+      position={found}
+      place={place}
+      onLocate={isLost ? reload : undefined}
+      onRefresh={onRefresh}
+    />
+  );
+}
 
-  useEffect(() => {
-    getCurrentLocation().then(
-      ({ latitude, longitude, ...position }) => {
-        const { province, city, area } = position as VisitRecord;
-        if (!latitude || !longitude) setFailed(true);
-        else setFound({ province, city, area, lat: latitude, lng: longitude });
-      },
-      () => setFailed(true),
-    );
-  }, []);
-
-  const place = found ? placeOf(found, ' ') : hasFailed ? '获取定位失败' : '正在定位...';
-  return <VisitForm start={start} position={found} place={place} onRefresh={onRefresh} />;
+/** Where the phone is; nothing when it can't tell. */
+async function locate(): Promise<VisitRecord | undefined> {
+  const { latitude, longitude, ...position } = await getCurrentLocation();
+  const { province, city, area } = position as VisitRecord;
+  return latitude && longitude ? { province, city, area, lat: latitude, lng: longitude } : undefined;
 }
 
 interface VisitFormProps extends Opened {
@@ -73,9 +76,11 @@ interface VisitFormProps extends Opened {
   /** Where a new visit takes place, once that is known. */
   position?: VisitRecord;
   place: string;
+  /** Asks the phone again, after it couldn't tell. */
+  onLocate?: () => void;
 }
 
-function VisitForm({ start, position, place, onRefresh }: VisitFormProps) {
+function VisitForm({ start, position, place, onLocate, onRefresh }: VisitFormProps) {
   const { visitStore } = useStores();
   const [typed, setTyped] = useState(start);
   const record = { ...typed, ...position };
@@ -174,7 +179,7 @@ function VisitForm({ start, position, place, onRefresh }: VisitFormProps) {
           />
         </SectionCard>
         <SectionCard>
-          <FieldRow label="定位" value={place} placeholder="-" />
+          <FieldRow label="定位" value={place} placeholder="-" info={onLocate && '点击重新定位'} onPress={onLocate} />
         </SectionCard>
       </FormScrollView>
       <TwoButtonBar
