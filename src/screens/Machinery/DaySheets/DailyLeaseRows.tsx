@@ -67,7 +67,7 @@ export function DailyLeaseRows({ sheet, index, isEdit, onChange }: RowsProps<Dai
         selectId={sheet.type ?? 1}
         onChange={(type) => change({ type })}
       />
-      <SheetInputRow {...figure('单价', 'price')} isEdit={isEdit} unit="元" spaceBetween />
+      <SheetInputRow {...figure('单价', 'price')} required isEdit={isEdit} unit="元" spaceBetween />
       <SheetDualInputRow
         isEdit={isEdit}
         left={figure('长度', 'length', '如对应品类不需要长度字段，请不要填写或填写1')}

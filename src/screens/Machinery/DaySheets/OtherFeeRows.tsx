@@ -14,6 +14,7 @@ export function OtherFeeRows({ sheet, index, isEdit, onChange }: RowsProps<Other
       <SheetInputRow
         title="工作内容"
         vertical
+        required
         isEdit={isEdit}
         showData={sheet.content}
         onChange={(content) => onChange?.({ content })}
