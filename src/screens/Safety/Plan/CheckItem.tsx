@@ -6,7 +6,7 @@ import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { RetryLine } from '~/components/states/RetryLine';
 import { TickList } from '~/framework/TickList';
-import { closeScreen, navigate } from '~/navigation/navigate';
+import { closeScreen, navigate, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { SafetyCheckItem } from '~/services/Safety/safety';
 import { useStores } from '~/stores/useStores';
@@ -15,7 +15,7 @@ import { chosenItems, type Offer, ownOffer, templateOffers } from './itemRules';
 import { TemplateChoice } from './TemplateChoice';
 
 /** Chooses what a plan has checked: from the templates, or what the person makes up. */
-export default function CheckItem({ route }: ScreenProps<'CheckItem'>) {
+export default function CheckItem({ navigation, route }: ScreenProps<'CheckItem'>) {
   const { items = [], callbackCheckItem } = route.params;
   const { safetyStore } = useStores();
   const templates = useLoaded(() => safetyStore.fetchSecurityTemplate());
@@ -34,7 +34,6 @@ export default function CheckItem({ route }: ScreenProps<'CheckItem'>) {
   const offered = [...own, ...templateOffers(templates.data)];
   const offers = [...offered, ...found.filter(({ key }) => !offered.some((offer) => offer.key === key))];
   const noteChange = useUnsavedWork();
-  const close = () => closeScreen(route.key);
 
   const addOwn = (item: SafetyCheckItem) => {
     noteChange();
@@ -62,10 +61,10 @@ export default function CheckItem({ route }: ScreenProps<'CheckItem'>) {
         offers={offers}
         ticks={ticks}
         loading={templates.isLoaded ? undefined : <RetryLine loading={templates.loading} onRetry={templates.reload} />}
-        onCancel={close}
+        onCancel={() => onBack(navigation)}
         onAdd={() => {
           callbackCheckItem?.(chosenItems(items, offers, ticks.has));
-          close();
+          closeScreen(route.key);
         }}
       />
     </View>

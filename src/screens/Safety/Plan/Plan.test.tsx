@@ -111,6 +111,20 @@ test('a plan is written from templates and an own item, and sent once', async ()
   expect(sent(SAVE)[0]).not.toHaveProperty('status');
 });
 
+test('an own item that was just made up is asked about before the choice is given up', async () => {
+  await openAbove('CheckItem', { items: [] });
+  await tap('自定义');
+  await write('检查名称', '门卫值守');
+  await tap('检查周期');
+  await tap('日');
+  await tap('确定');
+  await tap('添加');
+  await screen.findByText('门卫值守');
+  await tap('取消');
+  expect(await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?')).toBeTruthy();
+  expect(routeNames()).toContain('CheckItem');
+});
+
 test('items changed while a plan is read can be saved, and stopping it is asked about', async () => {
   const sent = watchRequests();
   await openAbove('PlanDetail', { id: 'plan-1', title: '日常安全检查' });

@@ -53,7 +53,6 @@ export function PeriodChangeSheet({ visible, affirmCallBack, cancelCallBack }: P
       return affirmCallBack(form);
     });
   };
-  /** By a tap beside the sheet, or the back key. */
   const leave = async () => {
     if (reasonsValues || startDate || images.length) await confirmLoss('填写的内容尚未提交，确定放弃吗？');
     cancelCallBack();
@@ -101,7 +100,7 @@ export function PeriodChangeSheet({ visible, affirmCallBack, cancelCallBack }: P
         <DelayPhotoPicker value={images} onChange={(urls) => change({ images: urls })} />
         {errorMessage ? <ErrorLine message={errorMessage} /> : null}
       </View>
-      <TwoButtonBar rightText="确定" onLeft={cancelCallBack} onRight={confirm} />
+      <TwoButtonBar rightText="确定" onLeft={() => void run(leave)} onRight={confirm} />
       <DateRangeSheet
         visible={isChoosing}
         title="选择延期时间"

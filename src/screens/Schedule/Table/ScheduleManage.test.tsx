@@ -125,9 +125,12 @@ test('the period is extended once, with its reason and days, and the plan is loa
   expect(sent('projectScheduleDelay/add')).toEqual([]);
   await extendByToday();
   await screen.findByText('错误提示：服务繁忙');
-  await fireEventAsync.press(screen.getAllByLabelText('关闭')[0]);
-  await screen.findByText('填写的内容尚未提交，确定放弃吗？');
-  await tap('取消');
+  for (const leave of [screen.getAllByLabelText('关闭')[0], screen.getByText('取消')]) {
+    await fireEventAsync.press(leave);
+    await screen.findByText('填写的内容尚未提交，确定放弃吗？');
+    await tap('取消');
+    await waitFor(() => expect(screen.queryByText('填写的内容尚未提交，确定放弃吗？')).toBeNull());
+  }
   delete answers['projectScheduleDelay/add'];
   const release = holdAnswers('projectScheduleDelay/add');
   const loads = sent('projectSchedule/get').length;
