@@ -121,7 +121,8 @@ const Heading = ({ tab: { desc, count }, isActive, hasCount }: HeadingProps) => 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: containerBackgroundColor },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: spaces.xs },
+  // Into the tab's own margin: on a narrow phone the count would break the title in two.
+  heading: { flexDirection: 'row', alignItems: 'center', gap: spaces.xs, marginHorizontal: -spaces.xs },
   title: { fontSize: fontSizes.body, color: grayTextColor },
   active: { fontWeight: 'bold', color: primaryColor },
 });

@@ -256,7 +256,14 @@ function PeriodLine({ detail, onShowChanges }: { detail: ProjectSchedule; onShow
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
-  periods: { minHeight: touchSize, alignItems: 'center', paddingHorizontal: spaces.edge },
+  periods: {
+    minHeight: touchSize,
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    paddingTop: spaces.xs,
+    paddingHorizontal: spaces.edge,
+  },
   period: { fontSize: fontSizes.body },
   divider: { width: 1, height: 14, marginHorizontal: spaces.s, backgroundColor: '#121212' },
   danger: { color: dangerColor },
