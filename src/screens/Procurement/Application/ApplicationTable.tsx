@@ -10,6 +10,7 @@ import { OverQuantityDetailModal } from '~/screens/Material/shared/OverQuantityD
 import type { MaterialRow } from '~/services/Material/material';
 import { placeholderTextColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { clearNoNumDot } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
 import { type Counts, isAbnormal } from './applicationRules';
 
@@ -58,7 +59,7 @@ export function ApplicationTable({ rows, counts, isInner, edit, batch }: Applica
           data={{ inventory: figuresOf(row)?.inventory as number }}
           isRed={isInner && isAbnormal(row, counts)}
           onAlert={() => setExplained(row)}
-          onChange={(text) => rowEdit?.onCount(row, index, text)}
+          onChange={(text) => rowEdit?.onCount(row, index, clearNoNumDot(text))}
         />
       ),
     },

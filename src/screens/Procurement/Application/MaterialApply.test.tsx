@@ -28,7 +28,7 @@ test('materials from the library are applied for, with a warning about the one b
   await openAbove('MaterialApplySearch', { hasRecords: true });
   await tap('脚手架钢管');
   await tap('选好了');
-  await fireEventAsync.changeText(await screen.findByLabelText('脚手架钢管申请数量'), '9000');
+  await fireEventAsync.changeText(await screen.findByLabelText('脚手架钢管申请数量'), '9,000');
   await tap('提交');
   await screen.findByText('请完善材料申请数量和进场时间');
 
