@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AppTextInput } from '~/components/controls/AppTextInput';
 import { FieldRow } from '~/components/form/FieldRow';
 import InputRow from '~/components/form/fields/InputRow';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import type { DepositLine } from '~/services/Contract/contract';
@@ -37,8 +38,11 @@ interface PaymentNodeInputProps {
   onChange: (fields: DepositLine) => void;
 }
 
+/** On a narrower phone the label stands above. */
+const ROOM_FOR_LABEL = 360;
+
 const PaymentNodeInput = ({ line, showHint, onChange }: PaymentNodeInputProps) => (
-  <FieldRow required label="支付节点">
+  <FieldRow required label="支付节点" inline={useScreenSize().width >= ROOM_FOR_LABEL}>
     <Row style={styles.term}>
       <Chooser
         options={paymentNodes}

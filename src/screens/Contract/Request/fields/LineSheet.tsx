@@ -8,6 +8,7 @@ import { FieldRow } from '~/components/form/FieldRow';
 import { PureDetailRow } from '~/components/form/fields/DetailRow';
 import InputRow from '~/components/form/fields/InputRow';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { Divider } from '~/components/layout/Dividers';
 import { Text } from '~/components/text/Text';
 import { containerBackgroundColor, grayTextColor } from '~/theme/colors';
@@ -42,8 +43,15 @@ export function LineSheet({
   children,
 }: LineSheetProps) {
   const [, run] = useRunning();
+  const { height } = useScreenSize();
   return (
-    <SheetPopWindow isVisible={visible} avoidKeyboard dismissCallBack={onClose}>
+    <SheetPopWindow
+      isVisible={visible}
+      avoidKeyboard
+      dismissCallBack={onClose}
+      // On a low phone the rows scroll, so that "取消" stays in sight.
+      appendViewStyles={[styles.sheet, { maxHeight: height - 60 }]}
+    >
       <HeaderWithCancelTitle title={title} dismissCallBack={onClose} />
       <Text style={styles.banner}>当前编辑的是第{index + 1}行</Text>
       <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
@@ -97,6 +105,7 @@ export const TotalRow = ({ total }: { total: number | undefined }) => (
 );
 
 const styles = StyleSheet.create({
+  sheet: { flexShrink: 1 },
   banner: {
     paddingHorizontal: 16,
     paddingVertical: 8,
