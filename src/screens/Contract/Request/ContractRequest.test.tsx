@@ -348,6 +348,8 @@ test('the form asks before what was entered is left behind; a double tap has ope
 test('lease items are typed or picked, with extra costs, a deposit and contacts', async () => {
   const sent = watchRequests();
   await begin('租赁', '杭州宏力机械租赁有限公司', { isSign: true });
+  await tap('新增');
+  await screen.findByText('请先填写租赁信息');
   await fireEventAsync.press((await screen.findAllByText('编辑'))[0]);
   await write('名称', '施工电梯');
   await tap('保存');

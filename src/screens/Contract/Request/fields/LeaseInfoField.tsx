@@ -7,6 +7,7 @@ import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
 import type { ExtraCostLine, LeaseLine } from '~/services/Contract/contract';
 import { useStores } from '~/stores/useStores';
+import { Toast } from '~/utils/feedback';
 import { ExtraCostEditor } from './ExtraCostEditor';
 import { LeaseLineEditor } from './LeaseLineEditor';
 import { CellButton, LineTable, ListFrame, NameCell, positionColumn, textColumn } from './LineTable';
@@ -73,6 +74,9 @@ export function LeaseInfoField({ value, onChange, update, projectId, ...frame }:
     const created = await contractStore.fetchAddTrilateralList(line, projectId);
     report(replacedAt(lines, index, withLibraryItem(line, lines[index], created ?? undefined)));
   };
+  // Without a name a line isn't sent, and its costs would be lost.
+  const editCosts = (index: number) =>
+    lines[index].materialName ? setEdited({ index, isCosts: true }) : Toast.show('请先填写租赁信息');
   const setCosts = (costs: readonly ExtraCostLine[], index: number) => {
     const allCostsAmount = costs.length ? costTotalOf(costs) : undefined;
     report(replacedAt(lines, index, { ...lines[index], additionalCostsList: costs, allCostsAmount }));
@@ -81,7 +85,7 @@ export function LeaseInfoField({ value, onChange, update, projectId, ...frame }:
   return (
     <ListFrame {...frame}>
       <LineTable
-        columns={columnsOf(canEdit ? (index) => setEdited({ index, isCosts: true }) : undefined)}
+        columns={columnsOf(canEdit ? editCosts : undefined)}
         lines={lines}
         nameKey="materialName"
         onEdit={canEdit ? (index) => setEdited({ index }) : undefined}
