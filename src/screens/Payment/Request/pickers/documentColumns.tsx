@@ -34,7 +34,11 @@ export const invoiceColumns = [...invoiceStart, narrow<LinkedInvoice>('税额(�
 
 export const linkedInvoiceColumns = [
   ...invoiceStart,
-  narrow<LinkedInvoice>('开票日期', 'invoiceDate', (date) => formatDate(date, 'YYYY/MM/DD') as string),
+  // The slashes make it too wide for one line there.
+  {
+    ...narrow<LinkedInvoice>('开票日期', 'invoiceDate', (date) => formatDate(date, 'YYYY/MM/DD') as string),
+    width: 100,
+  },
 ];
 
 export const purchaseColumns: TableColumn<LinkedPurchase>[] = [

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChipFilterPanel } from '~/components/filter/ChipFilterPanel';
+import { mayAskFor } from '~/components/filter/dayRange';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { DateRangeField, type DateRangeFieldRef } from '~/components/pickers/DateRangeField';
 import { RetryLine } from '~/components/states/RetryLine';
 import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
-import { Toast } from '~/utils/feedback';
 import { settlementTypes } from './settlementColumns';
 
 export interface SettlementFilter {
@@ -35,8 +35,7 @@ export function SettlementFilterPanel({ projectId, value, onConfirm }: Settlemen
   const confirm = (chosen: SettlementFilter) => {
     const startDate = dates.current?.getStartDate() || undefined;
     const endDate = dates.current?.getEndDate() || undefined;
-    if (startDate && endDate && startDate > endDate) return Toast.show('开始日期不能晚于结束日期');
-    onConfirm({ ...chosen, startDate, endDate });
+    if (mayAskFor(startDate, endDate)) onConfirm({ ...chosen, startDate, endDate });
   };
 
   return (
