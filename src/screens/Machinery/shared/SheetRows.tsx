@@ -76,7 +76,7 @@ export function SheetSelectRow({
         >
           <Text
             style={[rowStyles.choice, !showData && styles.link]}
-            numberOfLines={showData?.split('\n').length ?? 1}
+            numberOfLines={numberOfLines && Math.max(numberOfLines, showData?.split('\n').length ?? 1)}
             ellipsizeMode="middle"
           >
             {showData || '请选择 '}

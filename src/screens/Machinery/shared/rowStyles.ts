@@ -15,7 +15,7 @@ export const rowStyles = StyleSheet.create({
   block: { fontSize: fontSizes.body, fontWeight: 'bold', color: normalColor },
   input: { minHeight: touchSize, paddingHorizontal: 0, fontWeight: 'normal' },
   right: { textAlign: 'right' },
-  select: { flex: 1, minHeight: touchSize, flexDirection: 'row', alignItems: 'center' },
+  select: { flex: 1, minHeight: touchSize, paddingVertical: spaces.xs, flexDirection: 'row', alignItems: 'center' },
   atEnd: { justifyContent: 'flex-end' },
   choice: { flexShrink: 1, fontSize: fontSizes.body, color: normalColor },
   note: { fontSize: fontSizes.note, color: noteColor },

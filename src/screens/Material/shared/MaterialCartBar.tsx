@@ -42,7 +42,7 @@ export function MaterialCartBar({ num = 0, onSubmit, onShow }: MaterialCartBarPr
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: whiteColor, borderTopWidth: 1, borderTopColor: dividerColor },
-  bar: { height: 61, alignItems: 'center', paddingHorizontal: spaces.edge },
+  bar: { height: 61, alignItems: 'center', gap: spaces.s, paddingHorizontal: spaces.edge },
   show: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spaces.edge },
   cart: {
     width: touchSize,
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     color: whiteColor,
     backgroundColor: dangerColor,
   },
-  note: { fontSize: 14, color: grayTextColor },
+  note: { flexShrink: 1, fontSize: 14, color: grayTextColor },
   button: { width: 112, alignSelf: 'center' },
 });

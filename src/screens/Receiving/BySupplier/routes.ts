@@ -26,7 +26,7 @@ export interface SupplierMaterialRouteParams {
     selectedMaterial?: readonly MaterialRow[];
     receiptStatus?: number;
     sourceType?: number;
-    /** Told when the draft has been deleted. */
+    /** Told when the receipt has been saved or deleted. */
     onRefresh?: () => unknown;
   };
   SupplierMaterialList: SelectionParams;

@@ -97,7 +97,12 @@ const Footer = observer(function Footer({ route: { key, params } }: Pick<Props, 
   const here = useHere();
   const [, run] = useRunning();
   const close = () => setAsking(false);
-  const edit = () => replaceScreen(key, 'CreateReceivingOrder', { draftId: params.id, status: ReceiptState.SUBMITTED });
+  const edit = () =>
+    replaceScreen(key, 'CreateReceivingOrder', {
+      draftId: params.id,
+      status: ReceiptState.SUBMITTED,
+      onRefresh: params.onRefresh,
+    });
   const remove = async () => {
     close();
     await here(store.fetchDeleteDraft(params.id, ReceiptState.SUBMITTED).then(() => void params.onRefresh?.()));

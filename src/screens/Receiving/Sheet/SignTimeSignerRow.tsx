@@ -50,8 +50,11 @@ export function SignTimeSignerRow({
   );
 }
 
+const line = { borderColor: grayTextColor, borderTopWidth: 1, marginTop: -1 };
+
+// Where both have no room side by side, each has a line of its own.
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: 1, borderColor: grayTextColor },
-  date: { flex: 4, borderRightWidth: 1, borderColor: grayTextColor },
-  signer: { flex: 3 },
+  row: { flexWrap: 'wrap', borderBottomWidth: 1, borderColor: grayTextColor },
+  date: { ...line, flexGrow: 1, flexBasis: 184 },
+  signer: { ...line, flexGrow: 1, flexBasis: 148, borderLeftWidth: 1, marginLeft: -1 },
 });
