@@ -4,7 +4,7 @@ import { ConfirmDialog } from '~/components/dialogs/ConfirmDialog';
 import { MoreActionSheet } from '~/components/dialogs/MoreActionSheet';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
-import { confirmLoss } from '~/components/hooks/useUnsavedWork';
+import { confirmLoss, UNSAVED } from '~/components/hooks/useUnsavedWork';
 import { push, replaceScreen } from '~/navigation/navigate';
 import {
   type RectifyReply,
@@ -46,8 +46,11 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
   const hint = writing?.kind === 'reject' ? '请输入理由' : '请输入整改回复';
   const close = () => setOpen(undefined);
 
-  const write = (kind: Writing['kind']) => {
-    if (kind === writing?.kind) return;
+  const write = async (kind: Writing['kind']) => {
+    if (kind === writing?.kind) return setOpen(kind);
+    // There is one sheet: what was typed in it for something else would be gone.
+    if (isUnsent.current) await confirmLoss(UNSAVED);
+    isUnsent.current = false;
     const earlier = kind === 'edit' && order.message?.find(({ messageType }) => messageType === 'reply');
     setWriting({
       kind,
@@ -55,6 +58,7 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
         ? { content: earlier.message, pictures: earlier.photos }
         : { quickContent: kind === 'reject' ? ['不达标', '重新整改'] : undefined },
     });
+    setOpen(kind);
   };
 
   const start = (operation: Operation) => {
@@ -66,10 +70,9 @@ export function OrderActions({ routeKey, order, reload, onRefresh, disabled }: O
     } else if (operation === 'processDetail') {
       if (order.processId) push('ApprovalDetail', { processId: order.processId, onDetailChanged: reload });
       else Toast.show('暂无审批进度');
-    } else {
-      if (operation === 'reply' || operation === 'edit' || operation === 'reject') write(operation);
-      setOpen(operation);
-    }
+    } else if (operation === 'reply' || operation === 'edit' || operation === 'reject') {
+      void run(() => write(operation));
+    } else setOpen(operation);
   };
 
   const send = async ({ content: message, pictures: photos }: RectifyReply) => {

@@ -60,6 +60,24 @@ test('a reply half written outlasts a reload that fails', async () => {
   await screen.findByDisplayValue('整改已完成');
 });
 
+test('a reply half written is asked about before a rejection takes its place', async () => {
+  watchRequests({ 'Form/get': { id: 'rectify-1', status: 0, buttonTypes: ['reply', 'reject'] } });
+  await openAbove('RectifyDetails', { id: 'rectify-1' });
+  await tap('整改回复');
+  await tap('整改已完成');
+  await fireEventAsync.press(screen.getAllByLabelText('关闭')[0]);
+  await tap('整改驳回');
+  await screen.findByText('填写的内容尚未保存，确定放弃吗？');
+  await tap('取消');
+  await tap('整改回复');
+  await screen.findByDisplayValue('整改已完成');
+  await fireEventAsync.press(screen.getAllByLabelText('关闭')[0]);
+  await tap('整改驳回');
+  await tap('确定');
+  await screen.findByText('重新整改');
+  expect(screen.queryByDisplayValue('整改已完成')).toBeNull();
+});
+
 test('the first reply is what is rewritten', async () => {
   const sent = watchRequests();
   await openAbove('RectifyDetails', { id: 'rectify-1' });
