@@ -1,6 +1,6 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import type { TailingItem, TailingProject, TransferLine } from '~/services/Tailings/tailing';
-import { sumOf } from '~/utils/amounts';
+import { exceeds, sumOf } from '~/utils/amounts';
 
 const NOBODY: Partial<TailingProject> = {};
 
@@ -41,10 +41,14 @@ export class TailingCart {
     this.lines.delete(String(id));
   }
 
-  /** What is to leave starts as the whole stock, where the person hasn't said otherwise. */
+  /**
+   * What is to leave starts as the whole stock, where the person hasn't said otherwise. Some of that may have left
+   * since it was filled in.
+   */
   @action fillQuantities() {
     for (const { id, number, changeNumber } of this.selectedList)
-      if (!changeNumber) this.editMaterialItem(id, { changeNumber: String(number ?? '') });
+      if (!changeNumber || exceeds(changeNumber, number))
+        this.editMaterialItem(id, { changeNumber: String(number ?? '') });
   }
 
   /** Begins anew with the lines of an order; two of one tailing become one. How much is in stock, no order tells. */

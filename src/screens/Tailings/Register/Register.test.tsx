@@ -106,6 +106,23 @@ test('"继续添加" leads back to the same confirmation, from the search too, w
   ]);
 });
 
+test('what was to leave is no more than is left once others have taken some', async () => {
+  const wood = stock('tl1');
+  await openAbove('TailingSellRegister');
+  await tap('方木');
+  await tap('下一步');
+  await screen.findByLabelText('方木出库量');
+  await back();
+  await back();
+  tailings.change('tl1', { number: 2 });
+  await act(async () => push('TailingSellRegister', {}));
+  await screen.findByText(/^2根/);
+  await tap('下一步');
+  await screen.findByLabelText('方木出库量');
+  expect(quantities()).toEqual([['tl1', '2']]);
+  tailings.change('tl1', { number: wood });
+});
+
 test('a refused and an unanswered registration leave everything as it was, and say so', async () => {
   const answers: Record<string, unknown> = {};
   watchRequests(answers);
