@@ -54,7 +54,9 @@ test('a category that failed to load shows nothing of the one before', async () 
 });
 
 test('a correction is checked, and stays in its sheet until it has been saved', async () => {
-  const answers: Record<string, unknown> = { 'inquiry/update/v1': new Error('服务繁忙') };
+  const named = { supplierMaterial: 'sm10', name: '细石混凝土', unit: 'm³' };
+  const material = { ...named, inquiryConsumption: 5, inquiryStatus: 3, projectId: null };
+  const answers: Record<string, unknown> = { 'inquiry/update/v1': new Error('服务繁忙'), 'list/v3': [material] };
   const sent = watchRequests(answers);
   await openAbove('InquiryMaterialConfirm');
   await tap('细石混凝土');
@@ -74,6 +76,7 @@ test('a correction is checked, and stays in its sheet until it has been saved', 
   expect(screen.getByLabelText('材料名称').props.value).toBe('垫层混凝土');
 
   delete answers['inquiry/update/v1'];
+  delete answers['list/v3'];
   await tap('确认');
   await screen.findByText('垫层混凝土');
   expect(screen.queryByText('编辑材料')).toBeNull();

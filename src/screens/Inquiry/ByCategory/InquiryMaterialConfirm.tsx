@@ -51,7 +51,7 @@ export default function InquiryMaterialConfirm({ route: { params } }: ScreenProp
   const rows = failureOf(materials.loading) ? undefined : materials.data;
   const isWaiting = rows !== confirmed && rows?.some(isUnconfirmed);
   const save = async (material: InquiryMaterial) => {
-    await store.fetchChangeSingleMaterial({ projectId, ...material, inquirySubjectName: category.inquirySubjectName });
+    await store.fetchChangeSingleMaterial({ ...material, projectId, inquirySubjectName: category.inquirySubjectName });
     Toast.show('修改成功');
     materials.reload();
   };
