@@ -53,6 +53,8 @@ test('deleting in the viewer takes the picture that it shows, also after another
   const { submit } = await openForm(field({}), { data: { files: ['1.png', '2.png', '3.png'].map(file) } });
   await fireEventAsync.press((await screen.findAllByLabelText('查看图片'))[1]);
   await fireEventAsync.press(await screen.findByLabelText('删除'));
+  // Two quick taps are one.
+  await act(() => new Promise((done) => setTimeout(done, 400)));
   await fireEventAsync.press(await screen.findByLabelText('删除'));
   expect(await submit()).toEqual({ files: [file('3.png')] });
 });
