@@ -36,6 +36,7 @@ export function OtherFeeRows({ sheet, index, isEdit, onChange }: RowsProps<Other
         }}
         right={{
           title: '单价',
+          required: true,
           unit: '元',
           keyboardType: 'numeric',
           showData: sheet.price,

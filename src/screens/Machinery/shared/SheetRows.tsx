@@ -107,6 +107,7 @@ export const ClearButton = ({ title, onPress }: { title: string; onPress: () => 
 
 export interface SheetValue {
   title?: string;
+  required?: boolean;
   showData?: Figure;
   unit?: string;
   /** Explains the title. */
