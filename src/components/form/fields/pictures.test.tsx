@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { NativeModules } from 'react-native';
 import { openForm } from '~/test/openForm';
-import { fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
 import { tap } from '~/test/tap';
 import type { UploadedFile } from '~/utils/files';
 import { ColumnsSheet } from '../ColumnsSheet';
@@ -97,8 +97,11 @@ test.each(['fileUpload', 'pictureUpload'])('what is deleted over a sheet stays a
     />,
   );
   await press('查看图片');
-  await press('删除');
-  await press('删除');
+  for (let i = 0; i < 2; i++) {
+    // Two quick taps are one.
+    await act(() => new Promise((done) => setTimeout(done, 400)));
+    await press('删除');
+  }
   await press('返回');
   expect(await screen.findAllByLabelText('查看图片')).toHaveLength(1);
   await tap('保存');
