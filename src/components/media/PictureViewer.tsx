@@ -26,6 +26,8 @@ interface PictureViewerProps {
   onSave?: (url: string) => void;
   /** How the shown picture is turned. */
   turn?: PictureTurn;
+  /** What shows around the picture. */
+  backgroundColor?: string;
 }
 
 /** Pictures to swipe through and zoom into; a long press offers to save the shown one. */
@@ -36,6 +38,7 @@ export function PictureViewer({
   onTap,
   onSave = saveRemotePicToLocal,
   turn,
+  backgroundColor = '#000',
 }: PictureViewerProps) {
   const [shown, setShown] = useState(startIndex);
   const [box, setBox] = useState<Size>(useWindowDimensions());
@@ -54,7 +57,10 @@ export function PictureViewer({
   };
 
   return (
-    <GestureHandlerRootView style={styles.viewer} onLayout={({ nativeEvent: { layout } }) => setBox(layout)}>
+    <GestureHandlerRootView
+      style={[styles.viewer, { backgroundColor }]}
+      onLayout={({ nativeEvent: { layout } }) => setBox(layout)}
+    >
       <Gallery
         data={[...images]}
         initialIndex={startIndex}
@@ -111,7 +117,7 @@ function Picture({ url, box: { width, height }, turn }: { url?: string; box: Siz
 }
 
 const styles = StyleSheet.create({
-  viewer: { flex: 1, backgroundColor: '#000' },
+  viewer: { flex: 1 },
   page: { alignItems: 'center', justifyContent: 'center' },
   missing: { width: 160, height: 160 },
 });

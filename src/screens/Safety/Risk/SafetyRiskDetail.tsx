@@ -49,7 +49,9 @@ function Rectification({ record }: { record: OpenRectification }) {
   const pictures = addressesOf(record.urls).map((url, index) => ({ url, name: `图片${index + 1}.png` }));
   return (
     <View style={styles.page}>
-      <View style={styles.photos}>{pictures.length > 0 && <PictureViewer images={pictures} onTap={() => {}} />}</View>
+      <View style={styles.photos}>
+        {pictures.length > 0 && <PictureViewer images={pictures} onTap={() => {}} backgroundColor={GRAY} />}
+      </View>
       <View style={styles.lines}>
         {remark ? <Text style={styles.problem}>{remark}</Text> : null}
         <Line label="整改人" value={rectifyUserName} />
@@ -70,9 +72,11 @@ const Line = ({ label, value }: { label: string; value: unknown }) => (
   </View>
 );
 
+const GRAY = '#E9E9E9';
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: whiteColor },
-  photos: { flex: 1, overflow: 'hidden', backgroundColor: '#E9E9E9' },
+  photos: { flex: 1, overflow: 'hidden', backgroundColor: GRAY },
   lines: { padding: spaces.edge, gap: spaces.s },
   problem: { fontSize: fontSizes.title, lineHeight: 24, fontWeight: 'bold' },
   line: { flexDirection: 'row', gap: spaces.m },
