@@ -38,15 +38,17 @@ export class LocationStore extends BaseStore {
   }
 
   private async locateOnAndroid(): Promise<LocationInfo> {
-    const position = await getCurrentLocation();
-    const location = position.latitude && position.longitude ? await describe(position, position) : {};
+    const location = await locateByHost();
     this.isAskingRight = true;
+    let answer: string;
     try {
-      await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.ACCESS_COARSE_LOCATION);
+      answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.ACCESS_COARSE_LOCATION);
     } finally {
       this.isAskingRight = false;
     }
-    return location;
+    // On a new phone the right is given only now.
+    const isAllowed = answer === PermissionsAndroid.RESULTS.GRANTED;
+    return location || (isAllowed && (await locateByHost())) || {};
   }
 
   private async locateOnIOS(): Promise<LocationInfo> {
@@ -55,6 +57,12 @@ export class LocationStore extends BaseStore {
     Toast.show('定位服务没有开启，请在设置中打开定位服务开关');
     return {};
   }
+}
+
+/** Nothing when the host can't tell. */
+async function locateByHost(): Promise<LocationInfo | undefined> {
+  const position = await getCurrentLocation();
+  return position.latitude && position.longitude ? describe(position, position) : undefined;
 }
 
 /** The address of a position; the position's own fields win over those of the answer. */

@@ -239,6 +239,16 @@ describe('the place', () => {
     expect(sent('punch/judge')).toHaveLength(1);
   });
 
+  test('is found at once on a new phone, where the right to locate is given only now', async () => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    const { StorageModule } = NativeModules;
+    const getCurrentLocation = jest.fn<Promise<object>, []>(StorageModule.getCurrentLocation).mockResolvedValueOnce({});
+    jest.replaceProperty(NativeModules, 'StorageModule', { ...StorageModule, getCurrentLocation });
+    jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
+    await openClock();
+    await screen.findByText('已进入考勤区域，请点击打卡');
+  });
+
   test('that is not found is said, and not judged', async () => {
     jest.replaceProperty(Platform, 'OS', 'android');
     jest.replaceProperty(NativeModules, 'StorageModule', {
