@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { currentNavigator, navigate } from '~/navigation/navigate';
+import { currentNavigator, navigate, push } from '~/navigation/navigate';
 import { projects } from '~/preview/service/data/projects';
 import { approvals, decideApproval } from '~/preview/service/workflow';
 import { getOutMaterialList, type StockItem } from '~/services/Stock/stock';
@@ -157,8 +157,7 @@ test('where approval is needed, a booking that was revoked starts again and coun
   const before = await inP2();
   await openAbove('OutWarehouseManage');
   await act(async () => getRootStore().setProjectId('p2'));
-  await tap('出库');
-  await tap('损耗出库');
+  await act(async () => push('WastageOutWarehouseSelectMaterial', {}));
   await tick(1);
   await tap('选好了');
   await type(/出库数量$/, '2');
