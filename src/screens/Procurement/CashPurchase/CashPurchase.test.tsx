@@ -66,6 +66,13 @@ test('an edit sends what was changed, with its own date and project', async () =
   await tap('宁波东方线缆销售有限公司');
   await write('螺纹钢数量', '4');
   await tap('提交');
+  await screen.findByText('请输入供应商银行账号');
+  await tap('供应商账户*');
+  await write('供方名称', '宁波东方线缆销售有限公司');
+  await write('银行账号', '6222 0000 1111');
+  await write('开户银行', '宁波银行');
+  await tap('保存');
+  await tap('提交');
   await tap('确定');
   await screen.findByText('补料采购单');
   expect(posted('cash/update')).toMatchObject([
@@ -77,7 +84,8 @@ test('an edit sends what was changed, with its own date and project', async () =
       supplierId: 's4',
       supplierContact: '郑凯',
       settlementMethod: '1',
-      cashBank: stored.cashBank,
+      cashBank: '宁波银行',
+      cashVoucher: stored.cashVoucher,
       deliveryAllAddress: stored.deliveryAllAddress,
       itemsList: [{ calledCount: '4' }],
     },

@@ -69,6 +69,8 @@ export default observer(function ProcurementCashCreate({
       setSupplier({ supplierId: picked.supplierId, supplierName: picked.supplierName });
       form?.setFieldsValue({
         contactInfo: { supplierContact: main?.contactUser ?? '', supplierPhone: main?.contactPhone ?? '' },
+        // Money for this supplier must not go to the one before.
+        ...(supplier.supplierId && { supplierAccount: { cashVoucher: all.supplierAccount?.cashVoucher } }),
       });
     }
     const callOrderName = !all.callOrderName && firstMaterialName(changed.itemsList);
