@@ -171,3 +171,24 @@ test("a typed material is looked up in the document's project, and its amount fo
   expect(sent('library/exact')).toMatchObject([{ projectId: 'p2' }]);
   expect(form.getFieldValue('itemsList')[0].subtotal).toBe('10.0000');
 });
+
+test("the business's figures leave alone what was filled in before the picker opened", async () => {
+  const { form } = await open({}, [{ ...steel, calledCount: '7', price: '3800' }]);
+  watchRequests({
+    figures: [
+      { supplierMaterial: 'sm1', calledCount: 1, price: 3900, brand: '沙钢', remainingBudgetCount: 34 },
+      { supplierMaterial: 'sm5', price: 425 },
+    ],
+  });
+  await tap('材料');
+  await tap('普通硅酸盐水泥');
+  await tap('选好了');
+  await waitFor(() => expect(form.getFieldValue('itemsList')[1]).toMatchObject({ price: 425 }));
+  expect(form.getFieldValue('itemsList')[0]).toMatchObject({
+    calledCount: '7',
+    price: '3800',
+    subtotal: '26600.0000',
+    brand: '沙钢',
+    remainingBudgetCount: 34,
+  });
+});

@@ -113,11 +113,15 @@ export default function MaterialTableForm({
   const take = async (picked: Rows) => {
     if (!picked.length) return onChange?.([makeEmptyRow()]);
     if (businessType === MaterialBusinessType.LEASE) return onChange?.(picked);
+    const earlier = latest.current;
+    const wasTyped = (one: MaterialRow, key: string) =>
+      earlier.includes(one) && Boolean(columns?.some(({ dataIndex }) => dataIndex === key));
     onChange?.(picked.map((one) => withAmount(one, keys)));
     const { materialSelectedStore } = stores;
     const query = { materials: picked, projectId, supplierId: materialOrigins?.supplierId, businessType, businessId };
     const answers = await materialSelectedStore.fetchMaterialList(query).catch(() => []);
-    if (answers.length) onChange?.(withFigures(latest.current, picked, answers).map((one) => withAmount(one, keys)));
+    if (!answers.length) return;
+    onChange?.(withFigures(latest.current, picked, answers, wasTyped).map((one) => withAmount(one, keys)));
   };
   const picker = useMaterialPicker(filled, { isSupplier, materialOrigins, businessType, businessId }, take);
 

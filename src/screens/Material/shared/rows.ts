@@ -94,11 +94,12 @@ export const withLibrary = (row: MaterialRow, answer: MaterialRow | null | undef
     pickMembers(row, (key) => typedKeys.has(key)),
   );
 
-/** Lays a business's figures over rows that were picked for it, but not over what was typed since. */
+/** Lays a business's figures over rows that were picked for it, but not over what was typed before or since. */
 export const withFigures = (
   rows: readonly MaterialRow[],
   picked: readonly MaterialRow[],
   answers: readonly (MaterialRow | null)[],
+  wasTyped: (row: MaterialRow, key: string) => boolean,
 ) =>
   rows.map((row) => {
     const isOfMaterial = (one: MaterialRow | null | undefined) => one?.supplierMaterial === row.supplierMaterial;
@@ -106,7 +107,9 @@ export const withFigures = (
     // One material can have several lines, which only their order tells apart.
     const answer = isOfMaterial(answers[place]) ? answers[place] : answers.find(isOfMaterial);
     if (!answer || place < 0) return row;
-    const typed = Object.entries(row).filter(([key, value]) => value !== picked[place][key]);
+    const typed = Object.entries(row).filter(
+      ([key, value]) => value !== picked[place][key] || (!isEmpty(value) && wasTyped(picked[place], key)),
+    );
     return { ...withAnswer(row, answer), ...Object.fromEntries(typed), images: row.images };
   });
 

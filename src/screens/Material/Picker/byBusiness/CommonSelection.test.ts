@@ -28,3 +28,9 @@ test("a plan's line brings its quantity, and leaves what it doesn't say as it wa
   selection.takeFromPlan(plan, { supplierMaterial: 'a', consumption: 60, price: 0, remarks: '', orderId: 'p1' }, true);
   expect(selection.list).toMatchObject([{ ...typed, consumption: 60, purchasePlanId: 'p1' }]);
 });
+
+test('rows of another plan are not given up unasked, though the document names no plan', () => {
+  expect(select({ ...typed, purchasePlanId: 'p2' }).isOtherPlan(plan)).toBe(true);
+  expect(select({ ...typed, purchasePlanId: 'p1' }).isOtherPlan(plan)).toBe(false);
+  expect(select(typed).isOtherPlan(plan)).toBe(false);
+});

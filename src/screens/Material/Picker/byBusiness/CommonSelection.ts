@@ -70,8 +70,10 @@ export class CommonSelection {
     return (entry) => (planOf(entry) || this.selectedOrder?.orderId) === plan.orderId;
   }
 
+  /** Whether taking from this plan gives up another one, or rows of another. */
   isOtherPlan(plan: PlanToPickFrom) {
-    return Boolean(this.selectedOrder?.orderId) && this.selectedOrder?.orderId !== plan.orderId;
+    const plans = [this.selectedOrder?.orderId, ...this.list.map(planOf)];
+    return plans.some((id) => id && id !== plan.orderId);
   }
 
   /** Ticks or unticks one material of a plan, or several. The entries of other plans go. */

@@ -8,7 +8,16 @@ import { getExactMaterial, type MaterialRow } from '~/services/Material/material
 import { Cancelled, confirm, Toast } from '~/utils/feedback';
 import type { MaterialTableSettings } from '../MaterialTableConfig';
 import type { MaterialCommonSelectParams, PurchasePlanChoice } from '../pickerParams';
-import { asTheyAreNow, getTypedKeys, isSameMaterial, pickMembers, placeOf, tidied, withLibrary } from '../rows';
+import {
+  asTheyAreNow,
+  getTypedKeys,
+  isSameMaterial,
+  pickMembers,
+  placeOf,
+  tidied,
+  withAnswer,
+  withLibrary,
+} from '../rows';
 import { EditableRowList } from './EditableRowList';
 import { useMaterialFigures } from './useMaterialFigures';
 
@@ -63,7 +72,7 @@ export function useMaterialRows(
   const isFact = (key: string) => !typedKeys.has(key) && key !== 'index';
 
   useMaterialFigures(rows, { ...business, isOn: isEdit && !disabledBusinessType }, (figures) => {
-    const next = rows.map((row, at) => ({ ...row, ...pickMembers(figures[at], isFact) }));
+    const next = rows.map((row, at) => withAnswer(row, pickMembers(figures[at], isFact)));
     // The service has changed them, not the person.
     if (!equal(next, value)) firstReports.run(() => write(next));
   });
