@@ -8,6 +8,7 @@ import { PictureViewer } from '~/components/media/PictureViewer';
 import { Text } from '~/components/text/Text';
 import { blackColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 
 interface TakenPhotoViewerProps {
   photos: readonly string[];
@@ -44,7 +45,7 @@ export function TakenPhotoViewer({ photos, onClose, actions }: TakenPhotoViewerP
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         {actions && (
           <>
-            <Button light rounded onPress={remove} style={styles.button}>
+            <Button light rounded onPress={() => takeOut(remove)} style={styles.button}>
               删除
             </Button>
             <Button rounded onPress={takeAnother} style={styles.button}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { NativeModules, Platform } from 'react-native';
-import { fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
 import { tap } from '~/test/tap';
 import { DeliveryPhotoGroup } from './DeliveryPhotoGroup';
 import { WatermarkPhotoStack } from './WatermarkPhotoStack';
@@ -63,10 +63,25 @@ test('the two lists stay parallel, also where a stored receipt lacks plain copie
   await tap(/送货单\(/);
   await tap('删除');
   expect(lists()).toEqual([['marked'], ['plain']]);
+  // Two quick taps are one.
+  await act(() => new Promise((done) => setTimeout(done, 400)));
   await tap('删除');
   expect(screen.queryByText('继续拍摄')).toBeNull();
   await tap(/送货单\(/);
   await screen.findByText('请先拍摄照片~');
+});
+
+test('a double tap deletes one photo', async () => {
+  // The test before may have deleted one just now.
+  await act(() => new Promise((done) => setTimeout(done, 400)));
+  const lists = await openGroup(['a', 'b', 'c'], ['A', 'B', 'C']);
+  await tap(/送货单\(/);
+  await tap('删除');
+  await tap('删除');
+  expect(lists()).toEqual([
+    ['b', 'c'],
+    ['B', 'C'],
+  ]);
 });
 
 test('Android opens no camera without the right to store, and uploads the path', async () => {
