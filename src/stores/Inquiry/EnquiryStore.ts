@@ -25,8 +25,8 @@ export class EnquiryStore extends BaseStore {
 
   // Quotes on purchase orders
 
-  async fetchEnquiryDateList() {
-    return (await orders.getEnquiryDateList(await this.inProject())) ?? [];
+  async fetchEnquiryDateList(params?: InProject) {
+    return (await orders.getEnquiryDateList(await this.inProject(params))) ?? [];
   }
 
   async fetchProcurementEnquiryDetail(params: { shareId: string }) {

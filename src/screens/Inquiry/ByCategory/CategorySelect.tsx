@@ -25,7 +25,7 @@ import { matching, toggled } from './categoryTree';
 export default function CategorySelect({ route: { key, params } }: ScreenProps<'CategorySelect'>) {
   const { inquiryStore: store } = useStores();
   const { material, isLast, onRefresh } = params;
-  const { projectId } = useFormProject();
+  const { projectId } = useFormProject(params);
   const { data, loading, reload } = useLoaded(() => store.fetchSelectCategorys());
   const [tree, setTree] = useFollowing(data);
   const [text, setText] = useState('');

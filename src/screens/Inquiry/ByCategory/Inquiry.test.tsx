@@ -187,3 +187,29 @@ test('the categories load again after a move, by whichever way it was reached, a
   await act(async () => closeScreen(null));
   await waitFor(() => expect(sent('subject/list/v2')).toHaveLength(1));
 });
+
+test('what one project has under inquiry is confirmed and sorted in it, though another was chosen meanwhile', async () => {
+  await openAbove('InquiryPurchase');
+  await screen.findAllByText('查看详情');
+  const sent = watchRequests({
+    'update/status': true,
+    'batch/move': true,
+    'inquiry/list/v1': [{ supplierMaterial: 'sm7' }, { supplierMaterial: 'sm8' }],
+  });
+  await act(async () => getRootStore().setProjectInfo({ id: 'p3', name: '枢纽' }));
+  try {
+    await tapFirst('查看详情');
+    await tap('去确认');
+    await tap('确认');
+    await screen.findByText('确认成功');
+    expect(sent('update/status')).toMatchObject([{ projectId: 'p1' }]);
+    await tap('去分类');
+    await expectTop('NoCategoryMaterial');
+    await tapFirst('去分类');
+    await tap('五金劳保');
+    await tap('确定');
+    await waitFor(() => expect(sent('batch/move')).toMatchObject([{ projectId: 'p1' }]));
+  } finally {
+    await act(async () => getRootStore().setProjectInfo({ id: 'p1', name: '滨江花园三期' }));
+  }
+});

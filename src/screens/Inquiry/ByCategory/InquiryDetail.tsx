@@ -25,7 +25,8 @@ const buttonTexts: Record<string, string | undefined> = { 1: '生成询价单', 
 export default function InquiryDetail({ route: { params } }: ScreenProps<'InquiryDetail'>) {
   const root = useStores();
   const { inquirySubjectId, type } = params;
-  const { projectId } = useFormProject();
+  const project = useFormProject(params);
+  const { projectId } = project;
   const {
     data: materials,
     loading,
@@ -47,7 +48,7 @@ export default function InquiryDetail({ route: { params } }: ScreenProps<'Inquir
   return (
     <View style={styles.page}>
       {buttonText && waiting > 0 ? (
-        <NoticeBar action="去确认" onPress={() => navigate('InquiryMaterialConfirm', { inquirySubjectId })}>
+        <NoticeBar action="去确认" onPress={() => navigate('InquiryMaterialConfirm', { ...project, inquirySubjectId })}>
           <Text style={styles.name}>{`还有${waiting}种材料未确认，确认后才能询价`}</Text>
         </NoticeBar>
       ) : null}

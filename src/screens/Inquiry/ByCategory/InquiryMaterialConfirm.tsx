@@ -25,7 +25,8 @@ const CONFIRMED = 3;
 /** Checks the materials of each category before they go out to suppliers. */
 export default function InquiryMaterialConfirm({ route: { params } }: ScreenProps<'InquiryMaterialConfirm'>) {
   const { inquiryStore: store } = useStores();
-  const { projectId } = useFormProject();
+  const project = useFormProject(params);
+  const { projectId } = project;
   const rounds = useRef(0);
   const lists = useLoaded(async () => {
     const [categories, unsorted] = await Promise.all([
@@ -68,7 +69,7 @@ export default function InquiryMaterialConfirm({ route: { params } }: ScreenProp
   return (
     <View style={styles.page}>
       {unsorted > 0 && (
-        <NoticeBar action="去分类" onPress={() => push('NoCategoryMaterial', { onRefresh: lists.reload })}>
+        <NoticeBar action="去分类" onPress={() => push('NoCategoryMaterial', { ...project, onRefresh: lists.reload })}>
           <Text style={styles.categoryText}>
             未分类材料<Text style={styles.count}>{`数量${unsorted}`}</Text>，请完成分类
           </Text>

@@ -1,5 +1,6 @@
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useTagRefresh } from '~/components/hooks/tagRefresh';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { TabView } from '~/components/layout/TabView';
@@ -19,14 +20,18 @@ const tabs = [
 /** The project's categories of materials, by how far their inquiry has come. */
 export default function InquiryPurchase() {
   const { inquiryStore } = useStores();
-  const { data: groups, loading, reload } = useLoaded(() => inquiryStore.fetchInquiryList());
+  const project = useFormProject();
+  const { projectId } = project;
+  const { data: groups, loading, reload } = useLoaded(() => inquiryStore.fetchInquiryList({ projectId }));
   useTagRefresh('InquirySubjectsTag', reload);
-  useHeaderButton('确认材料', () => navigate('InquiryMaterialConfirm'));
+  useHeaderButton('确认材料', () => navigate('InquiryMaterialConfirm', project));
 
   if (!groups) return <LoadState loading={loading} onRefresh={reload} />;
   const pages = tabs.map(({ heading, value, group }) => ({
     heading,
-    content: <InquirySubjectTable type={value} list={groups.find(({ type }) => type === group)?.listVO} />,
+    content: (
+      <InquirySubjectTable type={value} project={project} list={groups.find(({ type }) => type === group)?.listVO} />
+    ),
   }));
   return (
     <>

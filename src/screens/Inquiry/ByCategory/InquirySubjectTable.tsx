@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
@@ -13,11 +14,12 @@ interface InquirySubjectTableProps {
   list?: readonly InquirySubject[] | null;
   /** The value of the tab that it lies in. */
   type: number;
+  project: FormProject;
 }
 
-export function InquirySubjectTable({ list, type }: InquirySubjectTableProps) {
+export function InquirySubjectTable({ list, type, project }: InquirySubjectTableProps) {
   const [text, setText] = useState('');
-  const columns = useMemo(() => columnsFor(type), [type]);
+  const columns = useMemo(() => columnsFor(type, project), [type, project]);
   return (
     <View style={styles.page}>
       <SearchStrip placeholder="关键字搜索" value={text} onChangeText={setText} />
@@ -36,7 +38,7 @@ export function InquirySubjectTable({ list, type }: InquirySubjectTableProps) {
   );
 }
 
-const columnsFor = (type: number): TableColumn<InquirySubject>[] => [
+const columnsFor = (type: number, project: FormProject): TableColumn<InquirySubject>[] => [
   { title: '类别', dataIndex: 'inquirySubjectName', flex: 1 },
   {
     title: '材料数量',
@@ -49,7 +51,7 @@ const columnsFor = (type: number): TableColumn<InquirySubject>[] => [
     width: 110,
     align: 'center',
     render: (_, { inquirySubjectId }) => (
-      <CellLink text="查看详情" onPress={() => navigate('InquiryDetail', { inquirySubjectId, type })} />
+      <CellLink text="查看详情" onPress={() => navigate('InquiryDetail', { ...project, inquirySubjectId, type })} />
     ),
   },
 ];

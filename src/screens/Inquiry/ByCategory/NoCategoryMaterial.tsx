@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useStable } from '~/components/hooks/useStable';
 import { SectionGap } from '~/components/layout/Dividers';
@@ -17,7 +18,9 @@ import { nameColumn, quantityColumn, remarkColumn } from './materialColumns';
 /** The materials that lie in no category yet. */
 export default function NoCategoryMaterial({ route: { params } }: ScreenProps<'NoCategoryMaterial'>) {
   const { inquiryStore } = useStores();
-  const { data: materials, loading, reload } = useLoaded(() => inquiryStore.fetchNoCategoryMaterials());
+  const project = useFormProject(params);
+  const { projectId } = project;
+  const { data: materials, loading, reload } = useLoaded(() => inquiryStore.fetchNoCategoryMaterials({ projectId }));
   const isLast = materials?.length === 1;
   const refresh = useStable(() => {
     reload();
@@ -33,11 +36,14 @@ export default function NoCategoryMaterial({ route: { params } }: ScreenProps<'N
         width: 76,
         align: 'center',
         render: (_, material) => (
-          <CellLink text="去分类" onPress={() => push('CategorySelect', { material, isLast, onRefresh: refresh })} />
+          <CellLink
+            text="去分类"
+            onPress={() => push('CategorySelect', { ...project, material, isLast, onRefresh: refresh })}
+          />
         ),
       },
     ],
-    [isLast, refresh],
+    [project, isLast, refresh],
   );
 
   // A row that has been moved is not to be moved again.

@@ -1,3 +1,4 @@
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import type { InquiryMaterial } from '~/services/Inquiry/categoryInquiry';
@@ -6,13 +7,13 @@ import { lightOptions } from '~/theme/headers';
 export interface InquiryRouteParams {
   InquiryPurchase: undefined;
   /** `type` is the tab it was opened from: 1 待询价, 2 已询价, 3 不可询价. */
-  InquiryDetail: { inquirySubjectId: string; type: number };
+  InquiryDetail: FormProject & { inquirySubjectId: string; type: number };
   /** Starts with the first category unless one is given. */
-  InquiryMaterialConfirm: { inquirySubjectId?: string };
+  InquiryMaterialConfirm: FormProject & { inquirySubjectId?: string };
   /** `onRefresh` is called after a material was moved. */
-  NoCategoryMaterial: { onRefresh?: () => unknown };
+  NoCategoryMaterial: FormProject & { onRefresh?: () => unknown };
   /** `isLast`: no other material is without a category. */
-  CategorySelect: { material: InquiryMaterial; isLast?: boolean; onRefresh?: () => unknown };
+  CategorySelect: FormProject & { material: InquiryMaterial; isLast?: boolean; onRefresh?: () => unknown };
 }
 
 export const inquiryRoutes: Routes<InquiryRouteParams> = {

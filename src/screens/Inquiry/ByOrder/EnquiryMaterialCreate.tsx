@@ -63,7 +63,7 @@ type Route = ScreenProps<'EnquiryMaterialCreate'>['route'];
 export default function EnquiryMaterialCreate({ route }: ScreenProps<'EnquiryMaterialCreate'>) {
   const { purchaseOrderId, isEdit, id } = route.params;
   const { enquiryStore } = useStores();
-  const project = useFormProject();
+  const project = useFormProject(route.params);
   const { projectId } = project;
   const { data, isLoaded, loading, reload } = useLoaded(
     () =>

@@ -16,7 +16,7 @@ import { QuoteTabBar, TabHeading } from './QuoteTabBar';
 export default function MaterialInputPrice({ route }: ScreenProps<'MaterialInputPrice'>) {
   const { purchaseOrderId, onRefresh } = route.params;
   const { enquiryStore } = useStores();
-  const project = useFormProject();
+  const project = useFormProject(route.params);
   const { projectId } = project;
   const [tab, setTab] = useState(0);
   const [hasHint, setHint] = useState(false);
@@ -65,7 +65,7 @@ export default function MaterialInputPrice({ route }: ScreenProps<'MaterialInput
             <QuoteMatrixTab
               matrix={matrix}
               purchaseOrderId={purchaseOrderId}
-              projectId={projectId}
+              project={project}
               onQuoted={reload}
               onConfirmed={onConfirmed}
             />

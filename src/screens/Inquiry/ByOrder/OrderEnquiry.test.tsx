@@ -8,7 +8,7 @@ import { pricingSheets } from '~/preview/service/Inquiry/orderEnquiry';
 import { flowNode } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
-import { act, fireEventAsync, openShowing, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, getRootStore, openShowing, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { dateParts } from './lists/DateGroupLabel';
@@ -244,6 +244,27 @@ test('a quote that loads late belongs to the project in which it was opened', as
   await tap('提交');
   await tap('确定');
   await waitFor(() => expect(sent('app/quote/add')).toMatchObject([{ projectId: 'p1' }]));
+});
+
+test("an offline quote belongs to its order's project, though another was chosen meanwhile", async () => {
+  const sent = watchRequests();
+  await openAbove('MaterialInputPrice', { purchaseOrderId: quotedOrder() });
+  await screen.findByText('确认选择');
+  await act(async () => getRootStore().setProjectInfo({ id: 'p3', name: '枢纽' }));
+  try {
+    await tap('录入线下报价');
+    await write('黄砂报价(元)', '110');
+    for (const [label, text] of Object.entries({ 供应商: '老赵', 电话: '13800001111', 联系人: '老赵' })) {
+      await write(label, text);
+    }
+    await tap('提交');
+    await tap('确定');
+    await waitFor(() =>
+      expect(sent('app/quote/add')).toMatchObject([{ projectId: 'p1', projectName: '滨江花园三期' }]),
+    );
+  } finally {
+    await act(async () => getRootStore().setProjectInfo({ id: 'p1', name: '滨江花园三期' }));
+  }
 });
 
 test('of a quote with a price in approval only the other prices can be changed', async () => {

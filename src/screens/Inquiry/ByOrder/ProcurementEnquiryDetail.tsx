@@ -32,7 +32,7 @@ export default function ProcurementEnquiryDetail({ route }: ScreenProps<'Procure
   const { id, onRefresh } = route.params;
   const stores = useStores();
   const { enquiryStore } = stores;
-  const { projectId = '' } = useFormProject();
+  const { projectId = '' } = useFormProject(route.params);
   const [sheet, setSheet] = useState<'share' | 'records'>();
   const close = () => setSheet(undefined);
   const materials = useLoaded(() => enquiryStore.fetchProcurementEnquiryDetail({ shareId: id }), id);

@@ -1,3 +1,4 @@
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { navigate } from '~/navigation/navigate';
 import { useStores } from '~/stores/useStores';
@@ -7,7 +8,9 @@ import { orderList, orderTitle, PurchaseOrderQuoteTag } from './lists/orders';
 /** The project's purchase orders by whether suppliers have been asked for quotes. */
 export default function PurchaseOrderEnquiryList() {
   const { enquiryStore } = useStores();
-  const load = useLoaded(() => enquiryStore.fetchEnquiryDateList());
+  const project = useFormProject();
+  const { projectId } = project;
+  const load = useLoaded(() => enquiryStore.fetchEnquiryDateList({ projectId }));
   return (
     <DateGroupedList
       {...orderList}
@@ -20,7 +23,12 @@ export default function PurchaseOrderEnquiryList() {
         title: `${orderTitle(order)}(${order.countSize ?? 0})`,
         tag: order.isShare === 0 && <PurchaseOrderQuoteTag status={0} />,
         onPress: () =>
-          navigate('ProcurementEnquiryDetail', { id: order.id, title: orderTitle(order), onRefresh: load.reload }),
+          navigate('ProcurementEnquiryDetail', {
+            ...project,
+            id: order.id,
+            title: orderTitle(order),
+            onRefresh: load.reload,
+          }),
       })}
       empty={{
         code: 'material-purchaseOrder-add',

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Text } from '~/components/text/Text';
 import { navigate } from '~/navigation/navigate';
@@ -13,7 +14,9 @@ const APPROVED = 3;
 /** The project's purchase orders by whether their suppliers have been chosen and approved. */
 export default function PurchaseOrderQuoteList() {
   const { enquiryStore } = useStores();
-  const load = useLoaded(() => enquiryStore.fetchEnquiryDateList());
+  const project = useFormProject();
+  const { projectId } = project;
+  const load = useLoaded(() => enquiryStore.fetchEnquiryDateList({ projectId }));
   return (
     <DateGroupedList
       {...orderList}
@@ -32,6 +35,7 @@ export default function PurchaseOrderQuoteList() {
         tag: order.quoteAuditStatus ? <PurchaseOrderQuoteTag status={order.quoteAuditStatus} /> : null,
         onPress: () =>
           navigate('MaterialInputPrice', {
+            ...project,
             purchaseOrderId: order.id,
             title: `${order.subjectName ?? ''}材料报价信息`,
             onRefresh: load.reload,

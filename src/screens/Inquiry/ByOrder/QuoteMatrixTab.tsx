@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TwoButtonBar } from '~/components/controls/TwoButtonBar';
+import type { FormProject } from '~/components/hooks/useFormProject';
 import type { Loaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useStable } from '~/components/hooks/useStable';
@@ -20,14 +21,14 @@ import { Toast } from '~/utils/feedback';
 interface QuoteMatrixTabProps {
   matrix: Loaded<QuoteSelection>;
   purchaseOrderId: string;
-  projectId?: string;
+  project: FormProject;
   /** After a quote was entered or changed. */
   onQuoted: () => unknown;
   onConfirmed: () => unknown;
 }
 
 /** The quotes side by side, of which one is ticked for each material. */
-export function QuoteMatrixTab({ matrix, purchaseOrderId, projectId, onQuoted, onConfirmed }: QuoteMatrixTabProps) {
+export function QuoteMatrixTab({ matrix, purchaseOrderId, project, onQuoted, onConfirmed }: QuoteMatrixTabProps) {
   const { enquiryStore } = useStores();
   const [, run] = useRunning();
   const onRefresh = useStable(onQuoted);
@@ -36,10 +37,10 @@ export function QuoteMatrixTab({ matrix, purchaseOrderId, projectId, onQuoted, o
       <SelectAllButton
         value="改价"
         isSelect
-        onPress={() => navigate('EnquiryMaterialCreate', { isEdit: true, id, onRefresh })}
+        onPress={() => navigate('EnquiryMaterialCreate', { ...project, isEdit: true, id, onRefresh })}
       />
     ),
-    [onRefresh],
+    [project, onRefresh],
   );
 
   const quotes = matrix.data;
@@ -49,7 +50,7 @@ export function QuoteMatrixTab({ matrix, purchaseOrderId, projectId, onQuoted, o
     const { snapshot } = quotes;
     const isSaved = await enquiryStore.fetchConfirmAppoint({
       purchaseOrderId,
-      projectId,
+      projectId: project.projectId,
       itemList: quotes.toItemList(),
     });
     if (!isSaved) return Toast.show('提交失败，请稍后再试');
@@ -64,7 +65,7 @@ export function QuoteMatrixTab({ matrix, purchaseOrderId, projectId, onQuoted, o
       <Footer
         quotes={quotes}
         isStale={matrix.loading !== 0}
-        onEnter={() => navigate('EnquiryMaterialCreate', { purchaseOrderId, onRefresh })}
+        onEnter={() => navigate('EnquiryMaterialCreate', { ...project, purchaseOrderId, onRefresh })}
         onConfirm={() => run(confirmChoice)}
       />
     </>

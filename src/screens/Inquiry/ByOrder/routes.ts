@@ -1,15 +1,16 @@
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import { type HeaderProps, lightOptions } from '~/theme/headers';
 
-interface Opened {
+interface Opened extends FormProject {
   title?: string;
   onRefresh?: () => unknown;
 }
 
 export interface OrderEnquiryRouteParams {
   /** A new quote on the order `purchaseOrderId`, or with `isEdit` a change of the quote `id`. */
-  EnquiryMaterialCreate: { purchaseOrderId?: string; isEdit?: boolean; id?: string; onRefresh?: () => unknown };
+  EnquiryMaterialCreate: Opened & { purchaseOrderId?: string; isEdit?: boolean; id?: string };
   EnquirySupplierDetail: { processId: string; title?: string };
   MaterialInputPrice: Opened & { purchaseOrderId: string };
   PricingSheetList: undefined;

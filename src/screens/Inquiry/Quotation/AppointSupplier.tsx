@@ -20,7 +20,7 @@ import { Toast } from '~/utils/feedback';
 export default function AppointSupplier({ navigation, route: { key, params } }: ScreenProps<'AppointSupplier'>) {
   const { quotationStore: store } = useStores();
   const { inquirySubjectId, checkedList, onSelect } = params;
-  const { projectId } = useFormProject();
+  const { projectId } = useFormProject(params);
   const query = {
     projectId,
     inquirySubjectId,

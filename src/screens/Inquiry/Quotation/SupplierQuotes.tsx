@@ -54,6 +54,7 @@ export default function SupplierQuotes({ route: { params } }: ScreenProps<'Suppl
     const checkedList = table.current?.getCheckedList() ?? [];
     if (!checkedList.length) return Toast.show('请先勾选材料');
     navigate('AppointSupplier', {
+      projectId,
       inquirySubjectId,
       checkedList,
       async onSelect([{ supplierName }]) {

@@ -1,3 +1,4 @@
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import type { QuotedMaterial, QuoteSubjectRow } from '~/services/Inquiry/quotation';
@@ -7,7 +8,7 @@ import { lightOptions } from '~/theme/headers';
 export interface QuotationRouteParams {
   QuoteList: undefined;
   SupplierQuotes: { data: QuoteSubjectRow; onRefresh?: () => unknown };
-  AppointSupplier: {
+  AppointSupplier: FormProject & {
     inquirySubjectId: string;
     /** The materials that a supplier is appointed for. */
     checkedList?: readonly QuotedMaterial[];

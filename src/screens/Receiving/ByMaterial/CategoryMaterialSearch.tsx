@@ -16,7 +16,7 @@ import { newOrderWith } from './pickedMaterial';
 /** The materials of one category, of which one is picked to be received. */
 export default function CategoryMaterialSearch({ navigation, route }: ScreenProps<'SearchMaterialList'>) {
   const { receivingMaterialStore } = useStores();
-  const { id, projectId, onPick } = route.params;
+  const { id, projectId, projectName, onPick } = route.params;
   const newList = () => receivingMaterialStore.getMaterialsPageStore(id, projectId);
   const [listed] = useState(newList);
   const [found] = useState(newList);
@@ -35,7 +35,8 @@ export default function CategoryMaterialSearch({ navigation, route }: ScreenProp
     const below = routes.at(-2);
     const isDeeper = below?.name === 'SelectMaterialCategory' && below.params && 'data' in below.params;
     if (isDeeper) closeScreen(route.key);
-    replaceScreen(isDeeper ? below.key : route.key, 'ReceivingOrder', newOrderWith(material));
+    const order = { ...newOrderWith(material), projectId, projectName };
+    replaceScreen(isDeeper ? below.key : route.key, 'ReceivingOrder', order);
   };
 
   return (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { type FormProject, useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { Spacer } from '~/components/layout/Dividers';
@@ -13,10 +14,11 @@ import { FloatingSwitchButton } from './FloatingSwitchButton';
 /** One level of the project's material categories. The first is also where receiving begins. */
 export default function MaterialCategoryPicker({ route: { key, params } }: ScreenProps<'SelectMaterialCategory'>) {
   const isFirstLevel = !params.title;
+  const level = { project: useFormProject(params), onPick: params.onPick };
   useHeaderButton(isFirstLevel && '草稿箱', () => navigate('ReceivingDraftList', { receiptType: SourceType.MATERIAL }));
   return (
     <View style={styles.page}>
-      {params.data ? <Level nodes={params.data} params={params} /> : <FirstLevel params={params} />}
+      {params.data ? <Level {...level} nodes={params.data} /> : <FirstLevel {...level} />}
       {isFirstLevel && !params.onPick && (
         <FloatingSwitchButton btnText="供应商收料" onPress={() => replaceScreen(key, 'SupplierList')} />
       )}
@@ -24,27 +26,29 @@ export default function MaterialCategoryPicker({ route: { key, params } }: Scree
   );
 }
 
-type Params = ScreenProps<'SelectMaterialCategory'>['route']['params'];
+interface FirstLevelProps extends Pick<ScreenProps<'SelectMaterialCategory'>['route']['params'], 'onPick'> {
+  project: FormProject;
+}
 
-function FirstLevel({ params }: { params: Params }) {
+function FirstLevel(level: FirstLevelProps) {
+  const { projectId } = level.project;
   const { receivingMaterialStore: store } = useStores();
-  const { data = [], loading, reload } = useLoaded(() => store.fetchMaterialCategoryTree(params.projectId));
+  const { data = [], loading, reload } = useLoaded(() => store.fetchMaterialCategoryTree(projectId));
   return (
     <LoadState loading={loading} onRefresh={reload}>
-      {() => <Level nodes={data} params={params} />}
+      {() => <Level {...level} nodes={data} />}
     </LoadState>
   );
 }
 
-interface LevelProps {
+interface LevelProps extends FirstLevelProps {
   nodes: readonly MaterialCategoryNode[];
-  params: Params;
 }
 
-function Level({ nodes, params: { projectId, onPick } }: LevelProps) {
+function Level({ nodes, project, onPick }: LevelProps) {
   const open = ({ id, child, searchStr: title }: MaterialCategoryNode & { searchStr: string }) => {
-    if (child?.length) push('SelectMaterialCategory', { data: child, title, projectId, onPick });
-    else push('SearchMaterialList', { id, title, projectId, onPick });
+    if (child?.length) push('SelectMaterialCategory', { ...project, data: child, title, onPick });
+    else push('SearchMaterialList', { ...project, id, title, onPick });
   };
   return (
     <SearchableList

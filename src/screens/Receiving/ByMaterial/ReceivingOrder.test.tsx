@@ -114,6 +114,24 @@ test.each([null, '2'])(
   },
 );
 
+test('a material is received in the project whose categories were shown, though another was chosen meanwhile', async () => {
+  const sent = watchRequests();
+  await openAbove('SelectMaterialCategory');
+  await tap('土建材料');
+  await act(async () => getRootStore().setProjectInfo({ id: 'p3', name: '枢纽' }));
+  try {
+    await tap('钢材');
+    await tap('螺纹钢');
+    await write('螺纹钢收料数量', '3');
+    await tap('保存');
+    await screen.findByText('保存成功');
+    expect(sent('online/page')).toMatchObject([{ projectId: 'p1' }]);
+    expect(sent('receipt/save')).toMatchObject([{ projectId: 'p1', projectName: '滨江花园三期' }]);
+  } finally {
+    await act(async () => getRootStore().setProjectInfo({ id: 'p1', name: '滨江花园三期' }));
+  }
+});
+
 test('a material picked in the search starts a new order above the first level', async () => {
   await openAbove('SelectMaterialCategory');
   await tap('周转材料');

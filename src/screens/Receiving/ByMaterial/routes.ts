@@ -1,12 +1,12 @@
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import type { MaterialRow } from '~/services/Material/material';
 import type { MaterialCategoryNode } from '~/services/Receiving/receiving';
 import { lightOptions } from '~/theme/headers';
 
-/** An open order that waits for a material of its project. */
-interface ForOrder {
-  projectId?: string;
+/** Whose materials they are, and the open order that waits for one, if any. */
+interface ForOrder extends FormProject {
   onPick?: (material: MaterialRow) => void;
 }
 
@@ -23,6 +23,7 @@ export interface ReceivingOrderRouteParams {
     supplierId?: string;
     supplierName?: string;
     projectId?: string;
+    projectName?: string;
     onRefresh?: () => unknown;
   };
   /** The first level has neither `data` nor `title`. */
