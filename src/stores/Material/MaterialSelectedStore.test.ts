@@ -16,6 +16,12 @@ test.each<[string, MaterialRow[], MaterialRow, MaterialRow[]]>([
     line({ orderId: 'o' }),
     [line({ orderId: 'o' }), other],
   ],
+  [
+    'a material that its list names otherwise has a name in the form',
+    [],
+    line({ name: '黄砂', specificationType: '中砂', unitName: '吨' }),
+    [line({ materialName: '黄砂', specification: '中砂', unit: '吨' })],
+  ],
   ['of two lines the tapped one goes', [line({ id: '1' }), line({ id: '2' })], line({ id: '2' }), [line({ id: '1' })]],
   ['the row of a saved document goes, whatever its id', [line({ id: 'saved' })], line({ id: '2' }), []],
   [

@@ -42,7 +42,7 @@ import {
   type UrgeRequest,
 } from '~/services/Supervision/urge';
 import type { RootStore } from '../RootStore';
-import { findNeighbours, isSameLine, readSelection, tickedAgain, toggled } from './materialSelection';
+import { asTableRow, findNeighbours, isSameLine, readSelection, tickedAgain, toggled } from './materialSelection';
 import { addToLibrary, newDraft, toCartLine } from './newMaterials';
 
 type Lines = readonly MaterialRow[];
@@ -199,7 +199,7 @@ export class MaterialSelectedStore extends BaseStore {
       line.unitPriceTax,
     ];
     return {
-      ...line,
+      ...asTableRow(line),
       receiptType: contract ? 2 : 1,
       residueCount: contract?.residueCount,
       applyCount,

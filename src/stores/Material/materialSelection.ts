@@ -49,6 +49,18 @@ export function toggled(selection: Lines, line: MaterialRow, neighbours?: Neighb
   return selection.filter((one) => !(own.length ? own : same).includes(one));
 }
 
+const OTHER_NAMES = { materialName: 'name', specification: 'specificationType', unit: 'unitName' };
+
+/** A line as tables and documents know it: a few lists name a material by other members, and those rows would be dropped. */
+export const asTableRow = (line: MaterialRow): MaterialRow => ({
+  ...line,
+  ...Object.fromEntries(
+    Object.entries(OTHER_NAMES).flatMap(([key, other]) =>
+      isEmpty(line[key]) && !isEmpty(line[other]) ? [[key, line[other]]] : [],
+    ),
+  ),
+});
+
 /** A line in place of an earlier one of its material: what only that one holds, as a typed quantity, stays. */
 export const ticked = (line: MaterialRow, earlier?: MaterialRow): MaterialRow =>
   earlier ? { ...earlier, ...Object.fromEntries(Object.entries(line).filter(([, value]) => !isEmpty(value))) } : line;

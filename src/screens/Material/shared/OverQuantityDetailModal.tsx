@@ -4,6 +4,7 @@ import { LabelValueModal } from '~/components/dialogs/LabelValueModal';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import type { MaterialRow } from '~/services/Material/material';
+import { decimal } from '~/utils/amounts';
 
 interface OverQuantityDetailModalProps {
   visible: boolean;
@@ -16,7 +17,9 @@ interface OverQuantityDetailModalProps {
 
 /** What is bought or received beyond contract and budget. A budget of 0 is none. */
 export function getQuantityWarnings({ budgetCount, contractCount, procurementCount }: MaterialRow) {
-  const [budget, contract, received] = [budgetCount, contractCount, procurementCount].map((one) => Number(one) || 0);
+  const [budget, contract, received] = [budgetCount, contractCount, procurementCount].map((one) =>
+    decimal(one).toNumber(),
+  );
   const isOverBudget = (quantity: number) => budget !== 0 && quantity > budget;
   return {
     received: received > contract ? '收货量已超合同量' : isOverBudget(received) ? '收货量已超预算量' : '',

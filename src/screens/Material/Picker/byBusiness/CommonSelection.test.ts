@@ -34,3 +34,9 @@ test('rows of another plan are not given up unasked, though the document names n
   expect(select({ ...typed, purchasePlanId: 'p1' }).isOtherPlan(plan)).toBe(false);
   expect(select(typed).isOtherPlan(plan)).toBe(false);
 });
+
+test('a material that its list names otherwise has a name in the table', () => {
+  const selection = select(typed);
+  selection.onSelect({ supplierMaterial: 'b', name: '黄砂', specificationType: '中砂', unitName: '吨' }, true);
+  expect(selection.list[1]).toMatchObject({ materialName: '黄砂', specification: '中砂', unit: '吨' });
+});

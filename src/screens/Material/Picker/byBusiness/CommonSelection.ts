@@ -2,7 +2,7 @@ import { action, observableRef } from 'mobx';
 import type { MaterialCommonSelectParams, PurchasePlanChoice } from '~/screens/Material/shared/pickerParams';
 import { pickMembers } from '~/screens/Material/shared/rows';
 import type { MaterialRow, PlanToPickFrom } from '~/services/Material/material';
-import { ticked } from '~/stores/Material/materialSelection';
+import { asTableRow, ticked } from '~/stores/Material/materialSelection';
 import { isEmpty } from '~/utils/objects';
 
 type Rows = readonly MaterialRow[];
@@ -87,7 +87,8 @@ export class CommonSelection {
   }
 
   /** A line of another plan brings what that one says; what it leaves open stays as it was typed. */
-  private merged(row: MaterialRow, keepsTyped = this.isOfPlan(row)) {
+  private merged(line: MaterialRow, keepsTyped = this.isOfPlan(line)) {
+    const row = asTableRow(line);
     const earlier = this.earlier.get(row.supplierMaterial);
     if (!earlier) return row;
     const { onSameMaterial, typedKeys } = this.settings;

@@ -6,6 +6,7 @@ import { Text } from '~/components/text/Text';
 import { MaterialBusinessType, type MaterialRow } from '~/services/Material/material';
 import { dangerColor, grayColor, warningColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { isPositive } from '~/utils/amounts';
 import { isEmpty } from '~/utils/objects';
 import { takeOut } from '~/utils/takeOut';
 import { PickRow } from './PickRow';
@@ -26,7 +27,7 @@ export interface CatalogueNotes {
 export const isBeyondBudget = ({ source }: MaterialRow) => Number(source) === 2;
 
 /** What is left of something; less than nothing is nothing. */
-export const notBelowZero = (figure: MaterialRow['count']) => (Number(figure) > 0 ? (figure as number | string) : 0);
+export const notBelowZero = (figure: MaterialRow['count']) => (isPositive(figure) ? (figure as number | string) : 0);
 
 const nameOf = (item: MaterialRow) => item.materialName || item.name;
 

@@ -9,6 +9,7 @@ import { Text } from '~/components/text/Text';
 import { filterMaterial } from '~/screens/Material/shared/rows';
 import type { MaterialRow } from '~/services/Material/material';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { isPositive } from '~/utils/amounts';
 import { PickerSearch } from '../picker/PickerSearch';
 import { CatalogueMaterialRow, ContractMaterialRow, LeaseOrderMaterialRow } from '../picker/rows';
 import { keyOfLine } from '../picker/SelectedMaterialSheet';
@@ -108,7 +109,7 @@ export function LeaseContractTab({ list, footerList, emptyProps, onSure }: LineT
 /** What was rented from a lessor. Unless `editable`, only what hasn't been given back can be ticked. */
 export function LeaseOrderTab({ list, editable, emptyProps, onSure }: LineTabProps & { editable?: boolean }) {
   if (!list.length) return <EmptyView code="content" {...emptyProps} />;
-  const isOpen = ({ remainingQuantity }: MaterialRow) => editable || Number(remainingQuantity) > 0;
+  const isOpen = ({ remainingQuantity }: MaterialRow) => editable || isPositive(remainingQuantity);
   return (
     <>
       <LineList
