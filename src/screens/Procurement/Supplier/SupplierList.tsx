@@ -34,8 +34,8 @@ export default observer(function SupplierList({ route: { key, params } }: Screen
     quietly(supplier.fetchTlementSetting());
   }, [supplier]);
   useEffect(() => {
-    if (!caller) setting.current = receivingMaterialStore.getReceivingOrderSetting().catch(() => undefined);
-  }, [caller, receivingMaterialStore]);
+    if (!caller) setting.current = receivingMaterialStore.getReceivingOrderSetting(projectId).catch(() => undefined);
+  }, [caller, receivingMaterialStore, projectId]);
 
   const choose = (chosen: SupplierRecord) =>
     run(async () => {
@@ -44,7 +44,8 @@ export default observer(function SupplierList({ route: { key, params } }: Screen
         onSelect(chosen);
         return caller ? backTo(caller) || closeScreen(key) : closeScreen(key);
       }
-      const getSetting = async () => (await setting.current) ?? receivingMaterialStore.getReceivingOrderSetting();
+      const getSetting = async () =>
+        (await setting.current) ?? receivingMaterialStore.getReceivingOrderSetting(projectId);
       const { needTotalImage } = await here(getSetting());
       const goods = { supplierName: chosen.supplierName, supplierId: chosen.supplierId, projectId, projectName };
       navigate(needTotalImage ? 'PrepareShoot' : 'SupplierMaterialMain', goods);

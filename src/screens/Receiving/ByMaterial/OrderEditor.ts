@@ -1,5 +1,6 @@
 import equal from 'fast-deep-equal';
 import { action, observableRef } from 'mobx';
+import { cleanFigure } from '~/screens/Receiving/shared/checks';
 import { onlyIdOf } from '~/screens/Receiving/shared/receiptLines';
 import {
   ApprovalStatus,
@@ -69,7 +70,11 @@ export class OrderEditor {
     return {
       id: this.id,
       receiptType: this.sourceType,
-      itemInfoList: this.selectMaterials.map((item) => ({ ...withPhotos(item, {}), category: item.category ?? [] })),
+      itemInfoList: this.selectMaterials.map((item) => ({
+        ...withPhotos(item, {}),
+        category: item.category ?? [],
+        receiptCount: cleanFigure(item.receiptCount),
+      })),
       ...this.supplier,
       signer: this.root.orgName,
       signerId: this.root.userId,
@@ -101,8 +106,12 @@ export class OrderEditor {
 
   async commitApproval(item: ReceivingOrderItem) {
     await this.save();
-    const { id: materialId, receiptCount } = item;
-    await this.root.receivingMaterialStore.submitMaterialToApproval({ receiptId: this.id, materialId, receiptCount });
+    const receiptCount = cleanFigure(item.receiptCount);
+    await this.root.receivingMaterialStore.submitMaterialToApproval({
+      receiptId: this.id,
+      materialId: item.id,
+      receiptCount,
+    });
     const { isChanged } = this;
     this.change(item, (now) => ({ ...now, approvalStatus: ApprovalStatus.BEGIN }));
     this.isChanged = isChanged;

@@ -43,7 +43,7 @@ test('materials from the category tree, also from its search, are received witho
   await search('安全帽');
   await waitFor(() => expect(sent('online/page').at(-1)).toMatchObject({ materialName: '安全帽' }));
   await tap('安全帽');
-  await write('安全帽收料数量', '20');
+  await write('安全帽收料数量', '20.');
   expect(routeNames()).toEqual(['UpdatePage', 'SelectMaterialCategory', 'ReceivingOrder']);
 
   await tap('添加材料');

@@ -16,6 +16,7 @@ test.each<[Partial<OrderForm>, string | undefined]>([
   [counts('0.5', '2.', '1,200'), undefined],
   [{ ...counts('1.2.3'), ...costs(true, {}) }, '领用数量不合法'],
   [costs(true, {}), '额外费用名称不能为空'],
+  [costs(true, { remarkName: ' ', remarkCost: '5' }), '额外费用名称不能为空'],
   [costs(false, {}), undefined],
 ])('submitting with %j says %s', (change, problem) => {
   expect(faultOfOrder({ ...complete, ...change })).toBe(problem);

@@ -20,7 +20,7 @@ export const cleanCosts = (remark: ReceiptRemark): ReceiptRemark => ({
 /** What is wrong with the extra costs of a receipt, if anything. */
 export function faultOfCosts({ receiptCostRemarkList }: ReceiptRemark) {
   const costs = receiptCostRemarkList ?? [];
-  if (costs.some(({ remarkName }) => !remarkName)) return '额外费用名称不能为空';
+  if (costs.some(({ remarkName }) => !remarkName?.trim())) return '额外费用名称不能为空';
   if (costs.some(({ remarkCost }) => isEmpty(remarkCost))) return '额外费用金额不能为空';
   if (costs.some(({ remarkCost }) => !isFigure(remarkCost))) return '额外费用金额不合法';
 }
