@@ -42,7 +42,8 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
   const [layer, setLayer] = useState<Layer>();
   const [, run] = useRunning();
   const here = useHere();
-  const { projectId } = useFormProject();
+  const project = useFormProject();
+  const { projectId } = project;
   const loaded = useComparison(orderId, projectId);
   const orders = useLoaded(() => enquiryStore.fetchPurchaseList({ id: orderId, projectId }));
   const reload = () => Promise.all([loaded.reload(), orders.reload()]);
@@ -51,7 +52,7 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
   // The service completes a sheet by itself once all its materials are bought.
   const enquiryVisible = useStable(() => isCompleted(loaded.data?.comparison) && closeScreen(routeKey));
   const enterQuote = useStable((quoteId?: string) =>
-    navigate('EnquiryEnterCreate', { id: orderId, quoteId, onRefresh }),
+    navigate('EnquiryEnterCreate', { ...project, id: orderId, quoteId, onRefresh }),
   );
   const renderAction = useCallback(
     ({ id }: QuoteSupplier) => (

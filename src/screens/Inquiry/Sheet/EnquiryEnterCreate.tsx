@@ -22,7 +22,7 @@ type Route = ScreenProps<'EnquiryEnterCreate'>['route'];
 export default function EnquiryEnterCreate({ route }: ScreenProps<'EnquiryEnterCreate'>) {
   const { id, quoteId } = route.params;
   const { enquiryStore } = useStores();
-  const entered = useFormProject();
+  const entered = useFormProject(route.params);
   const { projectId } = entered;
   const { data, isLoaded, loading, reload } = useLoaded<SupplierQuote | null>(
     async () =>

@@ -1,3 +1,4 @@
+import type { FormProject } from '~/components/hooks/useFormProject';
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
 import type { FromPlanParams } from '~/screens/Procurement/Order/routes';
@@ -15,7 +16,7 @@ export interface EnquirySheetRouteParams {
   /** Changes the sheet `orderId`, or writes a new one. */
   EnquiryCreate: FromPlanParams & Partial<SheetParams>;
   EnquiryDetail: SheetParams;
-  EnquiryEnterCreate: {
+  EnquiryEnterCreate: FormProject & {
     /** The enquiry sheet. */
     id: string;
     /** The quote to change. */
