@@ -31,13 +31,11 @@ export const fromPlan = ({
   }),
 });
 
-/** A sheet or quote as its form begins. The tables drop rows without a `materialName`. */
+/** A sheet or quote as its form begins. */
 export const forForm = <Loaded extends Pick<EnquirySheet, 'arrivalDate' | 'infoList'>>(record: Loaded) => ({
   ...record,
   arrivalDate: formatDate(record.arrivalDate),
-  infoList:
-    record.infoList &&
-    placeless(record.infoList).map((row) => ({ ...row, materialName: row.materialName ?? row.name })),
+  infoList: record.infoList && placeless(record.infoList),
 });
 
 /** What keeps an enquiry sheet from being saved, if anything. */

@@ -114,3 +114,20 @@ test("what couldn't be counted isn't 0", async () => {
   await pressBack();
   await screen.findByText(/^待处理\(\d+\)$/);
 });
+
+test('an appointed quote becomes an order with all its materials, also those that it calls by `name`', async () => {
+  const quoted = { name: '黄砂', specificationType: '中砂', consumption: 2, price: 120, totalPrice: 240 };
+  const quote = { invoiceType: 0, supplierId: 's1', supplierName: '恒固', contactName: '沈', contactPhone: '139' };
+  const sent = watchRequests({
+    'appoint/get': { ...quote, name: '黄砂', arrivalDate: '2026-12-30', infoList: [quoted] },
+    'selected/figures': [],
+  });
+  await openAlone(<View />);
+  await act(async () => navigate('ProcCreate', { appointId: 'q1' }));
+  await tap('采购方式');
+  await tap('零星采购');
+  await tap('确认');
+  await tap('确定');
+  await waitFor(() => expect(sent('purchase/addOrEdit')).toHaveLength(1));
+  expect(sent('purchase/addOrEdit')[0].infoList).toMatchObject([{ materialName: '黄砂', specification: '中砂' }]);
+});

@@ -1,8 +1,9 @@
 import type { MaterialRow } from '~/services/Material/material';
+import { asTableRow } from '~/stores/Material/materialSelection';
 
 /** Lines in the order in which they come: the place that each had in some earlier table says nothing here. */
 export const placeless = (lines?: readonly MaterialRow[] | null): MaterialRow[] =>
-  (lines ?? []).map(({ index: _, ...line }) => line);
+  (lines ?? []).map(({ index: _, ...line }) => asTableRow(line));
 
 /** The lines of a table in its order, to be sent. It may hold some that were begun and left without a material. */
 export const namedLines = (lines?: readonly MaterialRow[] | null) =>
