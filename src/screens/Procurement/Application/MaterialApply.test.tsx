@@ -205,3 +205,14 @@ test('a draft that is no more offers no form', async () => {
   await openAbove('MaterialApply', { draftId: 'gone' });
   await screen.findByText('这条记录不存在，可能已被删除');
 });
+
+test('a double tap deletes one of the typed materials', async () => {
+  await openAbove('MaterialApplyAdd', { name: '扎丝' });
+  await tap('继续添加');
+  await tap('继续添加');
+  await screen.findByText('材料3');
+  await tap('删除');
+  await tap('删除');
+  expect(screen.getByText('材料2')).toBeTruthy();
+  expect(screen.queryByText('材料3')).toBeNull();
+});

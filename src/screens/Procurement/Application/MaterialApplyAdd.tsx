@@ -16,6 +16,7 @@ import { MaterialInfoStore } from '~/stores/Material/MaterialInfoStore';
 import { useStores } from '~/stores/useStores';
 import { containerBackgroundColor, dangerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
+import { takeOut } from '~/utils/takeOut';
 import { AddMaterialButton } from './AddMaterialButton';
 
 const fields = [
@@ -81,7 +82,11 @@ export default observer(function MaterialApplyAdd({ route }: ScreenProps<'Materi
                 复制
               </Button>
               {addInfoList.length > 1 && (
-                <Button transparent textStyle={[styles.action, styles.delete]} onPress={() => remove(draft)}>
+                <Button
+                  transparent
+                  textStyle={[styles.action, styles.delete]}
+                  onPress={() => takeOut(() => remove(draft))}
+                >
                   删除
                 </Button>
               )}
