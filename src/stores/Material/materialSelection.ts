@@ -49,17 +49,13 @@ export function toggled(selection: Lines, line: MaterialRow, neighbours?: Neighb
   return selection.filter((one) => !(own.length ? own : same).includes(one));
 }
 
-const OTHER_NAMES = { materialName: 'name', specification: 'specificationType', unit: 'unitName' };
+const OTHER_NAMES = Object.entries({ materialName: 'name', specification: 'specificationType', unit: 'unitName' });
 
 /** A line as tables and documents know it: a few lists name a material by other members, and those rows would be dropped. */
-export const asTableRow = (line: MaterialRow): MaterialRow => ({
-  ...line,
-  ...Object.fromEntries(
-    Object.entries(OTHER_NAMES).flatMap(([key, other]) =>
-      isEmpty(line[key]) && !isEmpty(line[other]) ? [[key, line[other]]] : [],
-    ),
-  ),
-});
+export function asTableRow(line: MaterialRow): MaterialRow {
+  const missing = OTHER_NAMES.filter(([key, other]) => isEmpty(line[key]) && !isEmpty(line[other]));
+  return missing.length ? { ...line, ...Object.fromEntries(missing.map(([key, other]) => [key, line[other]])) } : line;
+}
 
 /** A line in place of an earlier one of its material: what only that one holds, as a typed quantity, stays. */
 export const ticked = (line: MaterialRow, earlier?: MaterialRow): MaterialRow =>

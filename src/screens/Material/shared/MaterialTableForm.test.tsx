@@ -192,3 +192,9 @@ test("the business's figures leave alone what was filled in before the picker op
     remainingBudgetCount: 34,
   });
 });
+
+test('a row that calls its material by `name` is one of the table', async () => {
+  const { form } = await open({}, [{ supplierMaterial: 'sm6', name: '黄砂' }, steel]);
+  await write('黄砂数量', '3');
+  expect(form.getFieldValue('itemsList')).toMatchObject([{ materialName: '黄砂', calledCount: '3' }, steel]);
+});

@@ -16,7 +16,7 @@ import { MaterialCountTitle } from './MaterialCountTitle';
 import { type BatchAction, dayAction, MaterialTable } from './MaterialTable';
 import type { MaterialSelectParams } from './pickerParams';
 import { useMaterialPicker } from './rowModel/useMaterialPicker';
-import { keyOfRow, makeEmptyRow, placeOf, withAmount, withFigures, withMember, withRow } from './rows';
+import { keyOfRow, makeEmptyRow, namedRows, placeOf, withAmount, withFigures, withMember, withRow } from './rows';
 import { HandMaterialPopup } from './sheets/HandMaterialPopup';
 
 type Rows = readonly MaterialRow[];
@@ -88,11 +88,11 @@ export default function MaterialTableForm({
   const { projectId } = useFormProject(materialOrigins);
   const [edited, setEdited] = useState({ isOpen: false, index: 0 });
 
-  const filled = useMemo(() => (value ?? []).filter(({ materialName }) => materialName), [value]);
+  const filled = useMemo(() => namedRows(value), [value]);
   // Figures may arrive while a question or a wheel is open.
   const latest = useRef(filled);
   latest.current = filled;
-  const empty = useMemo(() => value?.find(({ materialName }) => !materialName) ?? makeEmptyRow(), [value]);
+  const empty = useMemo(() => value?.find((one) => !namedRows([one]).length) ?? makeEmptyRow(), [value]);
 
   const isEdit = !disabled && !isDetail;
   const canSelect = isEdit && hasSelectMaterial;

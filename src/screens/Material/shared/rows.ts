@@ -1,4 +1,5 @@
 import type { MaterialRow } from '~/services/Material/material';
+import { asTableRow } from '~/stores/Material/materialSelection';
 import { calcTotal } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
 import { isEmpty } from '~/utils/objects';
@@ -13,7 +14,7 @@ export const makeEmptyRow = (): MaterialRow => ({ tempId: Date.now() });
 
 /** Without the rows that only invite to add one. */
 export const namedRows = (rows: readonly MaterialRow[] | null | undefined) =>
-  (rows ?? []).filter(({ materialName }) => materialName);
+  (rows ?? []).map(asTableRow).filter(({ materialName }) => materialName);
 
 const ofMaterial = ['materialName', 'specification', 'unit'] as const;
 

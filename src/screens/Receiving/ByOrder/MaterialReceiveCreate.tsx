@@ -11,6 +11,7 @@ import { useSaving } from '~/components/hooks/useSaving';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen, replaceScreen, setRouteParams } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { namedRows } from '~/screens/Material/shared/rows';
 import { confirmLeaving } from '~/screens/Receiving/shared/confirmLeaving';
 import type { MaterialRow } from '~/services/Material/material';
 import type { MaterialReceiptRecord, ReceivedSupplier } from '~/services/Receiving/receiving';
@@ -19,7 +20,7 @@ import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
 import { overlaid } from '~/utils/objects';
 import { formFields, NAME_LENGTH } from './receiptFields';
-import { faultOfReceipt, namedRows, titleOf, toReceipt, totalsOf, valuesOfOrder, valuesOfReceipt } from './receiptForm';
+import { faultOfReceipt, titleOf, toReceipt, totalsOf, valuesOfOrder, valuesOfReceipt } from './receiptForm';
 
 type Props = ScreenProps<'MaterialReceiveCreate'>;
 

@@ -1,13 +1,10 @@
 import type { FormValues } from '~/components/form/types';
-import type { MaterialRow } from '~/services/Material/material';
+import { namedRows } from '~/screens/Material/shared/rows';
 import type { CallOrder } from '~/services/Procurement/callMaterial';
 import type { MaterialReceiptRecord, ReceivedSupplier } from '~/services/Receiving/receiving';
 import { decimal, isNothing, sumOf } from '~/utils/amounts';
 
 export const titleOf = (name: string | null | undefined) => `${name ?? ''}收料单`;
-
-export const namedRows = (rows: readonly MaterialRow[] | null | undefined) =>
-  (rows ?? []).filter(({ materialName }) => materialName);
 
 const supplierOf = ({ supplierId, supplierName }: ReceivedSupplier) =>
   supplierId ? { supplierId, supplierName } : undefined;

@@ -52,7 +52,7 @@ function FigureCell({
         onChange={(text) => onChange(clearNoNumDot(text))}
         editable={editable}
         isRed={isOverLimit || Boolean(isOtherPrice)}
-        unit={unit ?? data.unitName ?? data.unit}
+        unit={unit || data.unitName || data.unit}
         showEditIcon={false}
         placeholder={placeholder}
         keyboardType="numeric"
