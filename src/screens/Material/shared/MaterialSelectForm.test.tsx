@@ -142,10 +142,11 @@ test('late figures never reach the row that has moved into the place of a delete
   expect(rows()).toMatchObject([{ supplierMaterial: 'sm6', actualPrice: 128 }]);
 });
 
-test('figures that the service leaves open take nothing from a row', async () => {
+test('figures that the service leaves open take nothing from a row but what it is compared with', async () => {
   const line = { ...steel, id: 'line1', purchasePlanId: 'plan1' };
-  watchRequests({ figures: [{ id: null, supplierMaterial: null, purchasePlanId: null, actualPrice: 3860 }] });
-  const rows = await open([line]);
+  const figures = [{ id: null, supplierMaterial: null, purchasePlanId: null, actualPrice: 3860, minPrice: null }];
+  watchRequests({ figures });
+  const rows = await open([{ ...line, minPrice: 3700 }]);
   await waitFor(() => expect(rows()[0].actualPrice).toBe(3860));
-  expect(rows()[0]).toMatchObject(line);
+  expect(rows()[0]).toMatchObject({ ...line, minPrice: null });
 });

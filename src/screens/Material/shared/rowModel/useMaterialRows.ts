@@ -6,6 +6,7 @@ import { useStable } from '~/components/hooks/useStable';
 import { navigate } from '~/navigation/navigate';
 import { getExactMaterial, type MaterialRow } from '~/services/Material/material';
 import { Cancelled, confirm, Toast } from '~/utils/feedback';
+import type { CompareItem } from '../compare';
 import type { MaterialTableSettings } from '../MaterialTableConfig';
 import type { MaterialCommonSelectParams, PurchasePlanChoice } from '../pickerParams';
 import {
@@ -70,9 +71,17 @@ export function useMaterialRows(
 
   const typedKeys = useMemo(() => getTypedKeys(settings.columns), [settings]);
   const isFact = (key: string) => !typedKeys.has(key) && key !== 'index';
+  const isCompared = (key: string) =>
+    Boolean(
+      settings.columns?.some(({ comConfig }) => comConfig?.compareList?.some((one: CompareItem) => one.key === key)),
+    );
 
   useMaterialFigures(rows, { ...business, isOn: isEdit && !disabledBusinessType }, (figures) => {
-    const next = rows.map((row, at) => withAnswer(row, pickMembers(figures[at], isFact)));
+    // Only of a figure to compare with does an empty one say something: for this supplier or project there is none.
+    const next = rows.map((row, at) => ({
+      ...withAnswer(row, pickMembers(figures[at], isFact)),
+      ...pickMembers(figures[at], isCompared),
+    }));
     // The service has changed them, not the person.
     if (!equal(next, value)) firstReports.run(() => write(next));
   });
