@@ -41,3 +41,14 @@ test('amounts follow quantity and price, in the table and in the sheet, and add 
   await waitFor(() => expect(rows()[1]).toMatchObject({ outCount: '5', price: '10', amount: 50, isReturn: 1 }));
   expect(onChangeTotal).toHaveBeenLastCalledWith(50.3);
 });
+
+test('of two lines of one material only the deleted one goes', async () => {
+  const sand = { supplierMaterial: 'sm6', materialName: '黄砂' };
+  const { form } = await openForm(
+    [{ dataKey: 'itemList', type: 'selectStockMaterial', comConfig: { columns, onSelect: jest.fn() } }],
+    { data: { itemList: [1, 2].map((outCount) => ({ ...sand, outCount })) } },
+  );
+  await fireEventAsync.press((await screen.findAllByLabelText('删除黄砂'))[1]);
+  await tap('确定');
+  await waitFor(() => expect(form.getFieldValue('itemList')).toMatchObject([{ outCount: 1 }]));
+});

@@ -13,7 +13,7 @@ import { getTableColumns, type MaterialCellProps, type MaterialTableColumn } fro
 import { MaterialCountTitle } from './MaterialCountTitle';
 import { MaterialNameCell } from './MaterialNameCell';
 import { MaterialTable } from './MaterialTable';
-import { getProduct, keyOfRow, withRow } from './rows';
+import { getProduct, keyOfRow, placeOf, withRow } from './rows';
 import { MaterialDetailSheet } from './sheets/MaterialDetailSheet';
 
 type Rows = readonly MaterialRow[];
@@ -73,11 +73,12 @@ export default function StockMaterialField({
   const latest = useRef(rows);
   latest.current = rows;
   const remove = useStable((index: number) => {
-    const removed = keyOfRow(rows[index], index);
+    const removed = rows[index];
     confirm('确认删除当前行么？', undefined, { isDanger: true }).then(
       () => {
         close();
-        report(latest.current.filter((one, at) => keyOfRow(one, at) !== removed));
+        const place = removed ? placeOf(latest.current, removed) : -1;
+        report(latest.current.filter((_, at) => at !== place));
       },
       () => {},
     );
@@ -112,7 +113,11 @@ export default function StockMaterialField({
       row={row}
       rows={rows}
       columns={tableColumns}
-      rowKey={keyOfRow}
+      rowKey={(one, index) => {
+        const key = keyOfRow(one, index);
+        // A document can hold several lines of one material that have no ids.
+        return rows.slice(0, index).some((other, at) => keyOfRow(other, at) === key) ? `${key}-${index}` : key;
+      }}
       hasSideBorder={false}
       total={{ title: '合计金额', value: totalOf(rows) }}
       onSelect={onSelect}
