@@ -5,7 +5,6 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { CostCategoryLine, CostSubject } from '~/services/Expense/invoice';
 import { grayColor, placeholderTextColor } from '~/theme/colors';
 import { spaces, touchSize } from '~/theme/sizes';
-import { takeOut } from '~/utils/takeOut';
 import { Text } from '../../text/Text';
 import { CostCategoryPicker } from './CostCategoryPicker';
 
@@ -36,7 +35,7 @@ export function CostCategoryPickerRow<Line extends CostCategoryLine>({
       {!hideClose && (
         <TouchableOpacity
           style={styles.delete}
-          onPress={() => takeOut(() => onDelete?.())}
+          onPress={() => onDelete?.()}
           hitSlop={8}
           accessibilityRole="button"
           accessibilityLabel="删除"
