@@ -31,6 +31,8 @@ interface PagedListSettings<Row> {
   onInit?: () => void;
   /** Drawn below the paging footer. */
   ListFooterComponent?: ReactNode;
+  /** That footer leads to further rows, so the last page isn't called the end. */
+  goesOn?: boolean;
   tableFooter?: ReactNode;
   ref?: Ref<PagedListHandle>;
 }
@@ -62,6 +64,7 @@ export const PagedListView = observer(function PagedListView({
   onRefresh,
   onInit,
   ListFooterComponent,
+  goesOn,
   tableFooter,
   ref,
   ...look
@@ -95,7 +98,7 @@ export const PagedListView = observer(function PagedListView({
     ...(look.emptySource ? { emptyCode: undefined } : null),
   };
   const footer = (
-    <PagingFooter store={store} onMore={loadNext}>
+    <PagingFooter store={store} onMore={loadNext} goesOn={goesOn}>
       {ListFooterComponent}
       {tableFooter}
     </PagingFooter>

@@ -10,19 +10,20 @@ import { Text } from '../text/Text';
 interface PagingFooterProps {
   store: PagedListStore;
   onMore: () => void;
+  goesOn?: boolean;
   /** The caller's own footer. */
   children?: ReactNode;
 }
 
 /** Tells below the rows whether there are more. */
-export const PagingFooter = observer(function PagingFooter({ store, onMore, children }: PagingFooterProps) {
-  const { CONFIG, total, pageCount } = store;
+export const PagingFooter = observer(function PagingFooter({ children, ...paging }: PagingFooterProps) {
+  const { CONFIG, total, pageCount } = paging.store;
   const hasPages = pageCount > 0 && (CONFIG.isNotif || total > 0);
   return (
     <>
       {hasPages && (
         <View style={styles.footer}>
-          <PagingState store={store} onMore={onMore} />
+          <PagingState {...paging} />
         </View>
       )}
       {children}
@@ -30,7 +31,7 @@ export const PagingFooter = observer(function PagingFooter({ store, onMore, chil
   );
 });
 
-const PagingState = observer(function PagingState({ store, onMore }: PagingFooterProps) {
+const PagingState = observer(function PagingState({ store, onMore, goesOn }: PagingFooterProps) {
   const { listLoading, pageCount, params } = store;
   if (listLoading === 1) {
     return (
@@ -40,7 +41,7 @@ const PagingState = observer(function PagingState({ store, onMore }: PagingFoote
       </>
     );
   }
-  if ((params.curPage ?? 0) >= pageCount) return <Text gray>没有更多了</Text>;
+  if ((params.curPage ?? 0) >= pageCount) return goesOn ? null : <Text gray>没有更多了</Text>;
   return (
     <Button transparent onPress={onMore}>
       加载更多

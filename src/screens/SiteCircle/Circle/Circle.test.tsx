@@ -265,6 +265,8 @@ test('earlier messages follow the unread ones, which are marked read on leaving;
   const answers: Record<string, unknown> = { cleanAll: new Error('服务繁忙') };
   const sent = watchRequests(answers);
   await openAbove('CircleMessage');
+  await screen.findByText('查看更早的消息...');
+  expect(screen.queryByText('没有更多了')).toBeNull();
   await tap('查看更早的消息...');
   await screen.findByText(/回复了整改/);
   expect(screen.getAllByText(/评论了你的动态/)).toHaveLength(2);

@@ -74,6 +74,7 @@ export default observer(function CircleMessage() {
       emptyCode="content"
       emptyTitle="暂无消息"
       emptyProps={{ bold: true }}
+      goesOn={hasEarlier}
       ListFooterComponent={
         hasEarlier && (
           <TouchableOpacity style={styles.earlier} onPress={showEarlier} accessibilityRole="button">
