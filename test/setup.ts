@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import { settings } from '~/settings';
 import { loadFeatureStores } from '~/stores/RootStore';
 import { feedback } from '~/utils/feedback';
+import { sameTap } from '~/utils/takeOut';
 import { phone } from '../preview/host';
 import { serve } from '../preview/service';
 
@@ -27,6 +28,8 @@ globalThis.fetch = ((input: string, init?: RequestInit) =>
 beforeAll(loadFeatureStores);
 beforeEach(() => {
   phone.asked.length = 0;
+  // However slow or quick the machine: taps on crosses are one until a test says otherwise (`nextTap`).
+  Object.assign(sameTap, { last: 0, within: 600_000 });
   // What was said in the last test still stands for a while.
   for (const { key } of feedback.toasts) feedback.hide(key);
 });

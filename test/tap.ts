@@ -1,3 +1,4 @@
+import { sameTap } from '~/utils/takeOut';
 import { act, fireEvent, fireEventAsync, screen } from './openModule';
 
 /** Taps the last text of these words, and doesn't wait for what the tap begins: that may ask the person again. */
@@ -6,6 +7,11 @@ export async function tap(text: string | RegExp) {
   await act(async () => {
     fireEvent.press(found[found.length - 1]);
   });
+}
+
+/** The next tap on a cross is one of its own, not the second of a double tap. */
+export function nextTap() {
+  sameTap.last = 0;
 }
 
 /** As a hurried thumb does: again before the screen could answer. */

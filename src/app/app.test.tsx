@@ -17,7 +17,7 @@ import { phone } from '~/preview/host';
 import type { RootStore } from '~/stores/RootStore';
 import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { uriPrefix } from '~/utils/links';
-import { takeOut } from '~/utils/takeOut';
+import { sameTap, takeOut } from '~/utils/takeOut';
 
 const show = (name: string) =>
   function Shown({ route, navigation }: ScreenProps<RouteName>) {
@@ -110,6 +110,7 @@ describe('a showing', () => {
     expect(isReached()).toBe(true);
     takeOut(() => {});
     expect(isReached()).toBe(false);
+    sameTap.within = 1;
     await waitFor(() => expect(isReached()).toBe(true));
   });
 

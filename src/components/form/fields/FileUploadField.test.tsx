@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 import { openForm } from '~/test/openForm';
 import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
-import { tap } from '~/test/tap';
+import { nextTap, tap } from '~/test/tap';
 
 const { QVRCameraModule, UploadModule } = NativeModules as Record<string, Record<string, jest.Mock>>;
 const file = (name: string) => ({ name, url: `https://f/${name}` });
@@ -53,8 +53,7 @@ test('deleting in the viewer takes the picture that it shows, also after another
   const { submit } = await openForm(field({}), { data: { files: ['1.png', '2.png', '3.png'].map(file) } });
   await fireEventAsync.press((await screen.findAllByLabelText('查看图片'))[1]);
   await fireEventAsync.press(await screen.findByLabelText('删除'));
-  // Two quick taps are one.
-  await act(() => new Promise((done) => setTimeout(done, 400)));
+  nextTap();
   await fireEventAsync.press(await screen.findByLabelText('删除'));
   expect(await submit()).toEqual({ files: [file('3.png')] });
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { NativeModules } from 'react-native';
 import { openForm } from '~/test/openForm';
-import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
-import { tap } from '~/test/tap';
+import { fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
+import { nextTap, tap } from '~/test/tap';
 import type { UploadedFile } from '~/utils/files';
 import { ColumnsSheet } from '../ColumnsSheet';
 import ImagePickerField, { type ImagePickerFieldProps } from './ImagePickerField';
@@ -98,8 +98,7 @@ test.each(['fileUpload', 'pictureUpload'])('what is deleted over a sheet stays a
   );
   await press('查看图片');
   for (let i = 0; i < 2; i++) {
-    // Two quick taps are one.
-    await act(() => new Promise((done) => setTimeout(done, 400)));
+    nextTap();
     await press('删除');
   }
   await press('返回');

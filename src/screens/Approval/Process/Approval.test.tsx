@@ -9,7 +9,7 @@ import { CopyToFlowField } from '~/screens/Approval/shared/ApprovalFlowField';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, getRootStore, openAlone, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
-import { tap } from '~/test/tap';
+import { nextTap, tap } from '~/test/tap';
 import { post } from '~/utils/ApiClient';
 
 const realFetch = globalThis.fetch;
@@ -258,7 +258,7 @@ test('a second edit of those who get a copy keeps the first, and a double tap on
   await pressLabel('移除乙');
   const rest = { nodeId: '1', approvals: approvals.slice(1) };
   expect(onSelect.mock.calls).toEqual([[[rest, nodes[1]]]]);
-  await act(() => new Promise((done) => setTimeout(done, 400)));
+  nextTap();
   await pressLabel('移除丁');
   expect(onSelect).toHaveBeenLastCalledWith([rest, { nodeId: '2', approvals: [] }]);
 });

@@ -5,7 +5,7 @@ import { choose, write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
-import { tap, tapTwice } from '~/test/tap';
+import { nextTap, tap, tapTwice } from '~/test/tap';
 import { VisitDraftStatus } from './VisitDraftStatus';
 import { faultOf } from './visitRules';
 
@@ -80,8 +80,7 @@ test('a photo that can’t be taken again goes only when that was meant', async 
   await remove();
   await tap('取消');
   screen.getByLabelText('查看图片');
-  // Two quick taps on a cross are one.
-  await act(() => new Promise((done) => setTimeout(done, 400)));
+  nextTap();
   await remove();
   await tap('确定');
   await screen.findByLabelText('拍摄进门照片');

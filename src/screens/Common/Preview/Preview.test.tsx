@@ -19,6 +19,7 @@ import {
   screen,
   waitFor,
 } from '~/test/openModule';
+import { nextTap } from '~/test/tap';
 
 const open = async (start: () => void) => {
   await openAlone(<Text>页面</Text>);
@@ -173,13 +174,10 @@ test('pictures deleted one after the other leave both the screen and the field',
   await fireEventAsync.press(await screen.findByLabelText('查看图片'));
   expect(await pictures()).toHaveLength(3);
   await swipe();
-  let now = Date.now();
-  jest.spyOn(Date, 'now').mockImplementation(() => now);
   const remove = async () => {
-    now += 1000;
+    nextTap();
     await fireEventAsync.press(await screen.findByLabelText('删除'));
     // A hurried thumb deletes no picture that it hasn't seen.
-    now += 200;
     const again = screen.queryByLabelText('删除');
     if (again) await fireEventAsync.press(again);
   };

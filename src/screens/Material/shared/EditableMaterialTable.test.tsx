@@ -1,7 +1,7 @@
 import { write } from '~/test/fill';
 import { openForm } from '~/test/openForm';
-import { act, fireEventAsync, screen, waitFor } from '~/test/openModule';
-import { tap } from '~/test/tap';
+import { fireEventAsync, screen, waitFor } from '~/test/openModule';
+import { nextTap, tap } from '~/test/tap';
 import type { EditableMaterialTableProps } from './EditableMaterialTable';
 
 const columns = [
@@ -53,8 +53,7 @@ test('materials are picked and taken away, and the last one leaves an empty row'
     await fireEventAsync.press(await screen.findByLabelText(`删除${name}`));
     await tap('确定');
     await waitFor(() => expect(screen.queryByLabelText(`删除${name}`)).toBeNull());
-    // A second tap right away would count as the same one.
-    await act(() => new Promise((done) => setTimeout(done, 400)));
+    nextTap();
   }
   expect(items()).toEqual([{ tempId: expect.any(Number), isShowEmptyTable: true }]);
 });

@@ -2,7 +2,7 @@ import { write } from '~/test/fill';
 import { openForm } from '~/test/openForm';
 import { act, fireEvent, getRootStore, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
-import { tap } from '~/test/tap';
+import { nextTap, tap } from '~/test/tap';
 import type { MaterialSelectFormProps } from './MaterialSelectForm';
 
 const steel = { supplierMaterial: 'sm1', materialName: '螺纹钢', specification: 'HRB400E Φ20', unit: '吨' };
@@ -135,6 +135,7 @@ test('late figures never reach the row that has moved into the place of a delete
   const fetch = jest.spyOn(globalThis, 'fetch');
   await remove('水泥', 2);
   await waitFor(() => expect(fetch.mock.calls.join()).toContain('figures'));
+  nextTap();
   await remove('螺纹钢', 1);
   fetch.mockRestore();
   await act(async () => release());

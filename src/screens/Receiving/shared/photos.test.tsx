@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { NativeModules, Platform } from 'react-native';
-import { act, fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
-import { tap } from '~/test/tap';
+import { fireEventAsync, openAlone, screen, waitFor } from '~/test/openModule';
+import { nextTap, tap } from '~/test/tap';
 import { DeliveryPhotoGroup } from './DeliveryPhotoGroup';
 import { WatermarkPhotoStack } from './WatermarkPhotoStack';
 
@@ -63,8 +63,7 @@ test('the two lists stay parallel, also where a stored receipt lacks plain copie
   await tap(/送货单\(/);
   await tap('删除');
   expect(lists()).toEqual([['marked'], ['plain']]);
-  // Two quick taps are one.
-  await act(() => new Promise((done) => setTimeout(done, 400)));
+  nextTap();
   await tap('删除');
   expect(screen.queryByText('继续拍摄')).toBeNull();
   await tap(/送货单\(/);
@@ -72,8 +71,6 @@ test('the two lists stay parallel, also where a stored receipt lacks plain copie
 });
 
 test('a double tap deletes one photo', async () => {
-  // The test before may have deleted one just now.
-  await act(() => new Promise((done) => setTimeout(done, 400)));
   const lists = await openGroup(['a', 'b', 'c'], ['A', 'B', 'C']);
   await tap(/送货单\(/);
   await tap('删除');
