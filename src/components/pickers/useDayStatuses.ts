@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { DateValue } from '~/utils/date';
 import { formatDate } from '~/utils/date';
 import { getMonthsToLoad } from '~/utils/dayStrip';
+import { quietly } from '~/utils/quietly';
 
 /** The records of days, loaded month by month. */
 export function useDayStatuses<T extends object>(
@@ -26,7 +27,7 @@ export function useDayStatuses<T extends object>(
     });
   };
   // Whoever failed has said so; the months are asked for again when they are next in sight.
-  const tryLoad = (months: string[]) => void load(months).catch(() => {});
+  const tryLoad = (months: string[]) => quietly(load(months));
 
   return {
     statuses,

@@ -28,10 +28,10 @@ export function ApprovalCentreList({ pageType = NewPageTypeEnum.Todo, filter, ap
 
   const onDetailChanged = () => {
     quietly(store.refreshList());
-    if (pageType === NewPageTypeEnum.Todo) newApprovalStore.fetchNewApprovalTypes({ projectId }).catch(() => {});
+    if (pageType === NewPageTypeEnum.Todo) quietly(newApprovalStore.fetchNewApprovalTypes({ projectId }));
   };
   // Not every form in which an approval is started again tells its caller.
-  useShownAgain(() => homeStore.needRefresh && store.refreshList().catch(() => {}));
+  useShownAgain(() => homeStore.needRefresh && quietly(store.refreshList()));
   const open = useStable(({ processId }: ApprovalListItem) => {
     setOpened([...opened, processId]);
     push('ApprovalDetail', { processId, onDetailChanged });

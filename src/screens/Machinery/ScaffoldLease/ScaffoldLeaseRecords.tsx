@@ -60,7 +60,7 @@ function ScaffoldLeaseList({ kind, store, onRefresh }: ListProps) {
     <>
       <FilterBar
         fields={[{ key: 'name', label: '单据名', comType: 'input' }, lessorFilter(), daysFilter(dateText)]}
-        onConfirm={(filters) => store.getSearchList(filters).catch(() => {})}
+        onConfirm={(filters) => quietly(store.getSearchList(filters))}
       />
       <PagedListView
         store={store}

@@ -13,6 +13,7 @@ import type { DayCounts } from '~/stores/Procurement/PiecemealStore';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { quietly } from '~/utils/quietly';
 import { DayHeader, dayOf } from './shared/DayHeader';
 import { titleOf } from './status';
 import { CashPurchaseStatusTag, ReceiveStatusTag } from './tags';
@@ -55,7 +56,7 @@ export const CashPurchaseRecordTab = observer(function CashPurchaseRecordTab({
 
   return (
     <View style={styles.page}>
-      <FilterBar fields={fields} onConfirm={(filters) => store.getSearchList(filters).catch(() => {})} />
+      <FilterBar fields={fields} onConfirm={(filters) => quietly(store.getSearchList(filters))} />
       <PagedListView
         frozen
         store={store}

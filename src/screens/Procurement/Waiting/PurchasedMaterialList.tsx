@@ -4,6 +4,7 @@ import type { TableColumn } from '~/components/table/tableProps';
 import { navigate } from '~/navigation/navigate';
 import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
+import { quietly } from '~/utils/quietly';
 import { FilteredTable } from './shared/FilteredTable';
 import { dateFilter, lineColumns, methodFilter, nameFilter } from './shared/lineColumns';
 import { PurchaseCountCell } from './shared/PurchaseCountCell';
@@ -45,11 +46,11 @@ export function PurchasedMaterialList({ isActive, projectId }: { isActive: boole
   // What was given up in the other tab has moved here meanwhile.
   const wasShown = useRef(false);
   useEffect(() => {
-    if (isActive && wasShown.current) lines.refreshList().catch(() => {});
+    if (isActive && wasShown.current) quietly(lines.refreshList());
     wasShown.current ||= isActive;
   }, [isActive, lines]);
   // What a cancelled purchase had taken waits again.
-  useShownAgain(() => isActive && Promise.all([lines.refreshList(), waiting.refreshList()]).catch(() => {}));
+  useShownAgain(() => isActive && quietly(lines.refreshList(), waiting.refreshList()));
 
   return (
     <FilteredTable

@@ -12,6 +12,7 @@ import { DataTable } from '~/components/table/DataTable';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { brightBlueColor, dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
+import { quietly } from '~/utils/quietly';
 import { exceptionColumns, exceptionFilters, personColumns, queryOf } from './exceptionColumns';
 
 /** What went wrong at one node of a flow, and who is responsible for it. */
@@ -44,7 +45,7 @@ function Exceptions({ node }: { node: Node }) {
     <View style={styles.page}>
       <FilterBar
         fields={exceptionFilters}
-        onConfirm={(filters) => flowExceptionPageStore.getSearchList(queryOf(filters)).catch(() => {})}
+        onConfirm={(filters) => quietly(flowExceptionPageStore.getSearchList(queryOf(filters)))}
       />
       <PagedListView
         store={flowExceptionPageStore}

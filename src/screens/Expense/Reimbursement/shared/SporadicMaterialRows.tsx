@@ -19,6 +19,7 @@ import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { CompareNum, calcTotal, clearNoNumDot, isPositive } from '~/utils/amounts';
+import { quietly } from '~/utils/quietly';
 import { formatSum } from './reimbursements';
 
 interface SporadicMaterialRowsProps
@@ -35,7 +36,7 @@ export default function SporadicMaterialRows({ value, onChange, edit = true, ...
 
   useEffect(() => {
     // Without an answer only budgeted materials are offered.
-    if (edit) piecemealStore.fetchChannel().catch(() => {});
+    if (edit) quietly(piecemealStore.fetchChannel());
   }, [edit, piecemealStore]);
 
   const select = () =>

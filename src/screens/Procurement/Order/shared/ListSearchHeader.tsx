@@ -10,6 +10,7 @@ import { Text } from '~/components/text/Text';
 import type { PagedListStore } from '~/framework/PagedListStore';
 import { dividerColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
+import { quietly } from '~/utils/quietly';
 
 /** One filter above a list. */
 export interface SearchField {
@@ -92,7 +93,7 @@ const SortChooser = observer(function SortChooser({ store, config }: { store: Pa
   return (
     <PopoverMenu
       actions={list.map((entry) => ({ ...entry, value: entry.key }))}
-      onAction={({ key, sort = 'asc' }) => store.onSort(key, sort).catch(() => {})}
+      onAction={({ key, sort = 'asc' }) => quietly(store.onSort(key, sort))}
     >
       <View style={styles.sort}>
         <Text style={[styles.sortText, { color }]}>{shown?.showLabel ?? shown?.label ?? '默认排序'}</Text>

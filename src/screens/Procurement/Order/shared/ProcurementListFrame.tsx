@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FormValues } from '~/components/form/types';
 import { PagedListView, type PagedRowsProps } from '~/components/lists/PagedListView';
 import { whiteColor } from '~/theme/colors';
+import { quietly } from '~/utils/quietly';
 import { ListSearchHeader, type SearchField, type SortConfig } from './ListSearchHeader';
 
 const PAUSE = 600;
@@ -27,7 +28,7 @@ export function ProcurementListFrame<Row>({
   // With all values, since a change that follows within the pause takes the place of this one.
   const search = (_: FormValues, all: FormValues) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => list.store.getSearchList(all).catch(() => {}), PAUSE);
+    timer.current = setTimeout(() => quietly(list.store.getSearchList(all)), PAUSE);
   };
 
   return (

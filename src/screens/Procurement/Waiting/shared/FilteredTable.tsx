@@ -3,6 +3,7 @@ import { type FieldItem, FilterBar } from '~/components/filter/FilterBar';
 import { useHasBeen } from '~/components/hooks/useHasBeen';
 import { PagedListView, type PagedTableProps } from '~/components/lists/PagedListView';
 import { whiteColor } from '~/theme/colors';
+import { quietly } from '~/utils/quietly';
 
 /** A paged table under its filters. While `frozen` from the start, it isn't there yet. */
 export function FilteredTable<Row>({
@@ -13,7 +14,7 @@ export function FilteredTable<Row>({
   if (!useHasBeen(!frozen)) return null;
   return (
     <View style={styles.page}>
-      <FilterBar fields={fields} onConfirm={(filters) => table.store.getSearchList(filters).catch(() => {})} />
+      <FilterBar fields={fields} onConfirm={(filters) => quietly(table.store.getSearchList(filters))} />
       <PagedListView<Row> {...table} />
     </View>
   );
