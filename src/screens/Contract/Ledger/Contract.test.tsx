@@ -93,6 +93,18 @@ test('detail, records and history keep their own contract after another was open
   expect(screen.queryByText('送审')).toBeNull();
 });
 
+test('what is done to a supplement shows in its main contract and in the ledger', async () => {
+  await openAbove('ContractLedger');
+  await tapAll('螺纹钢采购合同', '补充合同', '螺纹钢采购补充协议');
+  contracts.change('ct12', { amountTaxIncluded: 137950 });
+  await enter('送审', '137950');
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('HistoryContract'));
+  await goBack();
+  await screen.findByText('合同额 517450');
+  await goBack();
+  await screen.findByText('517,450');
+});
+
 test('extra costs that a form has sent are added up with their signs', async () => {
   await openAbove('ContractDetail', { id: 'ct4' });
   await screen.findByText('28000');

@@ -36,7 +36,7 @@ export interface ContractRouteParams {
   ContractSignList: undefined;
   ContractSignSearch: undefined;
   /** `pageType` 0 lists the earlier versions, any other the supplements. */
-  HistoryContract: OfContract & { pageType?: number | string; title?: string };
+  HistoryContract: OfContract & { pageType?: number | string; title?: string; onRefresh?: () => unknown };
   SubContractDetail: { id: string; title?: string; isApprovalDetail?: boolean };
 }
 

@@ -34,7 +34,7 @@ export default function ContractDetail({ route }: ScreenProps<'ContractDetail'>)
               <ContractDataSection contract={contract} />
               <ContractLists contract={contract} />
               <ContractInfo contract={contract} />
-              <ContractLinks contract={contract} />
+              <ContractLinks contract={contract} onChanged={showChange} />
             </ScrollView>
             {!isPast && (
               <ContractDetailFooter id={id} contract={contract} onClosed={onRefresh} onChanged={showChange} />

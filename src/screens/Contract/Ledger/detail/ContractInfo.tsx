@@ -89,7 +89,7 @@ const Contacts = ({ label, list }: { label: string; list?: readonly ContactPerso
     ));
 
 /** The ways to what belongs to a contract. They push: the same screens may be open for another contract. */
-export function ContractLinks({ contract }: Props) {
+export function ContractLinks({ contract, onChanged }: Props & { onChanged: () => void }) {
   const items = attachmentsOf(contract);
   const lists = [
     { title: '补充合同', pageType: 1, count: supplementsOf(contract).length },
@@ -110,7 +110,7 @@ export function ContractLinks({ contract }: Props) {
             key={list.title}
             label={list.title}
             value={`${count}份`}
-            onPress={() => push('HistoryContract', { ...list, contract })}
+            onPress={() => push('HistoryContract', { ...list, contract, onRefresh: onChanged })}
           />
         ) : null,
       )}

@@ -14,8 +14,9 @@ export default function HistoryContract({ route: { params } }: ScreenProps<'Hist
   const { contractStore } = useStores();
   const [contract, setContract] = useState(params.contract ?? contractStore.dataDetail);
   const isHistory = params.pageType === 0;
-  // A supplement is a contract in force, which can be changed, submitted and settled.
+  // A supplement is a contract in force, which can be changed, submitted and settled. Its main contract's total follows.
   const reload = () => {
+    params.onRefresh?.();
     if (contract.id) quietly(contractStore.fetchContractDetail({ id: contract.id }).then(setContract));
   };
   const open = (id: string) =>
