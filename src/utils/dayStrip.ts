@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { getToday } from './date';
 
 export interface DayEntry {
   /** 2024-05-10 */
@@ -9,8 +10,8 @@ export interface DayEntry {
 }
 
 /** The 30 days around a day, none after today, and the months they lie in with their first place among them. */
-export function getDayWindow(anchor?: string) {
-  const today = dayjs().startOf('day');
+export function getDayWindow(anchor?: string, presentDay = getToday()) {
+  const today = dayjs(presentDay);
   const wished = anchor ? dayjs(anchor).add(15, 'day') : today;
   const last = wished.isBefore(today) ? wished : today;
   const days = Array.from({ length: 30 }, (_, i): DayEntry => {

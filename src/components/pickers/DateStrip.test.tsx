@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { fireEventAsync, openAlone, screen, waitFor, within } from '~/test/openModule';
+import { AppState } from 'react-native';
+import { act, fireEventAsync, openAlone, screen, waitFor, within } from '~/test/openModule';
 import { Text } from '../text/Text';
 import { DateStrip, type DateStripProps } from './DateStrip';
 
@@ -97,6 +98,20 @@ test('shows and marks a day that its owner sets, and asks anew for both months',
   expect(api).toHaveBeenCalledWith(['2026-05', '2026-03']);
   await tap('移回五月');
   expect(screen.getByLabelText('2026-05-18').props.accessibilityState).toEqual({ selected: true });
+});
+
+test('who opens the phone the next morning finds the new day beside the one that was shown', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  await openAlone(<Strip />);
+  expect(dayCell('2026-05-20').getByText('今天')).toBeTruthy();
+  jest.setSystemTime(new Date(2026, 4, 21, 7));
+  await act(async () => {
+    for (const [, hear] of listen.mock.calls) hear('active');
+  });
+  expect(dayCell('2026-05-20').getByText('周三')).toBeTruthy();
+  expect(screen.getByLabelText('2026-05-20').props.accessibilityState).toEqual({ selected: true });
+  await fireEventAsync.press(screen.getByLabelText('2026-05-21'));
+  expect(onChange.mock.lastCall?.[1]).toMatchObject({ weekDay: '今天' });
 });
 
 test('days to come can not be chosen', async () => {

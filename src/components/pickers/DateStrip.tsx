@@ -16,6 +16,7 @@ import { DINProBoldFont, fontSizes } from '~/theme/sizes';
 import { type DayEntry, getDayWindow } from '~/utils/dayStrip';
 import { useScreenSize } from '../hooks/useScreenSize';
 import { useStable } from '../hooks/useStable';
+import { useToday } from '../hooks/useToday';
 import { Row } from '../layout/Row';
 import { Text } from '../text/Text';
 import { type DayFlags, MonthCalendarPopup } from './MonthCalendarPopup';
@@ -71,7 +72,8 @@ export function DateStrip<T extends object>({
     setTapped(undefined);
   }
   const [isOpen, setOpen] = useState(false);
-  const { days, months } = useMemo(() => getDayWindow(anchor.day), [anchor]);
+  const today = useToday();
+  const { days, months } = useMemo(() => getDayWindow(anchor.day, today), [anchor, today]);
   const { statuses, loadAround, reload } = useDayStatuses(api, dateKey);
   const cellWidth = (useScreenSize().width - monthWidth) / 6;
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { PanResponder, View } from 'react-native';
-import { getToday } from '~/utils/date';
 import { useStable } from '../hooks/useStable';
+import { useToday } from '../hooks/useToday';
 import { MonthGrid, WeekDayNames } from './MonthGrid';
 
 /** What a day of the month is drawn from; a memoised one is drawn again only when it changes. */
@@ -29,7 +29,7 @@ interface SwipedMonthProps {
 export function SwipedMonth({ month, day, rowHeight, renderDay, onSelect, onSwipe }: SwipedMonthProps) {
   const select = useStable(onSelect);
   const swipe = useStable(onSwipe);
-  const [today] = useState(getToday);
+  const today = useToday();
   const [responder] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 20 && Math.abs(dx) > 2 * Math.abs(dy),

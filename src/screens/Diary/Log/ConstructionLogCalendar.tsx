@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useToday } from '~/components/hooks/useToday';
 import { SectionGap } from '~/components/layout/Dividers';
 import { push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -21,7 +22,7 @@ export default function ConstructionLogCalendar({ route: { params } }: ScreenPro
   const { projectId } = project;
   const [day, setDay] = useState(getToday);
   const month = day.slice(0, 7);
-  const isToday = day === getToday();
+  const isToday = day === useToday();
 
   const monthLoad = useLoaded(() => diaryStore.fetchDailyRecordCalendarList({ month, projectId }), [month, projectId]);
   const logLoad = useLoaded(
