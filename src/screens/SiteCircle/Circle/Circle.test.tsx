@@ -1,6 +1,7 @@
 import { cut } from '~/components/text/ExpandableText';
 import { Text } from '~/components/text/Text';
 import { closeScreen, navigate, openRoute } from '~/navigation/navigate';
+import { moments } from '~/preview/service/data/moments';
 import { openAbove, routeNames } from '~/test/flows';
 import {
   act,
@@ -210,6 +211,18 @@ describe('one moment', () => {
     await back();
     await screen.findByText('发布巡检');
     expect(screen.queryByText('发布施工日志')).toBeNull();
+  });
+
+  test('reads as put right once its order was accepted', async () => {
+    const [{ id }] = moments.filter({ orderId: 'rectify-2' });
+    await openModule('CircleDetail', { id });
+    await screen.findByText('未整改');
+    await tap('查看整改单 ›');
+    await tap('通过');
+    await tap('确定');
+    await screen.findByText('整改已通过');
+    await back();
+    await screen.findByText('已整改');
   });
 
   test.each([

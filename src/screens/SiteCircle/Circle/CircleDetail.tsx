@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { EmptyView } from '~/components/states/EmptyView';
 import { LoadState } from '~/components/states/LoadState';
 import { failureOf } from '~/framework/loading';
@@ -17,6 +18,8 @@ export default observer(function CircleDetail({ navigation, route }: ScreenProps
   const { id } = route.params;
   const { circleStore } = useStores();
   const { data, isLoaded, loading, reload } = useLoaded(() => circleStore.getDetail(id), id);
+  // Its order may have been dealt with meanwhile.
+  useShownAgain(reload);
   const moment = data?.id ? (circleStore.changedData[id] ?? data) : undefined;
   // The service refuses what was deleted; without a network there is no code, and a broken service has one from 500 on.
   const code = Number(failureOf(loading)?.code);
