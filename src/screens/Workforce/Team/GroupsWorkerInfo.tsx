@@ -36,6 +36,7 @@ export default observer(function GroupsWorkerInfo({ route: { params } }: ScreenP
     [workerId, teamId],
   );
   useTagRefresh('GroupWorkerInfoTag', reload);
+  useTagRefresh('ProjectSubItemsTag', reload);
   const [info, setInfo] = useFollowing(data);
   const mayEdit = useMayEdit();
   if (!isLoaded || !info || isEmptyRecord(info)) {

@@ -1,4 +1,5 @@
 import { currentNavigator } from '~/navigation/navigate';
+import { subitems } from '~/preview/service/data/subitems';
 import { members, teams } from '~/preview/service/data/workforce';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
@@ -121,6 +122,19 @@ test('a worker is added to sub-items, and the picker stays while that fails', as
   await tap('确定');
   await screen.findByText('3.5元/个');
   expect(members.find('w5').subitemIds).toEqual(['sub-item4']);
+});
+
+test('a member’s page knows the rate of a sub-item that was changed above it', async () => {
+  await openAbove('GroupsWorkerInfo', { workerId: 'w1', teamId: 'team1' });
+  const [{ id, name, salaryUnit }] = subitems.filter(({ baseIds }) => baseIds.includes('b1'));
+  await tap(name);
+  await tap('编辑');
+  await write('计薪规则', '12.3');
+  await tap('保存');
+  await waitFor(() => expect(subitems.find(id).salaryRule).toBe('12.3'));
+  await back();
+  await screen.findByText(`12.3元/${salaryUnit}`);
+  expect(routeNames()?.at(-1)).toBe('GroupsWorkerInfo');
 });
 
 test('an acting leader is named from the search, which shows it at once', async () => {
