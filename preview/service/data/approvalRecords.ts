@@ -677,6 +677,7 @@ export const callOrder = {
 export const smallPurchase = {
   ...project,
   id: 'small1',
+  supplierId: suppliers[2].supplierId,
   supplierName: suppliers[2].supplierName,
   contactUser: suppliers[2].contacts,
   arrivalDate: daysAgo(15),

@@ -31,6 +31,11 @@ export interface PiecemealOrder {
   projectName?: string;
   supplierId?: string;
   supplierName?: string;
+  contactUser?: string | null;
+  contactPhone?: string | null;
+  arrivalDate?: string | null;
+  settlementMethodText?: string | null;
+  remark?: string | null;
   items?: readonly MaterialRow[] | null;
 }
 

@@ -189,6 +189,7 @@ describe('a rejected approval is started again', () => {
     ['wf-pay3', 'PayRequestDetail', '重新发起审批'],
     ['wf-contract-rejected', 'ContractRequest', '二号楼钢材采购合同'],
     ['wf-doc1-6', 'AddCallMaterial', '500'],
+    ['wf-small-purchase-rejected', 'PiecemealCreate', '修补临时道路急用。'],
     ['wf-stock-rejected', 'OutWastageCreate', '20'],
     ['wf-order3', 'ProcDetail', '重新发起审批'],
     ['wf-cash4', 'ProcurementCashDetail', '重新发起审批'],

@@ -49,6 +49,37 @@ test('an edited purchase stays in its own project', async () => {
   ]);
 });
 
+test('a purchase that was not approved is registered anew with all that its approval held', async () => {
+  const items = [
+    { ...cement, calledCount: undefined, count: 2, price: 430, brand: '海螺', materialFile: [{ url: 'a.jpg' }] },
+  ];
+  const approveData = {
+    id: 'old',
+    projectId: 'p1',
+    supplierId: 's3',
+    supplierName: '顺达',
+    contactUser: '何顺达',
+    arrivalDate: '2026-12-12',
+    settlementMethodText: '非现金支付',
+    remark: '修补道路',
+    items,
+  };
+  await openAbove('PiecemealCreate', { approveData });
+  const posted = watchRequests();
+  await submit();
+  await screen.findByText('采购申请提交成功');
+  const [body] = posted('called/create');
+  expect(body).toMatchObject({
+    supplierId: 's3',
+    contactUser: '何顺达',
+    approachDate: '2026-12-12',
+    settlementMethod: 1,
+    remark: '修补道路',
+    itemsList: [{ calledCount: 2, price: 430, procurementPrice: 860, brand: '海螺', images: [{ url: 'a.jpg' }] }],
+  });
+  expect(body).not.toHaveProperty('id');
+});
+
 test('a cancelled purchase closes and tells its opener', async () => {
   const onRefresh = jest.fn();
   await openAbove('PiecemealDetail', { id: 'doc2-2', onRefresh });

@@ -23,6 +23,7 @@ import {
   faultOfPurchase,
   ON_ACCOUNT,
   type PiecemealValues,
+  purchaseOf,
   settlementMethods,
   valuesOf,
   withPrice,
@@ -36,10 +37,14 @@ type Params = ScreenProps<'PiecemealCreate'>['route']['params'];
 /** Registers a small purchase, or edits one. */
 export default function PiecemealCreate({ route: { key, params } }: ScreenProps<'PiecemealCreate'>) {
   const { piecemealStore } = useStores();
-  const { id } = params;
+  const { id, approveData } = params;
   const start = useLoaded(
     async (): Promise<PiecemealPurchase | null> =>
-      id ? piecemealStore.fetchCashProcurementDetail({ id }) : { itemsList: params.initSelectList },
+      id
+        ? piecemealStore.fetchCashProcurementDetail({ id })
+        : approveData
+          ? purchaseOf(approveData)
+          : { itemsList: params.initSelectList },
     id,
   );
   const project = useFormProject(start.data, params);

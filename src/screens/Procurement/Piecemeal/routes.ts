@@ -1,5 +1,6 @@
 import { route } from '~/navigation/route';
 import type { Routes } from '~/navigation/types';
+import type { PiecemealOrder } from '~/services/Expense/reimbursement';
 import type { MaterialRow } from '~/services/Material/material';
 import { lightOptions } from '~/theme/headers';
 
@@ -23,7 +24,8 @@ export interface PiecemealRouteParams {
     id?: string;
     initSelectList?: readonly MaterialRow[];
     onRefresh?: () => unknown;
-    /** Brought by an approval that is started again; the form opens empty all the same. */
+    /** The purchase of an approval that is started again, and that approval. */
+    approveData?: PiecemealOrder;
     processId?: string;
   };
   PiecemealDetail: DetailParams;

@@ -1,3 +1,4 @@
+import type { PiecemealOrder } from '~/services/Expense/reimbursement';
 import type { MaterialRow } from '~/services/Material/material';
 import type { PiecemealPurchase } from '~/services/Procurement/piecemeal';
 import type { SupplierRecord } from '~/services/Procurement/supplier';
@@ -32,6 +33,24 @@ export function valuesOf(purchase: PiecemealPurchase = {}): PiecemealValues {
     remark,
   };
 }
+
+/** What the approval of a purchase carries, as the form keeps it. */
+export const purchaseOf = ({
+  items,
+  arrivalDate,
+  settlementMethodText,
+  ...order
+}: PiecemealOrder): PiecemealPurchase => ({
+  ...order,
+  id: undefined,
+  approachDate: arrivalDate,
+  settlementMethod: settlementMethods.find(({ title }) => title === settlementMethodText)?.id,
+  itemsList: items?.map((line) => ({
+    ...line,
+    calledCount: line.calledCount ?? line.count,
+    images: line.images ?? (line.materialFile as MaterialRow['images']),
+  })),
+});
 
 export const bodyOf = ({ supplier, settlementMethod, approachDate, remark }: PiecemealValues): PiecemealPurchase => ({
   ...supplier,

@@ -51,7 +51,10 @@ const forms: Record<string, FormOf> = {
   [Kind.PAY_APPLY_V2]: ({ payApply }, _, onRefresh) =>
     payApply ? ['PayRequestDetail', { id: payApply.id, onRefresh }] : undefined,
   ...Object.fromEntries(CONTRACT_TYPELIST.map((kind) => [kind, contract])),
-  [Kind.PIECEMEAL_ORDER]: (_, { processId }, onRefresh) => ['PiecemealCreate', { processId, onRefresh }],
+  [Kind.PIECEMEAL_ORDER]: ({ piecemealApprove: approveData }, { processId }, onRefresh) => [
+    'PiecemealCreate',
+    { approveData, processId, onRefresh },
+  ],
   [Kind.CALLED_ORDER_APPLY]: ({ purchaseRegistration: data }, _, doRefresh) => ['AddCallMaterial', { data, doRefresh }],
   [Kind.STOCK]: stockDocument,
   [Kind.CASH_REGISTRATION]: order,
