@@ -206,6 +206,18 @@ test('a draft that the service could not take waits on the phone', async () => {
   expect(await kept()).toEqual([{ title: '钢筋', kinds: [] }]);
 });
 
+test('drafts that could not be loaded are not called none, and can be asked for again', async () => {
+  await editDraftBox({ ...key, formInfo: { title: '塔吊' } });
+  const network = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  await openAlone(<PayForm />);
+  await fireEventAsync.press(screen.getByText('草稿箱'));
+  const retry = await screen.findByText('加载失败，点击重试');
+  expect(screen.queryByText('暂无草稿')).toBeNull();
+  network.mockRestore();
+  await fireEventAsync.press(retry);
+  expect(await screen.findByText(/该草稿保存于/)).toBeTruthy();
+});
+
 test('a draft on the phone belongs to the company in which it was typed', async () => {
   const openIn = (companyId: string) =>
     openModule('Alone' as RouteName, {}, { routes: { Alone: { screen: PayForm } }, initParams: { companyId } });

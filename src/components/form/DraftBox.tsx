@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { AppState, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { LoadingFlag } from '~/framework/loading';
 import { holdWork } from '~/navigation/navigate';
 import { getDraftBoxList } from '~/services/draftBox';
 import { useStores } from '~/stores/useStores';
@@ -12,6 +13,7 @@ import { CheckBox } from '../controls/CheckBox';
 import { TwoButtonBar } from '../controls/TwoButtonBar';
 import { HeaderWithCancelTitle } from '../dialogs/HeaderWithCancelTitle';
 import { SheetPopWindow } from '../dialogs/SheetPopWindow';
+import { RetryLine } from '../states/RetryLine';
 import { Text } from '../text/Text';
 import { DraftKeeper, type OfferedDraft } from './DraftKeeper';
 import type { FormValues } from './types';
@@ -75,6 +77,7 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
 
   const [drafts, setDrafts] = useState<readonly OfferedDraft[]>([]);
   const [selected, setSelected] = useState<OfferedDraft>();
+  const [loading, setLoading] = useState<LoadingFlag>(1);
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
 
@@ -82,8 +85,10 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
     const unsent = (await unsentDrafts.send(await keeper.getOwner())).filter(
       (draft) => draft.type === formType && draft.projectId === projectId,
     );
-    const saved = (await getDraftBoxList({ type: formType, projectId }).catch(() => null)) ?? [];
-    return [...unsent, ...saved.filter(({ id }) => !unsent.some(({ savedAs }) => savedAs === id))];
+    setLoading(1);
+    const saved = await getDraftBoxList({ type: formType, projectId }).catch(() => undefined);
+    setLoading(saved === undefined ? {} : 0);
+    return [...unsent, ...(saved ?? []).filter(({ id }) => !unsent.some(({ savedAs }) => savedAs === id))];
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: for another kind of form or project
@@ -100,6 +105,12 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
       setOpen(false);
     };
   }, [formType, projectId]);
+
+  const retry = async () => {
+    const list = await fetchDrafts();
+    setDrafts(list);
+    setSelected(list[0]);
+  };
 
   const remove = () => {
     if (!selected) return;
@@ -135,10 +146,11 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
       <SheetPopWindow isVisible={isOpen} dismissCallBack={close}>
         <HeaderWithCancelTitle title="草稿箱" dismissCallBack={close} />
         <ScrollView style={styles.list}>
-          {!drafts.length && <Text style={styles.none}>暂无草稿</Text>}
+          {!drafts.length && !loading && <Text style={styles.none}>暂无草稿</Text>}
           {drafts.map((draft) => (
             <DraftRow key={draft.id} draft={draft} isSelected={draft === selected} onPress={() => setSelected(draft)} />
           ))}
+          <RetryLine loading={loading} onRetry={retry} />
         </ScrollView>
         <TwoButtonBar
           leftText="删除"
