@@ -3,9 +3,9 @@ import type { ReactTestInstance } from 'react-test-renderer';
 import { closeScreen, push } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { openAbove } from '~/test/flows';
-import { act, fireEvent, getRootStore, screen } from '~/test/openModule';
+import { act, fireEvent, getRootStore, screen, waitFor } from '~/test/openModule';
 import { holdAnswers, watchRequests } from '~/test/requests';
-import { tap, tapTwice } from '~/test/tap';
+import { pressBack, tap, tapTwice } from '~/test/tap';
 
 const project = { projectId: 'p1', projectName: '滨江花园三期' };
 /** Doesn't wait for what the press begins. */
@@ -102,6 +102,17 @@ test('a material without a key is no other one: somebody is chosen for it', asyn
   await screen.findByText('催促成功');
   expect(sent('urge/detail')).toEqual([]);
   expect(sent('machine/urge')).toMatchObject([{ id: 'm1', userId: 'u2' }]);
+});
+
+test('an approval that was decided from the list is no longer late', async () => {
+  await openAbove('ApprovalTimeOut', {});
+  await tap('王建军的费用申请');
+  await tap('通过');
+  await tap('确定');
+  await screen.findByText('审批成功');
+  await pressBack();
+  await waitFor(() => expect(screen.queryByText('王建军的费用申请')).toBeNull());
+  expect(screen.getAllByText('催一下')).not.toEqual([]);
 });
 
 test('an answer that comes late belongs to its row, and opens nothing over another screen', async () => {

@@ -23,11 +23,13 @@ export default function ApprovalTimeOut({ route: { params } }: ScreenProps<'Appr
   );
 }
 
-const columns: ExceptionColumns<LateApproval> = ({ count }) => [
+const columns: ExceptionColumns<LateApproval> = ({ count, reload }) => [
   {
     title: () => <TitleWithCount name="审批名称" count={count} />,
     dataIndex: 'title',
-    render: (title, { processId }) => <LinesCell name={title} onPress={() => push('ApprovalDetail', { processId })} />,
+    render: (title, { processId }) => (
+      <LinesCell name={title} onPress={() => push('ApprovalDetail', { processId, onDetailChanged: reload })} />
+    ),
   },
   {
     title: '当前审批人',
