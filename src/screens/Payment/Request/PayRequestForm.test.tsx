@@ -266,6 +266,17 @@ test('leaving asks only after a change', async () => {
   await isOn();
 });
 
+test('an order that was paid from its own detail is no longer offered', async () => {
+  purchaseOrders.change('order1', { status: 3 });
+  await openAbove('ProcPaySelect', { projectId: 'p1', supplierId: 's3', initData: [{ id: 'order1' }] });
+  await screen.findByText('可申请1100元');
+  await tap(`${purchaseOrders.find('order1').name}采购单`);
+  await isOn('ProcPaySelect', 'ProcDetail');
+  purchaseOrders.change('order1', { status: 8 });
+  await act(async () => currentNavigator()?.goBack());
+  await screen.findByText('可申请0元');
+});
+
 test('documents cannot be confirmed before they have come; then they go back in the order of their list', async () => {
   const callBack = jest.fn();
   const release = holdBack('purchase/applyList');

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '~/components/controls/Button';
 import type { Loaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { LoadState } from '~/components/states/LoadState';
 import type { RowKey, TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
@@ -28,6 +29,8 @@ export function DocumentSelect<Row extends { id: string }>(props: DocumentSelect
   const { route, documents, columns, amountKey, rules, editable = true } = props;
   const { initData, callBack } = route.params;
   const [ids, setIds] = useState<readonly RowKey[]>(() => initData?.map(({ id }) => id) ?? []);
+  // In its own detail a document can be paid, changed or voided.
+  useShownAgain(documents.reload);
   if (!documents.data) return <LoadState loading={documents.loading} onRefresh={documents.reload} />;
 
   const chosen = documents.data.filter(({ id }) => ids.includes(id));
