@@ -23,6 +23,7 @@ test('a photographed invoice is registered, approved and voided', async () => {
   await upload('上传发票');
   await screen.findByText('发票识别中');
   await screen.findByDisplayValue('杭州恒固钢材有限公司', {}, { timeout: 8000 });
+  await choose('合同名称', '商品混凝土供应合同');
   await tap('销项发票');
   expect(screen.getByLabelText('交易方').props.value).toBe('浙江筑安建设集团有限公司');
   await tap('进项发票');

@@ -7,7 +7,7 @@ import type { InvoiceRecord } from '~/services/Expense/invoice';
 import { spaces } from '~/theme/sizes';
 import { InvoiceStepHeader } from './InvoiceStepHeader';
 import { invoiceFields } from './invoiceFields';
-import { noParty, partyOf } from './invoiceRules';
+import { NO_CONTRACT, noParty, partyOf } from './invoiceRules';
 
 interface InvoiceEditFormProps {
   ref: RefObject<SchemaFormHandle | null>;
@@ -32,9 +32,13 @@ export function InvoiceEditForm({
 }: InvoiceEditFormProps) {
   const fields = useMemo(() => {
     const onNatureChange = (nature: number) => {
+      const form = ref.current?.form;
+      // What we buy and what we sell is under different contracts.
+      const contractId = form?.getFieldValue('contractId');
+      if (contractId && contractId !== NO_CONTRACT) form?.setFieldsValue({ contractId: null });
       // What this side lacks must not stay from the other.
       if (initData?.sellerInfo || initData?.purchaserInfo)
-        ref.current?.form.setFieldsValue({ ...noParty, ...partyOf(initData, nature) });
+        form?.setFieldsValue({ ...noParty, ...partyOf(initData, nature) });
     };
     return invoiceFields({ contracts, contractObstacle, onNatureChange });
   }, [ref, contracts, contractObstacle, initData]);
