@@ -64,6 +64,14 @@ test('another supplier takes the account and the sheets with it; the same contra
   expect(consequencesOf({ contractInfo: { ...contractInfo } }, { contractInfo })).toEqual({});
 });
 
+test('another contract brings its cost categories, and no amount or deduction of the one before stays', () => {
+  const before = { applyAmount: '1000', ...deducting('300') };
+  const costs = { costCategory: 1, costCategoryInfo: [{ subjectId: 'concrete' }] };
+  const now = { ...before, ...consequencesOf({ contractInfo: { value: 'ct2', label: '混凝土', ...costs } }, before) };
+  expect(now).toMatchObject({ applyAmount: '', ...costs });
+  expect(faultOf({ ...now, applyAmount: '500' })).toBe('请输入预付款金额');
+});
+
 test('a draft comes back without the contract and the account that are no longer offered', () => {
   const draft = { contractId: 'ct1', accountObj: { type: 1, openBank: '建行', bankCardNo: '6222' } };
   expect(

@@ -95,7 +95,7 @@ export function consequencesOf(changed: RequestValues, before: RequestValues): R
   if (supplier) return { ...noSheets, ...accountOf(supplier), contractInfo: null };
   if (contractInfo && contractInfo.value !== before.contractInfo?.value) {
     const { costCategory = null, costCategoryInfo = null } = contractInfo;
-    return { ...noSheets, applyAmount: '', costCategory, costCategoryInfo };
+    return { ...noSheets, applyAmount: '', advanceDeductionAmount: '', costCategory, costCategoryInfo };
   }
   if (isOther('outBankType')) return { outOpenBank: null, accountObj: null };
   if (outOpenBank && outOpenBank !== before.outOpenBank) return { accountObj: null };
