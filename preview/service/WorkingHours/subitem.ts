@@ -2,9 +2,10 @@ import dayjs from 'dayjs';
 import { decimal, sumOf } from '~/utils/amounts';
 import { approvalStates, findLabel } from '~/utils/labels';
 import { collection, containing } from '../collection';
+import { employerOf } from '../data/payments';
 import { people } from '../data/people';
 import { type SampleSubitem, subitems } from '../data/subitems';
-import { members, membersIn } from '../data/workforce';
+import { members, membersIn, teams } from '../data/workforce';
 import type { Endpoints } from '../types';
 import { asWorker } from '../Workforce/worker';
 import { type NewApproval, startApproval } from '../workflow';
@@ -27,24 +28,22 @@ function declare(
   { subitemId, month, amount, remarks }: Pick<Declaration, 'subitemId' | 'month' | 'amount' | 'remarks'>,
   sample?: Partial<NewApproval>,
 ) {
-  const { name, projectId, salaryRule, salaryUnit } = subitems.find(subitemId);
+  const { name, projectId, salaryRule, salaryUnit, baseIds } = subitems.find(subitemId);
+  const [worker] = members.filter({ baseId: baseIds[0] });
+  const outputValue = money({ subitemId, amount });
   const approval = startApproval({
     title: '工量申报',
     projectId,
     inputData: {
-      name,
-      month,
-      amount: `${amount}${salaryUnit}`,
-      money: money({ subitemId, amount }),
-      remarks: remarks || '-',
+      laborQuantity: {
+        ...employerOf(projectId),
+        subjectName: teams.get(worker?.teamId)?.name,
+        periodStart: month,
+        outputValue,
+        remark: remarks,
+        items: [{ content: name, unit: salaryUnit, completeCount: amount, settlementPrice: salaryRule, outputValue }],
+      },
     },
-    template: [
-      { id: 'name', dataKey: 'name', type: 'input', label: '施工分项' },
-      { id: 'month', dataKey: 'month', type: 'input', label: '申报月份' },
-      { id: 'amount', dataKey: 'amount', type: 'input', label: '申报数量' },
-      { id: 'money', dataKey: 'money', type: 'input', label: `金额(元，单价${salaryRule})` },
-      { id: 'remarks', dataKey: 'remarks', type: 'input', label: '备注' },
-    ],
     summary: { 施工分项: name, 申报月份: month, 申报数量: `${amount}${salaryUnit}` },
     onDecided: (status) => void declarations.change(row.id, { approvalState: status }),
     ...sample,

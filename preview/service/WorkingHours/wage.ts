@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { decimal, sumOf } from '~/utils/amounts';
 import { approvalStates, findLabel, wageTypes } from '~/utils/labels';
 import { collection } from '../collection';
-import { settleWages } from '../data/payments';
+import { employerOf, settleWages } from '../data/payments';
 import { me } from '../data/people';
 import { subitems } from '../data/subitems';
 import { asMember, hoursIn, members, membersIn, projectName, type SampleMember, teams } from '../data/workforce';
@@ -48,25 +48,33 @@ type Sent = Pick<
   'projectId' | 'teamId' | 'paymentType' | 'month' | 'remarks' | 'applyTotal' | 'paymentTargets'
 >;
 
+const settlementOf = ({ projectId, teamId, month, remarks, applyTotal, paymentTargets }: Sent) => ({
+  ...employerOf(projectId),
+  teamName: teams.get(teamId)?.name,
+  month,
+  remarks,
+  settlementWages: applyTotal,
+  detailList: paymentTargets.map(({ baseId, paymentMoney }) => {
+    const member = memberOf(teamId, baseId);
+    const { name: workerName, workerTypeText: position } = asMember(member);
+    return {
+      workerName,
+      position,
+      attendanceDays: inDays(hoursIn(member, month)),
+      wageStandard: member.salaryPrice,
+      payableWages: paymentMoney,
+      actualWages: paymentMoney,
+      bankCard: member.bankCards[0]?.bankCardNo,
+    };
+  }),
+});
+
 function apply(sent: Sent, sample?: Partial<NewApproval> & { id: string }) {
   const { name } = teams.find(sent.teamId);
   const approval = startApproval({
-    title: '工资发放申请',
+    title: `${findLabel(wageTypes, sent.paymentType)?.label}发放申请`,
     projectId: sent.projectId,
-    inputData: {
-      name: nameOf(sent),
-      team: name,
-      count: `${sent.paymentTargets.length}人`,
-      total: `${sent.applyTotal}元`,
-      remarks: sent.remarks || '-',
-    },
-    template: [
-      { id: 'name', dataKey: 'name', type: 'input', label: '申请名称' },
-      { id: 'team', dataKey: 'team', type: 'input', label: '班组' },
-      { id: 'count', dataKey: 'count', type: 'input', label: '发放人数' },
-      { id: 'total', dataKey: 'total', type: 'input', label: '申请金额' },
-      { id: 'remarks', dataKey: 'remarks', type: 'input', label: '备注' },
-    ],
+    inputData: { laborWageSettlement: settlementOf(sent) },
     summary: { 班组: name, 月份: sent.month, 申请金额: sent.applyTotal },
     onDecided(status) {
       applications.change(row.id, { approvalState: status });

@@ -101,9 +101,17 @@ export function settleByMonth(projectId: string, supplierId: string, amount: num
   Object.assign(sheet, { name, settlementDay: daysAgo(0), settlementAmount, payableAmount });
 }
 
+const labourContract = (projectId: string) => signedContracts(projectId).find(({ category }) => category === 3);
+
+/** Whom the teams of a project work for, as the approvals of their work and wages name it. */
+export function employerOf(projectId: string) {
+  const { partyBUnit: supplierName, contractName } = labourContract(projectId) ?? {};
+  return { supplierName, contractName };
+}
+
 /** Approved wages are paid as a settlement with their team. */
 export function settleWages(projectId: string, teamId: string, name: string, amount: number) {
-  const contract = signedContracts(projectId).find(({ category }) => category === 3);
+  const contract = labourContract(projectId);
   if (!contract) return;
   for (const field of ['reconciliationSettlementAmount', 'payableAmount'] as const)
     contract[field] = sumOf([contract[field], amount]);
