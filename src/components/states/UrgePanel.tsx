@@ -4,13 +4,16 @@ import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import off from '~/assets/ic_checkbox_off.png';
 import on from '~/assets/ic_checkbox_on.png';
+import { failureOf } from '~/framework/loading';
 import type { UrgeUser } from '~/services/Supervision/urge';
 import { useStores } from '~/stores/useStores';
 import { touchSize } from '~/theme/sizes';
 import { Button } from '../controls/Button';
 import { useFormProject } from '../hooks/useFormProject';
+import { useLoaded } from '../hooks/useLoaded';
 import { useRunning } from '../hooks/useRunning';
 import { Text } from '../text/Text';
+import { RetryLine } from './RetryLine';
 
 interface UrgePanelProps {
   /** Names the right that those who can be urged hold. */
@@ -23,19 +26,14 @@ interface UrgePanelProps {
 export const UrgePanel = observer(function UrgePanel({ code, params, supplierName }: UrgePanelProps) {
   const { materialSelectedStore } = useStores();
   const { projectId } = useFormProject();
-  const [users, setUsers] = useState<readonly UrgeUser[]>();
-  const [selected, setSelected] = useState<UrgeUser>();
+  const {
+    data: users,
+    loading,
+    reload,
+  } = useLoaded(() => materialSelectedStore.fetchListUserByProjectPermission({ code, projectId }));
+  const [chosen, setChosen] = useState<UrgeUser>();
+  const selected = chosen ?? users?.[0];
   const [isUrging, run] = useRunning();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
-  useEffect(() => {
-    const findUsers = async () => {
-      const list = await materialSelectedStore.fetchListUserByProjectPermission({ code, projectId });
-      setUsers(list);
-      setSelected(list[0]);
-    };
-    findUsers().catch(ignore);
-  }, []);
 
   const request = selected && { ...params, ...selected, projectId, supplierName };
   const askTime = () => request && materialSelectedStore.fetchSendCommonUrgeTime(request).catch(ignore);
@@ -51,7 +49,7 @@ export const UrgePanel = observer(function UrgePanel({ code, params, supplierNam
       await askTime();
     });
 
-  if (!users) return null;
+  if (!users) return failureOf(loading) ? <RetryLine loading={loading} onRetry={reload} /> : null;
   if (!request) {
     return (
       <Text gray style={styles.nobody}>
@@ -68,8 +66,8 @@ export const UrgePanel = observer(function UrgePanel({ code, params, supplierNam
           <UrgeUserOption
             key={user.userId}
             user={user}
-            isSelected={user.userId === selected.userId}
-            onPress={() => setSelected(user)}
+            isSelected={user.userId === selected?.userId}
+            onPress={() => setChosen(user)}
           />
         ))}
       </ScrollView>

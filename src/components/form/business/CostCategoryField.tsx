@@ -66,7 +66,7 @@ export default function CostCategoryField({
 
   const edit = () => {
     if (!tree.length) {
-      Toast.show('分类列表为空');
+      Toast.show(loading === 0 ? '分类列表为空' : '正在加载成本分类，请稍候');
       if (failureOf(loading)) reload();
       return;
     }

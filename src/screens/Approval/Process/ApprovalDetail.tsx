@@ -6,6 +6,8 @@ import { useRight } from '~/components/hooks/useRight';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useStable } from '~/components/hooks/useStable';
 import { LoadState } from '~/components/states/LoadState';
+import { RetryLine } from '~/components/states/RetryLine';
+import { failureOf } from '~/framework/loading';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApprovalProgress } from '~/screens/Approval/shared/ApprovalProgress';
 import { ApprovalFormView } from '~/screens/Approval/Views/shared/ApprovalFormView';
@@ -73,6 +75,11 @@ export default function ApprovalDetail({ route }: ScreenProps<'ApprovalDetail'>)
         </Section>
         <ApprovalAssignmentList processId={processId} version={reloads} />
         {comments.data?.length ? <ApprovalCommentList commentList={comments.data} /> : null}
+        {failureOf(comments.loading) && (
+          <Section title={comments.data?.length ? undefined : '评论区'}>
+            <RetryLine loading={comments.loading} onRetry={comments.reload} />
+          </Section>
+        )}
         {instance.copySend?.length ? <CopyToList items={instance.copySend} /> : null}
       </ScrollView>
       <ApprovalActionBar

@@ -108,6 +108,6 @@ test('the categories of one project are not offered for another', async () => {
   await tap('未知分类');
   await tap('税金');
   await tap('成本分类');
-  expect(await screen.findByText('分类列表为空')).toBeTruthy();
+  expect(await screen.findByText('正在加载成本分类，请稍候')).toBeTruthy();
   fetch.mockRestore();
 });

@@ -6,9 +6,10 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { LoadState } from '~/components/states/LoadState';
+import { RetryLine } from '~/components/states/RetryLine';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import type { LoadingFlag } from '~/framework/loading';
+import { failureOf, type LoadingFlag } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { PaymentPlan } from '~/services/Payment/paymentPlan';
 import { useStores } from '~/stores/useStores';
@@ -27,6 +28,7 @@ export default function PaymentPlanList() {
   const {
     data: creation,
     isLoaded,
+    loading,
     reload,
   } = useLoaded(async () => {
     const rule = await here(store.fetchIsAddPlan());
@@ -66,6 +68,7 @@ export default function PaymentPlanList() {
             onRefresh={isLoaded ? undefined : reload}
             onRow={(plan) => ({ onPress: () => open(plan) })}
           />
+          {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
           {creation?.isAdd === 1 && <FooterButton text="新增排款计划" onPress={() => run(add)} />}
         </>
       )}

@@ -1,7 +1,9 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
+import { failureOf } from '~/framework/loading';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
@@ -14,7 +16,7 @@ const always = [PayType.SUPPLIER, PayType.LABOR, PayType.SUBCONTRACT, PayType.AD
 /** A new request begins with its type, which decides what the form asks for. */
 export default function PayRequestTypeSelect({ route }: ScreenProps<'PayRequestTypeSelect'>) {
   const { paymentRequestStore } = useStores();
-  const { data: invoiceConfig } = useLoaded(() => paymentRequestStore.fetchInvoiceConfig());
+  const { data: invoiceConfig, loading, reload } = useLoaded(() => paymentRequestStore.fetchInvoiceConfig());
   const types = String(invoiceConfig) === '1' ? [...always, PayType.TAX_REFUND] : always;
 
   return (
@@ -34,6 +36,7 @@ export default function PayRequestTypeSelect({ route }: ScreenProps<'PayRequestT
           <ChevronRight size={22} color={grayColor} />
         </TouchableOpacity>
       ))}
+      {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
     </ScrollView>
   );
 }

@@ -8,6 +8,7 @@ import { SectionCard } from '~/components/layout/SectionCard';
 import { Avatar } from '~/components/media/Avatar';
 import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
+import { RetryLine } from '~/components/states/RetryLine';
 import { FormatStatus } from '~/components/text/FormatStatus';
 import { Text } from '~/components/text/Text';
 import { closeScreen, push } from '~/navigation/navigate';
@@ -87,7 +88,9 @@ export default function ProcurementCashDetail({
             <ApprovalSectionHeader title="审批进度" onPress={() => showApproval(approvalId)} />
             <ApprovalProgress flowItems={approveUser} />
           </SectionCard>
-        ) : null}
+        ) : (
+          approvalId && <RetryLine loading={approval.loading} onRetry={approval.reload} />
+        )}
       </ScrollView>
       {buttons.length > 0 && <AbortBar buttonList={buttons} disabled={loading === 1} />}
     </>

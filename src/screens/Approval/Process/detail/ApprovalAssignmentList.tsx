@@ -1,6 +1,8 @@
 import { Fragment } from 'react';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { ImageGrid } from '~/components/media/ImageGrid';
+import { RetryLine } from '~/components/states/RetryLine';
+import { failureOf } from '~/framework/loading';
 import { PersonStep } from '~/screens/Approval/shared/PersonStep';
 import { TimelineEntry } from '~/screens/Approval/shared/TimelineEntry';
 import { type ApprovalAssignment, getUrgeApproveList } from '~/services/Approval/approval';
@@ -22,11 +24,13 @@ const timeOf = (value: ApprovalAssignment['gmtCreated']) =>
 
 /** The tasks that were assigned from an approval, with their answers; loaded again when `version` changes. */
 export function ApprovalAssignmentList({ processId, version }: { processId: string; version: number }) {
-  const { data: tasks } = useLoaded(() => getUrgeApproveList(processId), [processId, version]);
-  if (!tasks?.length) return null;
+  const { data: tasks, loading, reload } = useLoaded(() => getUrgeApproveList(processId), [processId, version]);
+  const hasFailed = failureOf(loading);
+  if (!tasks?.length && !hasFailed) return null;
   return (
     <Section title="指派&回复">
-      {tasks.map((task, index) => {
+      {hasFailed && <RetryLine loading={loading} onRetry={reload} />}
+      {tasks?.map((task, index) => {
         const isOpen = task.status === 1;
         const waited = task.waitingDay ? `已等待${task.waitingDay}天` : '';
         return (

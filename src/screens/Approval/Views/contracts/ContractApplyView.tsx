@@ -2,7 +2,9 @@ import Phone from 'lucide-react-native/icons/phone';
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SectionGap } from '~/components/layout/Dividers';
+import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
+import { failureOf } from '~/framework/loading';
 import { contractCategories } from '~/services/Contract/contract';
 import { MaterialBusinessType } from '~/services/Material/material';
 import { primaryColor } from '~/theme/colors';
@@ -138,7 +140,7 @@ function Terms({ data }: { data: ContractApplyRecord }) {
 }
 
 function CostCategories({ data }: { data: ContractApplyRecord }) {
-  const tree = useCostSubjects(data.projectId);
+  const { tree, loading, reload } = useCostSubjects(data.projectId);
   if (!listOf(data.costCategoryInfo).length) return null;
   const columns = [
     column('', 'position', 44, { align: 'center', render: (_, __, index) => index + 1 }),
@@ -150,6 +152,7 @@ function CostCategories({ data }: { data: ContractApplyRecord }) {
   return (
     <Block title="成本分类">
       <Lines zebra columns={columns} rows={data.costCategoryInfo} />
+      {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
     </Block>
   );
 }

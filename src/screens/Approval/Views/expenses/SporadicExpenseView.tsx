@@ -1,4 +1,6 @@
 import { SectionCard } from '~/components/layout/SectionCard';
+import { RetryLine } from '~/components/states/RetryLine';
+import { failureOf } from '~/framework/loading';
 import ReimburseDetailList from '~/screens/Expense/Reimbursement/shared/ReimburseDetailList';
 import SporadicMaterialRows from '~/screens/Expense/Reimbursement/shared/SporadicMaterialRows';
 import { findSubjectPath, useCostSubjects } from '../parts/costSubjects';
@@ -9,10 +11,11 @@ import { type ExpenseRecord, labelStyle, sporadicExpenseItems } from './expenseI
 /** The reimbursement of a small purchase. */
 export default function SporadicExpenseView({ data }: { data: { expense?: ExpenseRecord | null } }) {
   const expense = data.expense ?? {};
-  const tree = useCostSubjects(expense.projectId);
+  const { tree, loading, reload } = useCostSubjects(expense.projectId);
   return (
     <SectionCard isDetail>
       <StackedItems items={sporadicExpenseItems(expense, findSubjectPath(tree, expense.subjectId))} />
+      {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
       {expense.detailsList ? (
         <ReimburseDetailList label="报销明细" labelStyle={labelStyle} isShow value={listOf(expense.detailsList)} />
       ) : null}

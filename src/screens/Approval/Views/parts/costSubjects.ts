@@ -8,12 +8,12 @@ import { type List, listOf, type Scalar, textOf } from './values';
 export const findSubjectPath = (tree: List<CostSubject>, id: Scalar) =>
   id == null ? '' : textOf(getParentTree(id as string, listOf(tree)).map((subject) => subject.name));
 
-/** A project's cost subjects: none until they have come, and none when they don't. */
+/** A project's cost subjects: none until they have come. */
 export function useCostSubjects(projectId: string | null | undefined) {
   const { approvalStore } = useStores();
-  const { data } = useLoaded(
+  const { data, loading, reload } = useLoaded(
     async () => (projectId ? approvalStore.invoiceCatagerySubject({ projectId, type: 1 }) : null),
     projectId,
   );
-  return data?.children;
+  return { tree: data?.children, loading, reload };
 }

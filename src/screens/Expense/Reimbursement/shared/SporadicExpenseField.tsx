@@ -4,6 +4,8 @@ import type { FormObject } from '~/components/form/FormObject';
 import type { FieldComponentProps, FormValues } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SectionCard } from '~/components/layout/SectionCard';
+import { RetryLine } from '~/components/states/RetryLine';
+import { failureOf } from '~/framework/loading';
 import { useStores } from '~/stores/useStores';
 import { CompareNum, sumOf } from '~/utils/amounts';
 import CostSubjectSelectField from './CostSubjectSelectField';
@@ -29,11 +31,11 @@ function SporadicExpense({ form, showError, initialValue }: SporadicExpenseProps
     initial: { attribute: 2, ...(initialValue ?? started?.expense) },
   });
 
-  const { data: root } = useLoaded(
+  const categories = useLoaded(
     async () => (isDeducted ? approvalStore.invoiceCatagerySubject({ projectId, type: 1 }) : null),
     isDeducted && projectId,
   );
-  const subjects = root?.children ?? [];
+  const subjects = categories.data?.children ?? [];
 
   return (
     <SectionCard isDetail>
@@ -46,7 +48,11 @@ function SporadicExpense({ form, showError, initialValue }: SporadicExpenseProps
           required: true,
           comConfig: { placeholder: '请选择成本分类', options: subjects },
         },
-        isDeducted && subjects.length > 0,
+        // Until the service has said that there are none, one has to be chosen.
+        isDeducted && (subjects.length > 0 || !categories.isLoaded),
+      )}
+      {isDeducted && failureOf(categories.loading) && (
+        <RetryLine loading={categories.loading} onRetry={categories.reload} />
       )}
       {content}
       {row({

@@ -4,6 +4,7 @@ import { Text } from '~/components/text/Text';
 import { choose, write } from '~/test/fill';
 import { openForm } from '~/test/openForm';
 import { act, openAlone, screen } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { expenseOf } from './reimbursements';
 import SporadicMaterialRows from './SporadicMaterialRows';
@@ -132,6 +133,21 @@ test.each([
   const answer = await submit();
   if (message) expect(answer.message).toMatch(message);
   else expect(answer.expense.amount).toBe(changes.amount);
+});
+
+test('a small purchase whose cost categories could not be loaded waits for one', async () => {
+  const answers: Record<string, unknown> = { 'cost/subject/getByProjectId': new Error('系统繁忙') };
+  watchRequests(answers);
+  const { submit } = await openForm([{ dataKey: 'expense', type: 'SPORADIC_EXPENSE' }], {
+    data: { expense: { ...deducted, subjectId: undefined } },
+  });
+  await screen.findByText('加载失败，点击重试');
+  expect(await submit()).toMatchObject({ message: '请选择成本分类' });
+  delete answers['cost/subject/getByProjectId'];
+  await tap('加载失败，点击重试');
+  await tap('成本分类');
+  await tap('税金');
+  expect(await submit()).toMatchObject({ expense: { subjectId: 'cs-3' } });
 });
 
 test('an approved purchase fills the form that is opened for it, and no other', async () => {

@@ -3,6 +3,7 @@ import { FormRow, type FormRowProps } from '~/components/form/FormRow';
 import type { FieldComponentProps } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { RetryLine } from '~/components/states/RetryLine';
+import { failureOf } from '~/framework/loading';
 import { LinkText } from '~/screens/Payment/Settlement/shared/LinkText';
 import type { PaySummaryQuery } from '~/services/Payment/payRequest';
 import { type ContractOption, noContract } from '~/stores/Payment/PaymentRequestStore';
@@ -38,7 +39,7 @@ export function PayContractField(props: PayContractFieldProps) {
   const text = name || (value && (contracts.loading === 1 ? '加载中…' : '已选合同（名称未能获取）')) || undefined;
 
   const about = { projectId, supplierId, type, subpackageId, contractId: value ?? undefined, teamId, id };
-  const { data: summary } = useLoaded(
+  const { data: summary, ...figures } = useLoaded(
     async () => (value && (supplierId || teamId) ? store.fetchSupplierContractSummary(about) : undefined),
     about,
   );
@@ -51,7 +52,15 @@ export function PayContractField(props: PayContractFieldProps) {
   };
 
   return (
-    <NotedRow notes={text && summary && <LinkText content="查看参考信息" onPress={() => setShown('figures')} />}>
+    <NotedRow
+      notes={
+        failureOf(figures.loading) ? (
+          <RetryLine loading={figures.loading} onRetry={figures.reload} />
+        ) : (
+          text && summary && <LinkText content="查看参考信息" onPress={() => setShown('figures')} />
+        )
+      }
+    >
       <FormRow
         {...row}
         noBorder
