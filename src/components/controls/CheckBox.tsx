@@ -26,8 +26,10 @@ export function CheckBox({ checked = false, indeterminate, onPress, hitSlop = 12
   };
   const content = (
     <>
-      <Image source={checked && !indeterminate ? on : off} style={styles.picture} />
-      {indeterminate && <View style={styles.some} />}
+      <View>
+        <Image source={checked && !indeterminate ? on : off} style={styles.picture} />
+        {indeterminate && <View style={styles.some} />}
+      </View>
       {typeof children === 'string' ? <Text style={styles.label}>{children}</Text> : children}
     </>
   );
@@ -48,6 +50,14 @@ export function CheckBox({ checked = false, indeterminate, onPress, hitSlop = 12
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center' },
   picture: { width: 20, height: 20 },
-  some: { position: 'absolute', left: 5, width: 10, height: 10, borderRadius: 2, backgroundColor: primaryColor },
+  some: {
+    position: 'absolute',
+    top: 5,
+    left: 5,
+    width: 10,
+    height: 10,
+    borderRadius: 2,
+    backgroundColor: primaryColor,
+  },
   label: { flexShrink: 1, marginLeft: spaces.s },
 });

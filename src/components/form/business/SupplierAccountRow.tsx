@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { dangerColor, dividerColor, grayColor, normalColor, placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { useScreenSize } from '../../hooks/useScreenSize';
 import { Row } from '../../layout/Row';
 import { CompactImageUploader } from '../../media/CompactImageUploader';
 import { Text } from '../../text/Text';
@@ -35,6 +36,7 @@ export default function SupplierAccountRow({
   placeholder = '请输入',
   errors,
 }: SupplierAccountRowProps) {
+  const { width } = useScreenSize();
   const [isOpen, setOpen] = useState(false);
   const { [numKey]: number, [titleKey]: bank, [pictureKey]: vouchers } = value ?? {};
   return (
@@ -46,7 +48,7 @@ export default function SupplierAccountRow({
           onPress={() => setOpen(true)}
           accessibilityRole="button"
         >
-          <Text style={styles.label}>
+          <Text style={[styles.label, width < NARROW && styles.narrow]}>
             供应商账户
             {required && !preview && <Text style={styles.star}>*</Text>}
           </Text>
@@ -88,6 +90,9 @@ export default function SupplierAccountRow({
   );
 }
 
+/** Screens on which the label leaves an account number its line only when it takes two itself. */
+const NARROW = 360;
+
 const styles = StyleSheet.create({
   row: { flex: 1, alignItems: 'center' },
   account: {
@@ -99,6 +104,7 @@ const styles = StyleSheet.create({
     paddingRight: spaces.xs,
   },
   label: { fontSize: fontSizes.title, color: normalColor },
+  narrow: { width: 60 },
   star: { fontSize: fontSizes.title, color: dangerColor },
   texts: { flex: 1, marginLeft: spaces.xs },
   text: { fontSize: 16, textAlign: 'right' },

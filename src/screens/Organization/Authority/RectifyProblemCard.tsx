@@ -40,10 +40,11 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: spaces.xs,
     padding: spaces.s,
+    paddingHorizontal: spaces.xs,
     borderWidth: 1,
     borderColor: dividerColor,
     borderRadius: 4,
   },
   tag: { position: 'absolute', top: -1, left: -1 },
-  text: { fontSize: fontSizes.note },
+  text: { fontSize: fontSizes.small },
 });

@@ -32,7 +32,7 @@ export function ProfileCard({ profile }: { profile: ProjectProfile }) {
         <View key={field} style={styles.row}>
           <Text style={styles.label}>{label}</Text>
           <View style={[styles.values, { maxWidth: width - 150 }]}>
-            <Text style={styles.value}>{profile[field] ?? '-'}</Text>
+            <Text style={styles.value}>{profile[field] || '-'}</Text>
             {field === 'constructLicenseNo' && (
               <TouchableOpacity hitSlop={11} onPress={showLicense} accessibilityRole="link">
                 <Text style={styles.link}>(查看图片)</Text>

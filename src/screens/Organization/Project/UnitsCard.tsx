@@ -20,11 +20,13 @@ export const UnitsCard = ({ units }: { units: ProjectProfile['unitsVOS'] }) => (
         <Text style={styles.type}>{unitsTypeText}</Text>
       </View>
     ))}
+    {!units?.length && <Text style={styles.none}>暂无参建单位</Text>}
     <Spacer height={spaces.edge} />
   </SectionCard>
 );
 
 const styles = StyleSheet.create({
+  none: { paddingTop: spaces.s, fontSize: fontSizes.note, color: grayTextColor },
   unit: { minHeight: 70, flexDirection: 'row', alignItems: 'center', gap: spaces.edge },
   line: { borderTopWidth: 1, borderTopColor: '#EBEBEB' },
   names: { flex: 1, gap: spaces.xs },

@@ -64,7 +64,7 @@ export const companyPersonRow = ({ item, last }: RowInfo<CompanyPersonRecord>) =
   <TouchableOpacity style={styles.row} onPress={() => call(item.phone)} accessibilityRole="button">
     <Avatar isAvatar src={item.avatar} style={styles.round} />
     <View style={[styles.body, styles.tall, !last && styles.line]}>
-      <View style={styles.fill}>
+      <View style={[styles.fill, styles.whole]}>
         <Text style={styles.name} numberOfLines={2}>
           {item.userName} <Text style={styles.note}>{item.phone}</Text>
         </Text>
