@@ -1,7 +1,8 @@
 import type { FlowEntry } from '~/services/DataCenter/dataCenterRecords';
+import { InvoiceStatus } from '~/services/Expense/invoice';
 import { decimal, sumOf } from '~/utils/amounts';
 import { findLabel } from '~/utils/labels';
-import { signedContracts } from '../data/contracts';
+import { contractOf, signedContracts } from '../data/contracts';
 import { daysAgo } from '../data/dates';
 import { invoices } from '../data/invoices';
 import { payments, settlements } from '../data/payments';
@@ -81,27 +82,29 @@ export const dataCenterRecords: Endpoints = {
   'GET /contract/app/dataCenter/detail/supplier/get/v1': ({ projectId, supplierId }) => {
     const supplier = suppliers.find((one) => one.supplierId === supplierId);
     if (!supplier) throw new Refusal('供应商不存在或已被删除');
+    const mains = signedContracts(projectId, supplierId).filter(({ nature }) => nature !== 2);
     return {
       supplierName: supplier.supplierName,
       supplierTypeText: findLabel('supplierTypes', 4)?.label,
-      list: signedContracts(projectId, supplierId).map((one) => {
+      list: mains.map((one) => {
         const sheets = settlements.filter({ contractId: one.id });
         const paid = payments.filter({ contractId: one.id });
-        const taken = invoices.filter({ contractId: one.id });
+        const taken = invoices.filter({ contractId: one.id, status: [InvoiceStatus.APPROVED, InvoiceStatus.REFUNDED] });
+        const { contractAmount } = contractOf(one);
         const [settled, payable] = [sumOf(sheets, 'settlementAmount'), sumOf(sheets, 'payableAmount')];
         const amount = sumOf(paid, 'amount');
         return {
           id: one.id,
           mainContractName: one.contractName,
-          contractAmount: one.amountTaxIncluded,
+          contractAmount,
           accumulateSettlementAmount: settled,
           accumulateInvoiceAmount: sumOf(taken, 'billingAmountTax'),
           accumulateContractAmount: payable,
           accumulatePaymentAmount: amount,
           settlementRatio: ratio(payable, settled),
-          paymentRatio: ratio(amount, one.amountTaxIncluded),
+          paymentRatio: ratio(amount, contractAmount),
           settlementBalanceAmount: payable - amount,
-          contractBalanceAmount: one.amountTaxIncluded - amount,
+          contractBalanceAmount: contractAmount - amount,
           settlementList: sheets.map((sheet) => ({
             settlementDate: sheet.settlementDay,
             totalPrice: sheet.settlementAmount,
