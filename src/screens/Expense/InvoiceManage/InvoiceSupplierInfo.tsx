@@ -11,9 +11,11 @@ import { SectionGap } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { pickerType } from '~/components/pickers/picker';
+import { RetryLine } from '~/components/states/RetryLine';
 import { DataTable } from '~/components/table/DataTable';
 import type { RowKey, TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
+import { failureOf } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { SavedInvoice } from '~/services/Expense/invoice';
@@ -108,6 +110,7 @@ export default observer(function InvoiceSupplierInfo({ route }: ScreenProps<'Inv
           <SectionGap style={styles.gap} />
         </>
       ) : null}
+      {failureOf(totals.loading) && <RetryLine loading={totals.loading} onRetry={totals.reload} />}
       <AccentSectionHeader
         label={`所有发票(${store.total})`}
         right={

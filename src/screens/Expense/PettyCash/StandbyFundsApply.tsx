@@ -9,9 +9,11 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { submitLabels, useSaving } from '~/components/hooks/useSaving';
+import { RetryLine } from '~/components/states/RetryLine';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
+import { failureOf } from '~/framework/loading';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
@@ -35,7 +37,7 @@ const reserveColumns: TableColumn[] = [
 export default observer(function StandbyFundsApply({ route }: ScreenProps<'StandbyFundsApply'>) {
   const root = useStores();
   const project = useFormProject();
-  const { data: reserves } = useLoaded(() => root.paymentPlanStore.fetchPettyCashSum(project.projectId));
+  const reserves = useLoaded(() => root.paymentPlanStore.fetchPettyCashSum(project.projectId));
   const [values, setValues] = useState<FormValues>();
   const { approvers, editedNodes } = useEditedFlow({
     suitType,
@@ -86,12 +88,13 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
           draft.current?.onChange(all);
         }}
       >
-        {reserves?.length ? (
+        {reserves.data?.length ? (
           <>
             <Text style={styles.heading}>备用金余额</Text>
-            <DataTable columns={reserveColumns} dataSource={reserves} />
+            <DataTable columns={reserveColumns} dataSource={reserves.data} />
           </>
         ) : null}
+        {failureOf(reserves.loading) && <RetryLine loading={reserves.loading} onRetry={reserves.reload} />}
         <ApproversCard approvers={approvers} label="审批流程" required project={project} />
       </SchemaForm>
       <FooterButton
