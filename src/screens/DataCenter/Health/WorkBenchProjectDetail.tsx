@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { type Loaded, useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Divider, SectionGap, ThinLine } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { LoadState } from '~/components/states/LoadState';
@@ -51,6 +52,8 @@ export default function WorkBenchProjectDetail({ route }: ScreenProps<'WorkBench
   const exceptions = useLoaded(() => workBenchStore.fetchException({ projectId }), subject);
   const footprints = useLoaded(() => workBenchStore.fetchLatestFootprints({ projectId }), subject);
   const materials = useLoaded(() => workBenchStore.fetchMaterialBoard({ projectId }), subject);
+  // What was shown as wrong may have been put right.
+  useShownAgain(() => Promise.all([summary, exceptions, footprints, materials].map(({ reload }) => reload())));
   const wrong = exceptions.data?.listVO ?? [];
 
   if (!summary.data) return <LoadState loading={summary.loading} onRefresh={summary.reload} />;

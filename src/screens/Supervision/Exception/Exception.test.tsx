@@ -104,15 +104,18 @@ test('a material without a key is no other one: somebody is chosen for it', asyn
   expect(sent('machine/urge')).toMatchObject([{ id: 'm1', userId: 'u2' }]);
 });
 
-test('an approval that was decided from the list is no longer late', async () => {
-  await openAbove('ApprovalTimeOut', {});
+test('an approval that was decided from the list is no longer late, nor counted behind it', async () => {
+  await openAbove('ExceptionOverview', { excType: '2' });
+  await tap('审批超时未处理');
   await tap('王建军的费用申请');
   await tap('通过');
   await tap('确定');
   await screen.findByText('审批成功');
   await pressBack();
   await waitFor(() => expect(screen.queryByText('王建军的费用申请')).toBeNull());
-  expect(screen.getAllByText('催一下')).not.toEqual([]);
+  const { length: left } = screen.getAllByText('催一下');
+  await pressBack();
+  await screen.findByText(String(left));
 });
 
 test('an answer that comes late belongs to its row, and opens nothing over another screen', async () => {
@@ -144,7 +147,7 @@ test('another project opened above changes nothing below it; a list of the compa
   await screen.findByText('已超期未采购(0)');
   await act(async () => closeScreen(null));
   await screen.findByText('已超期未采购(2)');
-  expect(sent('abnormalList')).toEqual([{ projectId: 'p1' }, { projectId: 'p4' }]);
+  expect(sent('abnormalList')).toEqual(['p1', 'p4', 'p1'].map((projectId) => ({ projectId })));
 
   await act(async () => push('InsuranceTimeOut', {}));
   await screen.findByText('建筑工程一切险');

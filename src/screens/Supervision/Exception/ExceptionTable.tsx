@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { useStable } from '~/components/hooks/useStable';
 import type { DataTableProps } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
@@ -17,7 +18,6 @@ import { useExceptionUrge } from './useExceptionUrge';
 export interface ExceptionContext extends ExceptionScreen {
   /** How many rows there are. */
   count: number;
-  reload: () => Promise<void>;
 }
 
 export type ExceptionColumns<Row> = (context: ExceptionContext) => TableColumn<Row>[];
@@ -45,16 +45,18 @@ export function ExceptionTable<Row>({
 }: ExceptionTableProps<Row>) {
   const place = useCurrentPlace();
   const loaded = useLoaded(load, projectId ?? place);
-  const { data, reload } = loaded;
+  const { data } = loaded;
+  // What was opened from a row may have been dealt with.
+  useShownAgain(loaded.reload);
   const sections = isList(data) ? [{ list: data }] : (data?.sections ?? []);
   const count = sections[0]?.list.length ?? 0;
 
   const act = useStable(action?.onPress);
   const { text, width = 75 } = action ?? {};
   const shown = useMemo(() => {
-    const own = columns({ projectId, projectName, count, reload });
+    const own = columns({ projectId, projectName, count });
     return text ? [...own, actionColumn(text, width, act)] : own;
-  }, [columns, projectId, projectName, count, reload, text, width, act]);
+  }, [columns, projectId, projectName, count, text, width, act]);
 
   return <ExceptionTableFrame topText={topText} load={loaded} sections={sections} columns={shown} rowKey={rowKey} />;
 }

@@ -2,6 +2,7 @@ import ArrowIcon from 'lucide-react-native/icons/arrow-down';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Chevron } from '~/components/layout/Chevron';
 import { Spacer } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
@@ -22,6 +23,8 @@ export default function SuperviseFlowList({ route: { params } }: ScreenProps<'Su
   const { projectId } = useFormProject(params);
   const flow = { type, projectId };
   const load = useLoaded(() => dataStore.fetchSuperviseTabFlowList(flow), flow);
+  // What is counted may have been dealt with meanwhile.
+  useShownAgain(load.reload);
   return (
     <RefreshList
       load={load}

@@ -1,4 +1,5 @@
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { EmptyView } from '~/components/states/EmptyView';
 import { navigate } from '~/navigation/navigate';
@@ -13,6 +14,8 @@ export default function CompanyExceptionProjectList() {
   const { exceptionListStore } = useStores();
   const excType = LaunchType.YCQD;
   const load = useLoaded(() => exceptionListStore.fetchListCompany({ excType }), useCurrentPlace());
+  // What is counted may have been dealt with meanwhile.
+  useShownAgain(load.reload);
   return (
     <RefreshList
       load={load}

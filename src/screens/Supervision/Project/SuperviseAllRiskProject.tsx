@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Chevron } from '~/components/layout/Chevron';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { EmptyView } from '~/components/states/EmptyView';
@@ -15,6 +16,8 @@ import { fontSizes, spaces } from '~/theme/sizes';
 export default function SuperviseAllRiskProject() {
   const { superviseStore } = useStores();
   const load = useLoaded(() => superviseStore.fetchCompanySupervise(), useCurrentPlace());
+  // The plan that put a project at risk may have been brought up to date.
+  useShownAgain(load.reload);
   return (
     <>
       <FocusStatusBar barStyle="light-content" backgroundColor={primaryColor} />

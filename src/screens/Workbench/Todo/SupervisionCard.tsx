@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { type Loaded, useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Chevron } from '~/components/layout/Chevron';
 import { Avatar } from '~/components/media/Avatar';
 import { EmptyView } from '~/components/states/EmptyView';
@@ -15,6 +16,8 @@ import { dangerColor, dividerColor, grayTextColor, primaryTextColor, whiteColor 
 export const TodoSupervision = observer(function TodoSupervision() {
   const { mainStore } = useStores();
   const load = useLoaded(() => mainStore.fetchRegulatoryTodo({ size: 2 }));
+  // An approval may have gone on to one of them.
+  useShownAgain(load.reload);
   const people = mainStore.regulatoryTodo;
   return (
     <TodoSectionCard
@@ -45,6 +48,7 @@ export const TodoSupervision = observer(function TodoSupervision() {
 export const ProjectSupervision = observer(function ProjectSupervision() {
   const { mainStore } = useStores();
   const load = useLoaded(() => mainStore.fetchSuperviseList());
+  useShownAgain(load.reload);
   const cards = mainStore.superviseList;
   const projects = cards.flatMap(({ slices }) => slices?.[0]?.data?.riskProjectList?.slice(0, 2) ?? []);
   return (

@@ -22,7 +22,7 @@ export default function AbarbeitungTimeOut({ route: { params } }: ScreenProps<'A
   );
 }
 
-const columns: ExceptionColumns<LateRectification> = ({ count, projectId, reload }) => [
+const columns: ExceptionColumns<LateRectification> = ({ count, projectId }) => [
   {
     title: () => <TwoLineTitle title={`整改原因(${count})`} note="责任人" />,
     dataIndex: 'reason',
@@ -32,7 +32,7 @@ const columns: ExceptionColumns<LateRectification> = ({ count, projectId, reload
         note={requiredProcessorName}
         onPress={() =>
           sourceId
-            ? push('RectifyDetails', { id: sourceId, onRefresh: reload })
+            ? push('RectifyDetails', { id: sourceId })
             : hostModule('NavigationModule')?.navigateToInspectionDetail?.(id, projectId, 0)
         }
       />

@@ -23,13 +23,11 @@ export default function ApprovalTimeOut({ route: { params } }: ScreenProps<'Appr
   );
 }
 
-const columns: ExceptionColumns<LateApproval> = ({ count, reload }) => [
+const columns: ExceptionColumns<LateApproval> = ({ count }) => [
   {
     title: () => <TitleWithCount name="审批名称" count={count} />,
     dataIndex: 'title',
-    render: (title, { processId }) => (
-      <LinesCell name={title} onPress={() => push('ApprovalDetail', { processId, onDetailChanged: reload })} />
-    ),
+    render: (title, { processId }) => <LinesCell name={title} onPress={() => push('ApprovalDetail', { processId })} />,
   },
   {
     title: '当前审批人',

@@ -3,6 +3,7 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import arrow from '~/assets/chevron_right_blue.png';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Divider, Spacer } from '~/components/layout/Dividers';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { Text } from '~/components/text/Text';
@@ -17,6 +18,8 @@ import { fontSizes, spaces } from '~/theme/sizes';
 export default function OtherExceptionReminders() {
   const { exceptionListStore } = useStores();
   const load = useLoaded(() => exceptionListStore.fetchListCompanyNsEliminate(), useCurrentPlace());
+  // What is counted may have been dealt with meanwhile.
+  useShownAgain(load.reload);
   return (
     <View style={styles.page}>
       <FocusStatusBar barStyle="dark-content" backgroundColor={whiteColor} />
