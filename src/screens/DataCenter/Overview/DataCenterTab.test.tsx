@@ -80,6 +80,16 @@ test('expenditure columns never stand over income, also while the new rows are o
   await screen.findByText('废料处置');
 });
 
+test('behind the expenditure lies the expenditure, not the income', async () => {
+  const asked = watchRequests();
+  await openTab('项目数据');
+  await fireEventAsync.press(await screen.findByLabelText('项目支出(万)'));
+  await screen.findByText('成本科目');
+  await fireEventAsync.press(screen.getAllByText('查看更多')[2]);
+  await waitFor(() => expect(asked('cost/payment/report')).toHaveLength(1));
+  expect(asked('cost/income/report')).toEqual([]);
+});
+
 test('a figure that one group leaves empty is taken from the group that has it', async () => {
   watchRequests({ 'summary/v3': { income: { totalIncome: 777 }, funds: { totalIncome: null }, owned: null } });
   await openTab('项目数据');

@@ -14,7 +14,8 @@ export interface ProjectDataRouteParams {
   DataCenterLaborList: InProject & { status?: Readonly<Record<string, unknown>> };
   DataCenterMaterialList: InProject & { categoryItem?: MaterialCategory; status?: MaterialStatus };
   ExceptionContract: InProject & { exceptionList?: readonly OverviewContractRow[] | null };
-  IncomeList: InProject;
+  /** `type` 2 begins with what was spent. */
+  IncomeList: InProject & { type?: 1 | 2 };
 }
 
 export const projectDataRoutes: Routes<ProjectDataRouteParams> = {

@@ -104,7 +104,7 @@ function Records({ projectId, income, cost, isLoaded }: RecordsProps) {
         rows={list.data}
         columns={tab.columns}
         emptyTitle="暂无记录"
-        onMore={() => navigate('IncomeList', { projectId })}
+        onMore={() => navigate('IncomeList', { projectId, type: tab.type })}
       />
     </>
   );

@@ -59,6 +59,7 @@ export default function IncomeList({ route }: ScreenProps<'IncomeList'>) {
       <FocusStatusBar barStyle="dark-content" backgroundColor={whiteColor} />
       <TabView
         locked
+        initialPage={Number(route.params.type) === 2 ? 1 : 0}
         pages={kinds.map((kind) => ({
           heading: kind.heading,
           content: (isActive) => <Records {...kind} projectId={projectId} isActive={isActive} />,
