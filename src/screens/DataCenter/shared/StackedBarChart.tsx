@@ -52,7 +52,11 @@ export function StackedBarChart({ list, isFormat, unit }: StackedBarChartProps) 
               <Elbows parts={placed[i]} isMirrored={i === 1} />
               {/* Above the lines, which pass there when the bar is low. */}
               <View style={[styles.bar, { [inner]: 0, bottom: sumOf(placed[i], 'height') }]}>
-                <Text style={styles.total} numberOfLines={1} adjustsFontSizeToFit>
+                <Text
+                  style={[styles.total, { fontSize: figureSize(String(write(count)), BAR_WIDTH + 2 * INSET, 16) }]}
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                >
                   {write(count)}
                   {unitText}
                 </Text>
@@ -121,7 +125,7 @@ const styles = StyleSheet.create({
   withRatio: { marginTop: 24 },
   half: { flex: 1, height: HEIGHT },
   bar: { position: 'absolute', bottom: 0, width: BAR_WIDTH + 2 * INSET, alignItems: 'center' },
-  total: { backgroundColor: whiteColor, fontSize: 16, lineHeight: 21, fontWeight: '500', color: ink },
+  total: { backgroundColor: whiteColor, lineHeight: 21, fontWeight: '500', color: ink },
   unit: { fontSize: 10 },
   lines: { position: 'absolute', top: 0 },
   box: {
