@@ -51,11 +51,8 @@ function listed({ inVoided = [], category, type, nature, conditions = '', partyB
     .map(contractOf);
 }
 
-/** The tabs of a project's overview: what is with the auditors is still being carried out, and 全部 has all of them. */
-const overviewTabs: Record<string, number[]> = { '-1': [1, 3, 4, 5, 6], 1: [1, 3] };
-
-export const listedInOverview = (query: Query) =>
-  listed({ ...query, inVoided: query.inVoided?.flatMap((status) => overviewTabs[status] ?? status) });
+/** What a project's overview counts: signed contracts, as the ledger behind it lists them. */
+export const listedInOverview = (query: Query) => listed({ ...query, effectiveStatus: 1, nature: 1 });
 
 function log(one: SampleContract, typeText: string, statusChange: string, hisContractId?: string) {
   const entry = { creator: me.userName, typeText, statusChange, gmtCreate: now(), hisContractId };
