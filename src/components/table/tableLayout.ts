@@ -46,12 +46,26 @@ function widen(column: TableColumn, extra: number): TableColumn {
   };
 }
 
+/** A column that takes what the others leave gets this where they leave too little to read: the table scrolls. */
+const LEAST_SHARE = 72;
+const SHARE_WHEN_SCROLLED = 100;
+
+function withShares(columns: readonly TableColumn[], room: number) {
+  const free = columns.filter((column) => !column.width && !column.children);
+  const taken = sum(columns.map(widthOf));
+  if (!taken || !free.length || (room - taken) / free.length >= LEAST_SHARE) return columns;
+  return columns.map((column) =>
+    free.includes(column) ? { ...column, flex: undefined, width: SHARE_WHEN_SCROLLED } : column,
+  );
+}
+
 /** Sets the fixed columns apart and widens the others until the table fills its place. */
 export function layOut(
-  columns: readonly TableColumn[],
+  given: readonly TableColumn[],
   windowWidth: number,
   { scrollX = true, selectionWidth = 0 } = {},
 ): ColumnLayout {
+  const columns = scrollX ? withShares(given, windowWidth - selectionWidth) : given;
   const isLeft = ({ fixed }: TableColumn) => fixed === true || fixed === 'left';
   const isRight = ({ fixed }: TableColumn) => fixed === 'right';
   const isContent = (column: TableColumn) => !isLeft(column) && !isRight(column);
