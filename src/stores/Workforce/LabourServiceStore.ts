@@ -46,6 +46,9 @@ export class LabourServiceStore extends BaseStore {
 
   @floatLoading
   async fetchWorkContentSubmit(registration: WorkloadRegistration) {
-    return engineeringQuantity(await this.inProject(registration));
+    const answer = await engineeringQuantity(await this.inProject(registration));
+    // Its approval may wait for the person themselves.
+    this.root.homeStore.setRefresh(true);
+    return answer;
   }
 }

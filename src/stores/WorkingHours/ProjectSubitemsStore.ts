@@ -57,6 +57,8 @@ export class ProjectSubitemsStore extends BaseStore {
     await service.subitemDeclare({ ...declaration, companyId: await this.root.getCompanyId() });
     Toast.show('申报成功');
     this.root.tagStore.tag('ProjectSubItemsTag');
+    // Its approval may wait for the person themselves.
+    this.root.homeStore.setRefresh(true);
   }
 
   @floatLoading

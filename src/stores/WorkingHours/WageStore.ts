@@ -76,6 +76,8 @@ export class WageStore extends BaseStore {
     await service.applyAddService(await this.inProject({ ...application, projectId }));
     Toast.show('申请成功');
     this.root.tagStore.tag('WageApplyTotalTag');
+    // Its approval may wait for the person themselves.
+    this.root.homeStore.setRefresh(true);
   }
 
   applyBaseAdd(team: TeamRecord, month: string, remarks: string, lines: readonly service.BaseWageLine[]) {

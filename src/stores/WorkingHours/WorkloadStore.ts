@@ -37,8 +37,8 @@ export class WorkloadStore extends BaseStore {
   }
 
   @floatLoading
-  async submitWorkloadModifyList(modification: WorkloadModification) {
-    await service.submitWorkloadModifyList(modification);
+  submitWorkloadModifyList(modification: WorkloadModification) {
+    return this.approving(service.submitWorkloadModifyList(modification));
   }
 
   async getWorkloadCalcRule(teamId?: string) {
@@ -59,7 +59,13 @@ export class WorkloadStore extends BaseStore {
   }
 
   @floatLoading
-  async commitWorkloadDetailData(report: Query<typeof service.commitWorkloadDetailData>) {
-    await service.commitWorkloadDetailData(report);
+  commitWorkloadDetailData(report: Query<typeof service.commitWorkloadDetailData>) {
+    return this.approving(service.commitWorkloadDetailData(report));
+  }
+
+  /** What has to be approved may wait for the person themselves. */
+  private async approving(request: Promise<unknown>) {
+    await request;
+    this.root.homeStore.setRefresh(true);
   }
 }

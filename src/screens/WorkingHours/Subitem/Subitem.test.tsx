@@ -86,6 +86,7 @@ test('a declaration counts in the sub-item once it is approved', async () => {
   await write('申报数量', '10');
   await tap('提交');
   await screen.findByText('申报成功');
+  expect(getRootStore().homeStore.needRefresh).toBe(true);
   expect(sent('declare/add')).toMatchObject([
     { subitemId: 'sub-item2', month: dayjs().format('YYYY-MM'), amount: '10', remarks: '', companyId: 'c1' },
   ]);

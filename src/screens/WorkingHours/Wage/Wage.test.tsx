@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { currentNavigator, navigate } from '~/navigation/navigate';
+import { timeAgo } from '~/preview/service/data/dates';
 import { approvals, decideApproval } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
@@ -128,6 +129,22 @@ test('after an application the totals come anew, and then the list, once they ca
   expect(sent('apply/')).toEqual([]);
   await tap('申请记录');
   await waitFor(() => expect(sent('apply/')).toMatchObject([{ projectId: 'p1' }, { current: 1 }]));
+});
+
+test('an application that waits for the person themselves stands among their to-dos', async () => {
+  await openModule('MainTab');
+  await screen.findByText('我发起的');
+  const checkedList = [{ baseId: 'b2' }];
+  await act(async () =>
+    navigate('WageApplyBase', { teamInfo: team, month: lastMonth, paymentType: { value: 1, label: '' }, checkedList }),
+  );
+  await screen.findByText(/^上工时间：/);
+  await tap('确定');
+  await waitFor(() => expect(routeNames()).toEqual(['MainTab', 'WageLabor']));
+  // The newest come first.
+  approvals.change(approvals.rows[0].processId, { time: timeAgo(-1) });
+  await act(async () => currentNavigator()?.goBack());
+  await screen.findByText('陈国强的基本工资发放申请');
 });
 
 test('applications are narrowed by state', async () => {

@@ -226,6 +226,7 @@ test('hours are reported once, after they have been seen, and then wait for thei
   drawn.mockRestore();
   await tapTwice('提交');
   await screen.findByText('提交成功');
+  expect(getRootStore().homeStore.needRefresh).toBe(true);
   await waitFor(() => expect(routeNames()).toEqual(['UpdatePage']));
   expect(sent('workload/commit/v1')).toEqual([
     {
