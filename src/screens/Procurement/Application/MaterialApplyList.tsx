@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { FieldItem } from '~/components/filter/FilterBar';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { TabView } from '~/components/layout/TabView';
@@ -10,7 +10,6 @@ import { dateFilter, lineColumns, methodFilter, nameFilter } from '~/screens/Pro
 import type { ApplicationRow } from '~/services/Procurement/materialApply';
 import { useStores } from '~/stores/useStores';
 import { statusBarWhiteColor } from '~/theme/colors';
-import { quietly } from '~/utils/quietly';
 
 const applicationColumns: TableColumn<ApplicationRow>[] = [
   { title: '申请日期', dataIndex: 'applyTime', width: 104 },
@@ -48,15 +47,13 @@ const openApproval = ({ processId }: { processId?: unknown }) => ({
 export default observer(function MaterialApplyList() {
   const { materialApplyStore, projectId } = useStores();
   const [{ applications, lines }] = useState(() => materialApplyStore.makeApprovedLists());
-  useEffect(() => {
-    quietly(materialApplyStore.fetchApplyTeams());
-  }, [materialApplyStore]);
 
   const team: FieldItem = {
     key: 'subjectName',
     label: '使用班组',
-    comType: 'list',
-    list: materialApplyStore.applyTeams,
+    comType: 'asyncList',
+    api: (params: { projectId?: string }) => materialApplyStore.fetchApplyTeams(params),
+    params: { projectId },
     labelKey: 'subjectName',
     rowKey: 'subjectName',
     isShowSearchInput: false,

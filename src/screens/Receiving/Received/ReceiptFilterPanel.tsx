@@ -5,6 +5,7 @@ import { FilterFooter } from '~/components/filter/FilterFooter';
 import { OptionTagSelector } from '~/components/filter/OptionTagSelector';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { DateRangeField, type DateRangeFieldRef } from '~/components/pickers/DateRangeField';
+import { RetryLine } from '~/components/states/RetryLine';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { addDate } from '~/utils/calendar';
@@ -70,6 +71,7 @@ export function ReceiptFilterPanel({ projectId, visible, value, onConfirm, onClo
             values={tagsOf(suppliers.data, supplierName)}
             onChange={(tag) => setSupplierName(tag.value)}
           />
+          <RetryLine loading={suppliers.loading} onRetry={suppliers.reload} />
           <DateRangeField
             ref={dates}
             title="时间范围"
@@ -82,6 +84,7 @@ export function ReceiptFilterPanel({ projectId, visible, value, onConfirm, onClo
             values={tagsOf(signers.data, signerId)}
             onChange={(tag) => setSignerId(tag.value)}
           />
+          <RetryLine loading={signers.loading} onRetry={signers.reload} />
         </ScrollView>
         <FilterFooter onReset={reset} onConfirm={confirm} />
       </View>

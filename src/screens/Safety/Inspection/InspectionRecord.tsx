@@ -39,7 +39,7 @@ function ProjectPatrols({ projectId }: { projectId?: string }) {
   const tabs = types.data ?? [];
   // What is dealt with in one tab moves to another, which is read anew when it is next shown.
   const [changedTabs, setChangedTabs] = useState<readonly number[]>([]);
-  const users = useTabUsers(projectId, tab, tabs[tab]?.code);
+  const users = useTabUsers(projectId, tab, tabs[tab]?.code, isOpen);
   useHeaderButton('筛选', () => setOpen(true), { color: normalColor, icon: ListFilter, hasText: true });
 
   const filter = (chosen: InspectionFilter) => {
@@ -89,20 +89,20 @@ function ProjectPatrols({ projectId }: { projectId?: string }) {
   );
 }
 
-/** The people by whom a tab can be filtered: asked for once, when it is first shown. */
-function useTabUsers(projectId: string | undefined, tab: number, status: number | undefined) {
+/** The people by whom a tab can be filtered: asked for when it is first shown, and until they have come with its filter. */
+function useTabUsers(projectId: string | undefined, tab: number, status: number | undefined, isFiltering: boolean) {
   const { inspectionStore } = useStores();
   const [users, setUsers] = useState<Readonly<Record<number, readonly InspectionUser[]>>>({});
   const asked = useRef(new Set<number>());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the filter asks again for what hasn't come
   useEffect(() => {
     if (status === undefined || asked.current.has(tab)) return;
     asked.current.add(tab);
     inspectionStore.fetchInspectionUsers({ projectId, status }).then(
       (found) => setUsers((before) => ({ ...before, [tab]: found })),
-      // Its next showing asks again.
       () => asked.current.delete(tab),
     );
-  }, [inspectionStore, projectId, tab, status]);
+  }, [inspectionStore, projectId, tab, status, isFiltering]);
   return users[tab];
 }
 

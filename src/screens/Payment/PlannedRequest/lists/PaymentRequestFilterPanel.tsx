@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { ChipFilterPanel } from '~/components/filter/ChipFilterPanel';
 import { mayAskFor } from '~/components/filter/dayRange';
@@ -14,10 +14,12 @@ interface PaymentRequestFilterPanelProps {
   applicants: readonly string[];
   /** What is not narrowed is an empty text. */
   onConfirm: (filter: typeof ALL & { startDate: string; endDate: string }) => void;
+  /** Below the choices. */
+  children?: ReactNode;
 }
 
 /** Lies over the list, and keeps what was chosen while it is closed. */
-export function PaymentRequestFilterPanel({ isOpen, applicants, onConfirm }: PaymentRequestFilterPanelProps) {
+export function PaymentRequestFilterPanel({ isOpen, applicants, onConfirm, children }: PaymentRequestFilterPanelProps) {
   const days = useRef<DateRangeFieldRef>(null);
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -49,7 +51,12 @@ export function PaymentRequestFilterPanel({ isOpen, applicants, onConfirm }: Pay
         onReset={reset}
         style={styles.panel}
       >
-        {() => <DateRangeField ref={days} title="日期" type="day" style={styles.days} />}
+        {() => (
+          <>
+            <DateRangeField ref={days} title="日期" type="day" style={styles.days} />
+            {children}
+          </>
+        )}
       </ChipFilterPanel>
     </Animated.View>
   );

@@ -5,6 +5,8 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchButtonBar } from '~/components/search/SearchButtonBar';
+import { RetryLine } from '~/components/states/RetryLine';
+import { failureOf } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
 import { useStores } from '~/stores/useStores';
@@ -35,7 +37,9 @@ export default function PaymentRequestShowList() {
           setOpen(false);
           quietly(list.initList(filter));
         }}
-      />
+      >
+        {failureOf(applicants.loading) && <RetryLine loading={applicants.loading} onRetry={applicants.reload} />}
+      </PaymentRequestFilterPanel>
     </BluePage>
   );
 }
