@@ -78,6 +78,7 @@ describe('the fields of a template', () => {
     ['imagePicker', undefined, [{ url: 'a.jpg' }], '项'],
     ['rangePicker', range, { startTime: '1日', endTime: '3日', duration: 3 }, '开始|1日|结束|3日'],
     ['rangePicker', { ...range, isCalculate: true }, { duration: 3 }, '开始||结束||天数|3'],
+    ['rangePicker', undefined, { startTime: '1日', endTime: '3日' }, '开始时间|1日|结束时间|3日'],
     ['contractUpload', undefined, [{ contractAccessoryName: '合同.pdf' }], '项|合同.pdf'],
     ['fileUpload', undefined, null, '项'],
   ])('%s with %j shows %j as %s', async (type, comConfig, value, shown) => {

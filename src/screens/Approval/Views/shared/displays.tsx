@@ -42,7 +42,8 @@ export function Checkbox({ data, value }: DisplayProps) {
 }
 
 export function RangerPicker({ data, value }: DisplayProps) {
-  const { label1, label2, isCalculate, totalTitle } = data?.comConfig ?? {};
+  // As the applicant's field calls them where the template doesn't.
+  const { label1 = '开始时间', label2 = '结束时间', isCalculate, totalTitle = '时长' } = data?.comConfig ?? {};
   return (
     <>
       <ListItemDetail data={{ label: label1 }} value={value?.startTime} />
