@@ -1,5 +1,5 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useDeviceEvent } from '~/components/hooks/useDeviceEvent';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
@@ -11,7 +11,6 @@ import { tailingStyles } from '~/screens/Tailings/shared/TailingRow';
 import { useTailingList } from '~/screens/Tailings/shared/useTailingList';
 import type { TailingItem } from '~/services/Tailings/tailing';
 import { TailingStoreTypeEnum } from '~/stores/Tailings/TailingStore';
-import { useStores } from '~/stores/useStores';
 import { newBackgroundColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { quietly } from '~/utils/quietly';
@@ -22,7 +21,6 @@ const everything = { type: EVERYTHING.distance, projectIdParam: EVERYTHING.proje
 
 /** What the other projects of the company offer, by distance. */
 export default function BuyTailingList() {
-  const { projectStore } = useStores();
   const { list, searched } = useTailingList(TailingStoreTypeEnum.BuyTailingList);
   /** What bar and panel show; the list follows with "确定". */
   const [choice, setChoice] = useState(EVERYTHING);
@@ -32,7 +30,6 @@ export default function BuyTailingList() {
   const [panelTop, setPanelTop] = useState(0);
 
   useHeaderButton('我的收藏', () => push('TailingFavoriteList'), { color: whiteColor });
-  useEffect(() => quietly(projectStore.fetchCompanyProjects()), [projectStore]);
 
   const load = (change?: Partial<typeof everything>) => {
     applied.current = { ...applied.current, ...change };

@@ -1,8 +1,9 @@
-import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { SlideModal } from '~/components/dialogs/SlideModal';
 import { FilterFooter } from '~/components/filter/FilterFooter';
 import { OptionTagSelector } from '~/components/filter/OptionTagSelector';
+import { useLoaded } from '~/components/hooks/useLoaded';
+import { RetryLine } from '~/components/states/RetryLine';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { ALL_PROJECTS, TailingProjectFilter } from './TailingProjectFilter';
@@ -33,14 +34,9 @@ interface TailingFilterPanelProps {
 }
 
 /** In which order, and of which project, tailings are listed. Only its two buttons close it. */
-export const TailingFilterPanel = observer(function TailingFilterPanel({
-  visible,
-  top,
-  choice,
-  onChange,
-  onConfirm,
-}: TailingFilterPanelProps) {
-  const { companyProjectList } = useStores().projectStore;
+export function TailingFilterPanel({ visible, top, choice, onChange, onConfirm }: TailingFilterPanelProps) {
+  const { projectStore } = useStores();
+  const projects = useLoaded(() => projectStore.fetchCompanyProjects());
   return (
     <SlideModal visible={visible} animationType="fade" style={[styles.veil, { paddingTop: top }]}>
       <View style={styles.panel}>
@@ -51,14 +47,15 @@ export const TailingFilterPanel = observer(function TailingFilterPanel({
         />
         <TailingProjectFilter
           selectProject={choice}
-          values={companyProjectList}
+          values={projects.data ?? []}
           onChange={(project) => onChange({ ...choice, ...project })}
         />
+        {!projects.data && <RetryLine loading={projects.loading} onRetry={projects.reload} />}
         <FilterFooter onReset={() => onConfirm(EVERYTHING)} onConfirm={() => onConfirm(choice)} />
       </View>
     </SlideModal>
   );
-});
+}
 
 const styles = StyleSheet.create({
   veil: { backgroundColor: 'rgba(0,0,0,0.6)' },
