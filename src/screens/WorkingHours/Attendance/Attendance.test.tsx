@@ -32,6 +32,9 @@ test("a team's members are read by day and by month, each with its own period", 
       dayjs().subtract(1, 'month').format('YYYYMM'),
     ]),
   );
+  await tap('李国庆');
+  await screen.findByText('当月工数');
+  expect(sent('worker/calender')).toMatchObject([{ yearMonth: dayjs().subtract(1, 'month').format('YYYY-MM') }]);
 });
 
 test('the month of a pressed day is the one whose figures are shown, and a failed one can be asked for again', async () => {

@@ -12,12 +12,13 @@ import { NoContentView } from '~/components/states/NoContentView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { MarkedMonth, type MonthLook, marksOf } from '~/screens/WorkingHours/shared/MarkedMonth';
+import { startDay } from '~/screens/WorkingHours/shared/startDay';
 import type { AttendanceCalendarDay, AttendedPerson, Moment } from '~/services/WorkingHours/attendance';
 import type { RootStore } from '~/stores/RootStore';
 import { useStores } from '~/stores/useStores';
 import { brightBlueColor, grayTextColor, normalColor, whiteColor } from '~/theme/colors';
 import { DINProBoldFont, fontSizes, spaces, touchSize } from '~/theme/sizes';
-import { formatDate, getToday } from '~/utils/date';
+import { formatDate } from '~/utils/date';
 
 interface Person {
   baseId: string;
@@ -50,10 +51,16 @@ export interface CalendarKind {
   getDay: (stores: RootStore, query: Person & { attendanceDate: string }) => Promise<Day>;
 }
 
+interface PersonCalendarProps extends Person {
+  kind: CalendarKind;
+  /** The day or month to begin with, unless it is today. */
+  period?: string;
+}
+
 /** A person's month, and when he came and left on a day of it. */
-export function PersonCalendar({ kind, baseId, teamId }: Person & { kind: CalendarKind }) {
+export function PersonCalendar({ kind, baseId, teamId, period }: PersonCalendarProps) {
   const stores = useStores();
-  const [day, setDay] = useState(getToday);
+  const [day, setDay] = useState(() => startDay(period));
   // A swipe only looks at another month; a pressed day goes there.
   const [shownMonth, setShownMonth] = useFollowing(day.slice(0, 7));
   const month = useLoaded(

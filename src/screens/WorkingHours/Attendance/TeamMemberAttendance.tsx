@@ -72,7 +72,7 @@ export default function TeamMemberAttendance({ route: { params } }: ScreenProps<
         renderRow={({ item }) => (
           <MemberCard
             member={item}
-            onPress={() => navigate('WorkerAttendanceDetail', { baseId: item.baseId, teamId, teamName })}
+            onPress={() => navigate('WorkerAttendanceDetail', { baseId: item.baseId, teamId, teamName, period })}
           />
         )}
       />

@@ -28,5 +28,5 @@ const worker: CalendarKind = {
 };
 
 export default function WorkerAttendanceDetail({ route: { params } }: ScreenProps<'WorkerAttendanceDetail'>) {
-  return <PersonCalendar kind={worker} baseId={params.baseId} teamId={params.teamId} />;
+  return <PersonCalendar kind={worker} baseId={params.baseId} teamId={params.teamId} period={params.period} />;
 }

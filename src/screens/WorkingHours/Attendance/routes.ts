@@ -7,7 +7,8 @@ export interface WorkerAttendanceRouteParams {
   ScenePersons: { projectId?: string } | undefined;
   TeamAttendance: { projectId?: string } | undefined;
   TeamMemberAttendance: { baseId?: string; teamId: string; teamName?: string };
-  WorkerAttendanceDetail: { baseId: string; teamId?: string; teamName?: string };
+  /** It begins with that day, 2024-05-10, or month unless with today. */
+  WorkerAttendanceDetail: { baseId: string; teamId?: string; teamName?: string; period?: string };
 }
 
 export const workerAttendanceRoutes: Routes<WorkerAttendanceRouteParams> = {

@@ -50,6 +50,21 @@ test('another month is one of the team on screen, whichever team was shown elsew
   expect(sent(SHEET)).toMatchObject([{ teamId: 'team1' }]);
 });
 
+test('a worker of an earlier month is opened with that month', async () => {
+  const workerList = [{ baseId: 'b3', teamId: 'team1', name: '李国庆', totalWorkingHours: 176 }];
+  const sent = watchRequests({ [SHEET]: { teamId: 'team1', workerList } });
+  const other = dayjs().month() === 0 ? 2 : 1;
+  await openModule('WorkingHours');
+  await fireEventAsync.press(await screen.findByText(/年\d+月$/));
+  await tap(`${other}月`);
+  await tap('确定');
+  await tap('李国庆');
+  await waitFor(() => expect(sent('worker/view')).toHaveLength(1));
+  const chosen = `${dayjs().year()}-0${other}`;
+  expect(sent('worker/calender')).toMatchObject([{ yearMonth: chosen }]);
+  expect(sent('worker/view')).toMatchObject([{ attendanceDate: `${chosen}-01` }]);
+});
+
 test("a pressed day redraws two days, and shows its own records though the former's come late", async () => {
   await openModule('WorkingHoursDetail', { baseId: 'b3', teamId: 'team1', name: '李国庆' });
   await screen.findAllByText(/入场时间/).catch(() => []);

@@ -19,9 +19,6 @@ import { useStores } from '~/stores/useStores';
 import { dividerColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 
-const open = ({ baseId, teamId, name }: WorkerHourRow) =>
-  navigate('WorkingHoursDetail', { baseId, teamId: teamId ?? undefined, name: name ?? undefined });
-
 /** The hours of a team's workers in a month. */
 export default function WorkingHours() {
   const { team, workinghours } = useStores();
@@ -44,6 +41,8 @@ export default function WorkingHours() {
     show({ teamId, teamName, projectId, projectName });
   }, [show, data]);
   const workers = data?.workerList ?? [];
+  const open = ({ baseId, teamId, name }: WorkerHourRow) =>
+    navigate('WorkingHoursDetail', { baseId, teamId: teamId ?? undefined, name: name ?? undefined, month });
 
   const header = (
     <>

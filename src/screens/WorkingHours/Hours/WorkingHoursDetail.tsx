@@ -11,11 +11,12 @@ import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { MarkedMonth, type MonthLook, marksOf } from '~/screens/WorkingHours/shared/MarkedMonth';
 import { MonthButton } from '~/screens/WorkingHours/shared/MonthButton';
+import { startDay } from '~/screens/WorkingHours/shared/startDay';
 import type { AttendanceRecordPair, Moment } from '~/services/WorkingHours/attendance';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
-import { formatDate, getToday } from '~/utils/date';
+import { formatDate } from '~/utils/date';
 
 const [red, blue] = ['#F55353', '#4367F0'];
 const look: MonthLook = { selected: blue, radius: 4, normal: blue, abnormal: red, keepsDot: false };
@@ -24,9 +25,9 @@ const look: MonthLook = { selected: blue, radius: 4, normal: blue, abnormal: red
 export default function WorkingHoursDetail({ route: { params } }: ScreenProps<'WorkingHoursDetail'>) {
   const { workinghours } = useStores();
   const { baseId, teamId } = params;
-  const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
+  const [day, setDay] = useState(() => startDay(params.month));
   // A swipe leaves the day as it is.
-  const [day, setDay] = useState(getToday);
+  const [month, setMonth] = useState(day.slice(0, 7));
   const calendar = useLoaded(
     () => workinghours.getAttendanceCalenderData({ yearMonth: month, baseId, teamId }),
     [month, baseId, teamId],

@@ -3,7 +3,8 @@ import type { Routes } from '~/navigation/types';
 
 export interface WorkingHoursRouteParams {
   WorkingHours: undefined;
-  WorkingHoursDetail: { baseId: string; teamId?: string; name?: string };
+  /** It begins with that month, 2024-05, unless with the current one. */
+  WorkingHoursDetail: { baseId: string; teamId?: string; name?: string; month?: string };
 }
 
 export const workingHoursRoutes: Routes<WorkingHoursRouteParams> = {

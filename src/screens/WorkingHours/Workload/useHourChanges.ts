@@ -3,18 +3,15 @@ import { useMemo, useState } from 'react';
 import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { confirmBySystem } from '~/native/systemDialog';
+import { startDay } from '~/screens/WorkingHours/shared/startDay';
 import { LOCKED, type WorkloadDay, type WorkloadMonth } from '~/services/WorkingHours/workload';
-import { getToday } from '~/utils/date';
 import { type Changes, type HourKind, withChange } from './changes';
 
 const NO_CHANGES: Changes = {};
 
 /** The day that is being looked at, what is recorded of its month, and the hours that are to change. */
 export function useHourChanges(load: (month: string) => Promise<WorkloadMonth>, startMonth?: string) {
-  const [day, select] = useState(() => {
-    const today = getToday();
-    return !startMonth || today.startsWith(startMonth) ? today : `${startMonth}-01`;
-  });
+  const [day, select] = useState(() => startDay(startMonth));
   const [changes, setChanges] = useState(NO_CHANGES);
   const month = day.slice(0, 7);
   const { data, isLoaded, loading, reload } = useLoaded(() => load(month), month);
