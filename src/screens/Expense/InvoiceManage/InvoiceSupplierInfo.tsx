@@ -66,6 +66,9 @@ export default observer(function InvoiceSupplierInfo({ route }: ScreenProps<'Inv
   const [isSelecting, setSelecting] = useState(false);
   const [selected, setSelected] = useState<readonly SavedInvoice[]>([]);
 
+  // What couldn't be loaded isn't 0.
+  const isCounted = store.initLoading === 0 && (store.list.length > 0 || store.listLoading === 0);
+
   const refresh = () => {
     onRefresh?.();
     totals.reload();
@@ -112,7 +115,7 @@ export default observer(function InvoiceSupplierInfo({ route }: ScreenProps<'Inv
       ) : null}
       {failureOf(totals.loading) && <RetryLine loading={totals.loading} onRetry={totals.reload} />}
       <AccentSectionHeader
-        label={`所有发票(${store.total})`}
+        label={isCounted ? `所有发票(${store.total})` : '所有发票'}
         right={
           <Button bordered rounded style={styles.toggle} onPress={() => setSelecting(!isSelecting)}>
             {isSelecting ? '取消' : '批量关联'}

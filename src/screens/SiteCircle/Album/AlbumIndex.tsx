@@ -61,7 +61,7 @@ export default observer(function AlbumIndex({ navigation, route }: ScreenProps<'
   };
 
   const title = category?.watermarkType ? (category.title ?? '') : '全部照片';
-  const total = album.albumPageStore.restResult.allCount ?? 0;
+  const total = album.albumPageStore.restResult.allCount;
   return (
     <View style={styles.page}>
       {isChoosing ? (
@@ -78,7 +78,7 @@ export default observer(function AlbumIndex({ navigation, route }: ScreenProps<'
           style={styles.bar}
           statusBar={statusBar}
           titleColor={whiteColor}
-          title={`${title}(${total})`}
+          title={total == null ? title : `${title}(${total})`}
           contentStyle={isAndroid() ? besideArrow : undefined}
           leftButton={HeaderButtons.getLeftBackButtonWithText(() => onBack(navigation), whiteColor)}
           rightButton={

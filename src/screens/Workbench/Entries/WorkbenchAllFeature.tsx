@@ -92,7 +92,9 @@ export default function WorkbenchAllFeature({ navigation, route }: ScreenProps<'
           accessibilityRole="button"
           accessibilityState={{ expanded: isUnfolded }}
         >
-          <Text style={styles.headingText}>{`已添加的常用功能(${selection.length})`}</Text>
+          <Text style={styles.headingText}>
+            {canEdit ? `已添加的常用功能(${selection.length})` : '已添加的常用功能'}
+          </Text>
           <Fold size={16} color={grayTextColor} />
         </TouchableOpacity>
         {!isEditing && canEdit && (

@@ -32,7 +32,7 @@ export function CompanySwitchModal({ modalVisible, value, id, onClose, onSelect,
       style={styles.layer}
     >
       <View style={[styles.panel, { paddingTop: top }]}>
-        <Text style={styles.heading}>{`公司切换(${value.length})`}</Text>
+        <Text style={styles.heading}>{value.length ? `公司切换(${value.length})` : '公司切换'}</Text>
         <FlatList
           style={{ minHeight: height / 4, maxHeight: height / 2 }}
           data={value}
