@@ -2,7 +2,10 @@ import type { MaterialRow } from '~/services/Material/material';
 import { MaterialNameView, type MaterialNameViewProps } from './MaterialNameView';
 
 interface EditableMaterialNameCellProps
-  extends Pick<MaterialNameViewProps, 'hasTag' | 'hasUnplannedTag' | 'isSpecification' | 'isShort' | 'onPress'> {
+  extends Pick<
+    MaterialNameViewProps,
+    'hasTag' | 'hasUnplannedTag' | 'isSpecification' | 'isShort' | 'onPress' | 'tags'
+  > {
   data: MaterialRow;
   /** Keeps taps from the row around it, also without `onPress`. */
   isEdit?: boolean;

@@ -69,11 +69,20 @@ export default function MaterialDetailTable({
     width: 130,
     fixed: true,
     render: (_, data) => (
-      <View style={styles.name}>
-        <EditableMaterialNameCell data={data} hasTag={hasTag} hasUnplannedTag={hasUnplannedTag} placeholder="-" />
-        {hasPlanTag && data.status === TO_BE_BOUGHT && <ColorLabelTag labelText="待采购" color={primaryColor} />}
-        {hasEnquiryTag && String(data.isAppoint) === '1' && <ColorLabelTag labelText="已选定" color={successColor} />}
-      </View>
+      <EditableMaterialNameCell
+        data={data}
+        hasTag={hasTag}
+        hasUnplannedTag={hasUnplannedTag}
+        placeholder="-"
+        tags={
+          <>
+            {hasPlanTag && data.status === TO_BE_BOUGHT && <ColorLabelTag labelText="待采购" color={primaryColor} />}
+            {hasEnquiryTag && String(data.isAppoint) === '1' && (
+              <ColorLabelTag labelText="已选定" color={successColor} />
+            )}
+          </>
+        }
+      />
     ),
   };
   const plain = columns?.map((column) => ({ ...column, required: false }));
@@ -123,7 +132,6 @@ const cells: MaterialCells = {
 };
 
 const styles = StyleSheet.create({
-  name: { alignSelf: 'stretch', alignItems: 'flex-start' },
   cell: { borderBottomWidth: 1, borderColor: dividerColor },
   heading: {
     alignItems: 'center',

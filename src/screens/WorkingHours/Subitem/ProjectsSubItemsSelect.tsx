@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 45,
     paddingHorizontal: spaces.m,
-    paddingVertical: spaces.xs,
+    paddingVertical: spaces.s,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: dividerColor,
     backgroundColor: whiteColor,

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 48,
     paddingHorizontal: spaces.m,
-    paddingVertical: spaces.xs,
+    paddingVertical: spaces.s,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: dividerColor,
     backgroundColor: whiteColor,
