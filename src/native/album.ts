@@ -26,7 +26,10 @@ export async function savePicture(url: string) {
     .catch(() => undefined);
   try {
     if (file?.info().status !== 200) throw new Error('图片没有下载成功，请检查网络后重试');
-    await CameraRoll.saveAsset(`file://${file.path()}`, { type: 'photo' });
+    // The phone gives its reasons in English.
+    await CameraRoll.saveAsset(`file://${file.path()}`, { type: 'photo' }).catch(() => {
+      throw new Error('请检查相册权限和存储空间后重试');
+    });
   } finally {
     file?.flush();
   }

@@ -124,6 +124,12 @@ describe('the viewer above all screens', () => {
     expect(save).not.toHaveBeenCalled();
 
     download.mockImplementation(async () => new Response('picture'));
+    save.mockRejectedValueOnce(new Error('Access to photo library was denied'));
+    await gesture('longPress');
+    await press('保存图片');
+    expect(await screen.findByText('保存失败，请检查相册权限和存储空间后重试')).toBeTruthy();
+    save.mockClear();
+
     for (let time = 0; time < 2; time++) {
       await gesture('longPress');
       await press('保存图片');
