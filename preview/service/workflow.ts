@@ -267,7 +267,7 @@ export function instanceOf(approval: SampleApproval): ApprovalInstance {
   start.approvals[0].formatTime = time.slice(5, 16);
   return {
     processId,
-    flowId: approval.flowId ?? `flow-${businessType}`,
+    flowId: approval.flowId ?? `flow-${businessType ?? processId}`,
     title,
     businessType,
     applyDate: time.slice(0, 16),

@@ -33,6 +33,12 @@ function startFromTemplate(flowId: string, inputData: FormValues, fields: Partia
   return startApproval({ ...template, inputData, projectId, summary: summary?.(inputData), onDecided, ...fields });
 }
 
+/** An approval without a template, such as of changed hours, still brings its decision to their record. */
+function startAgain(flowId: string, inputData: FormValues, fields: Partial<NewApproval>) {
+  const { title, template, projectId, summary, onDecided } = approvals.find(flowId.replace('flow-', ''));
+  return startApproval({ title, template, projectId, summary, onDecided, inputData, ...fields });
+}
+
 function fee(processId: string, amount: number, reason: string, fields: Partial<NewApproval>, at = projects[0]) {
   const inputData = { project: { projectId: at.id, projectName: at.name }, amount, reason };
   const { approverList } = approversFor({ flowId: 'flow-fee', inputData });
@@ -124,7 +130,10 @@ export const approval: Endpoints = {
       ...node,
       approvals: node.approvals?.map((one: FormValues) => ({ orgName: one.leaderUserName, ...one })),
     }));
-    return { processId: startFromTemplate(flowId, inputData, { approver: named }).processId };
+    const started = approvalTemplates.get(flowId)
+      ? startFromTemplate(flowId, inputData, { approver: named })
+      : startAgain(flowId, inputData, { approver: named });
+    return { processId: started.processId };
   },
 
   'POST /workflow/mobile/instance/dynamic/self': list(approvalsWaitingForMe),

@@ -231,6 +231,19 @@ describe('a rejected approval is started again', () => {
     await waitFor(() => expect(onDetailChanged).toHaveBeenCalledTimes(2));
   });
 
+  test('without a template of its own, and its decision still reaches the record', async () => {
+    const onDecided = jest.fn();
+    const template = [{ id: 'days', dataKey: 'days', type: 'input', label: '修改为' }];
+    const processId = sample({ template, inputData: { days: '8小时' }, onDecided });
+    decideApproval(processId, 2);
+    await openModule('ApprovalDetail', { processId });
+    await tap('重新发起');
+    await tap('提交');
+    await tap('通过');
+    await tap('确定');
+    await waitFor(() => expect(onDecided.mock.calls.map(([decision]) => decision)).toEqual([2, 1]));
+  });
+
   test('with approvers that are chosen by such a record, too', async () => {
     const days = { dataKey: 'days', label: '天数', canUseCondition: true, comConfig: { placeholder: '请输入天数' } };
     const processId = sample({
