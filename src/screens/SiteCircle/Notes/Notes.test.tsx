@@ -1,3 +1,5 @@
+import { push } from '~/navigation/navigate';
+import { daysAgo } from '~/preview/service/data/dates';
 import { choose, write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
@@ -44,6 +46,19 @@ test('once is a kind of reminder, and what is hidden is sent but not asked for',
   await switchReminder();
   await tap('提交');
   await waitFor(() => expect(sent(ADD)).toMatchObject([{ remindStatus: 0, cycle: 0, remindTime: '08:00' }]));
+});
+
+test('a reminder for a time that has passed is chosen anew, unless the note has had it already', async () => {
+  const passed = { remindStatus: 1, cycle: 0, remindDate: daysAgo(1), remindTime: '08:00', completeDate: daysAgo(0) };
+  const sent = watchRequests({ 'notepad/detail': { id: 'note1', localContent: '看一眼', ...passed } });
+  await openAbove('RecordThingsEdit', { data: { localContent: '看一眼', ...passed } });
+  await tap('提交');
+  await screen.findByText('提醒时间已过，请重新选择');
+  expect(sent(ADD)).toEqual([]);
+  await act(async () => push('RecordThingsEdit', { id: 'note1' }));
+  await waitFor(() => expect(routeNames()).toHaveLength(3));
+  await tap('提交');
+  await waitFor(() => expect(sent(UPDATE)).toHaveLength(1));
 });
 
 test('an edit begins with the note as the service has it, and keeps what the form does not show', async () => {

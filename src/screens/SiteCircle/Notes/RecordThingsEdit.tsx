@@ -16,6 +16,7 @@ import { useStores } from '~/stores/useStores';
 import { spaces } from '~/theme/sizes';
 import { getToday } from '~/utils/date';
 import { reminderFields } from './reminderFields';
+import { hasPassed, onceAt } from './reminders';
 
 const noteFields = (): FormFieldSchema[] => [
   {
@@ -76,7 +77,7 @@ function NoteForm({ routeKey, note, data }: NoteFormProps) {
   const submit = async () => {
     const values = (await form.current?.submit('请检查表单内容')) ?? {};
     await save<unknown>({
-      check: () => faultOf(values),
+      check: () => faultOf(values, note),
       send: () => (note ? recordThingsStore.editNotepad({ ...note, ...values }) : recordThingsStore.addNotepad(values)),
       done: note ? '修改成功' : '添加成功',
       next: () => {
@@ -93,7 +94,10 @@ function NoteForm({ routeKey, note, data }: NoteFormProps) {
   );
 }
 
-function faultOf({ localContent, localPhotos, remindStatus, completeDate }: FormValues) {
+function faultOf(values: FormValues, before: Partial<NotepadEntry> = {}) {
+  const { localContent, localPhotos, remindStatus, completeDate } = values;
   if (!localContent?.trim() && !localPhotos?.length) return '事件描述或者图片必须填一项';
   if (remindStatus && !completeDate) return '设置提醒请设置完成时间';
+  // One that an earlier note has had already stays with it.
+  if (remindStatus && hasPassed(values) && onceAt(values) !== onceAt(before)) return '提醒时间已过，请重新选择';
 }

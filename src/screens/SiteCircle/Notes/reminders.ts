@@ -1,4 +1,6 @@
+import dayjs from 'dayjs';
 import type { FieldOption } from '~/components/form/fields/options';
+import type { NotepadEntry } from '~/services/SiteCircle/notepad';
 
 /** How often a note reminds; the numbers are the service's. */
 export const ReminderCycleEnum = { once: 0, daily: 1, weekly: 7, monthly: 30 } as const;
@@ -20,3 +22,12 @@ export const dayOptions = (cycle: unknown): readonly FieldOption[] =>
 /** The service may send numbers as texts. */
 export const labelOf = (options: readonly FieldOption[], value: unknown) =>
   options.find((option) => String(option.value) === String(value))?.label;
+
+type Reminder = Partial<Pick<NotepadEntry, 'cycle' | 'remindDate' | 'remindTime'>>;
+
+/** When a note reminds that does so once, 2024-05-10 08:00. */
+export const onceAt = ({ cycle, remindDate, remindTime }: Reminder) =>
+  Number(cycle) === ReminderCycleEnum.once && remindDate ? `${remindDate} ${remindTime}` : undefined;
+
+/** Nobody would ever hear of such a reminder. */
+export const hasPassed = (reminder: Reminder) => (onceAt(reminder) ?? '~') < dayjs().format('YYYY-MM-DD HH:mm');
