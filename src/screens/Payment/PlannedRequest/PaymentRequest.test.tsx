@@ -228,6 +228,21 @@ describe('the form', () => {
     expect(sent(LOOKUP).at(-1)).toMatchObject({ inputData: { payApply: { isAdvanceDeductionActualAmount: 2000 } } });
   });
 
+  test('a contract that was changed from the form is asked for its figures again', async () => {
+    const { amountTaxIncluded } = contracts.find('ct1');
+    await openAgain();
+    const look = async (row: number) => fireEventAsync.press((await screen.findAllByText('点击查看'))[row]);
+    await look(0);
+    await tap('送审');
+    await write('送审合同金额', '5');
+    contracts.change('ct1', { amountTaxIncluded: amountTaxIncluded + 1000 });
+    await tap('保存');
+    await waitFor(() => expect(routeNames()?.at(-1)).toBe('PaymentRequestCreate'));
+    await look(1);
+    await screen.findByText('418450');
+    contracts.change('ct1', { amountTaxIncluded, status: 1 });
+  });
+
   test('costs are split over what is paid after the deduction, and checked again when that changes', async () => {
     const sent = watchRequests();
     const costCategoryInfo = [

@@ -97,7 +97,11 @@ export function requestFields(form: RequestForm): FormFieldSchema[] {
       required(chosen('supplier', '供应商', SupplierSelectField, suppliers)),
       { component: LoadFailure, comConfig: { of: form.plannedSupplier } },
       required(
-        chosen('contractInfo', '合同', PayApplyContractField, { options: contractChoices(contracts.data), obstacle }),
+        chosen('contractInfo', '合同', PayApplyContractField, {
+          options: contractChoices(contracts.data),
+          obstacle,
+          onChanged: form.summary.reload,
+        }),
       ),
       { component: LoadFailure, comConfig: { of: contracts } },
       required(select('type', '付款申请类型', codes.PaymentTypes)),

@@ -32,9 +32,11 @@ interface ContractFieldProps extends FieldComponentProps<ContractChoice | null> 
   options: readonly ContractChoice[];
   /** Why nothing can be chosen yet. */
   obstacle?: string;
+  /** The chosen contract was changed in its detail. */
+  onChanged: () => unknown;
 }
 
-export function PayApplyContractField({ value, onChange, options, obstacle, ...row }: ContractFieldProps) {
+export function PayApplyContractField({ value, onChange, options, obstacle, onChanged, ...row }: ContractFieldProps) {
   const choose = async () => {
     if (obstacle) return Toast.show(obstacle);
     const selectedValue = options.find((option) => option.value === value?.value);
@@ -50,7 +52,13 @@ export function PayApplyContractField({ value, onChange, options, obstacle, ...r
           label="合同详情"
           value="点击查看"
           isPrimaryValue
-          onPress={() => navigate('ContractDetail', { id: value.value, category: value.category ?? undefined })}
+          onPress={() =>
+            navigate('ContractDetail', {
+              id: value.value,
+              category: value.category ?? undefined,
+              onRefresh: onChanged,
+            })
+          }
         />
       )}
     </>
