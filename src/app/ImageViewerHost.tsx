@@ -58,7 +58,7 @@ const ViewerBackButton = ({ onPress }: { onPress: () => void }) => (
 );
 
 const TurnButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Button light transparent textStyle={styles.turn} onPress={onPress}>
+  <Button light transparent style={styles.button} textStyle={styles.turn} onPress={onPress}>
     {text}
   </Button>
 );
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-around',
     backgroundColor: 'rgba(0,0,0,0.4)',
   },
+  button: { paddingHorizontal: spaces.xs },
   turn: { color: whiteColor },
   empty: { flex: 1 },
 });

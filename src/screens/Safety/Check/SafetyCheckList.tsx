@@ -1,6 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '~/components/controls/Button';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
@@ -51,7 +52,7 @@ export default function SafetyCheckList({ route }: ScreenProps<'SafetyCheckList'
         contentContainerStyle={styles.list}
       />
       {/* Below the list: over it, a thumb on a card's button would hit this one. */}
-      <View style={styles.foot}>
+      <SafeAreaView edges={['bottom']} style={styles.foot}>
         <TouchableOpacity
           style={styles.add}
           onPress={() => navigate('OtherQuestion', { projectId, onRefresh })}
@@ -60,7 +61,7 @@ export default function SafetyCheckList({ route }: ScreenProps<'SafetyCheckList'
           <Plus size={24} color={whiteColor} />
           <Text style={styles.addText}>新增检查</Text>
         </TouchableOpacity>
-      </View>
+      </SafeAreaView>
     </View>
   );
 }
