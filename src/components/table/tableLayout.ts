@@ -53,10 +53,9 @@ const SHARE_WHEN_SCROLLED = 100;
 function withShares(columns: readonly TableColumn[], room: number) {
   const free = columns.filter((column) => !column.width && !column.children);
   const taken = sum(columns.map(widthOf));
-  if (!taken || !free.length || (room - taken) / free.length >= LEAST_SHARE) return columns;
-  return columns.map((column) =>
-    free.includes(column) ? { ...column, flex: undefined, width: SHARE_WHEN_SCROLLED } : column,
-  );
+  if (!taken || !free.length || free.some(({ flex }) => flex)) return columns;
+  if ((room - taken) / free.length >= LEAST_SHARE) return columns;
+  return columns.map((column) => (free.includes(column) ? { ...column, width: SHARE_WHEN_SCROLLED } : column));
 }
 
 /** Sets the fixed columns apart and widens the others until the table fills its place. */

@@ -18,7 +18,7 @@ import { dayHeading } from '~/utils/dayHeading';
 import { InvoiceNatureTag, InvoiceStatusTag, invoiceStatuses } from './InvoiceTags';
 import { NatureOptions } from './shared/options';
 
-const listed = { comType: 'list', labelKey: 'label', rowKey: 'value' };
+const listed = { comType: 'list', labelKey: 'label', rowKey: 'value', isShowSearchInput: false };
 
 const filters: FieldItem[] = [
   { key: 'counterPartyName', label: '供应商', comType: 'input' },

@@ -227,6 +227,14 @@ test.each([
   expect(onConfirm).toHaveBeenCalledWith(...dates);
 });
 
+test('the date sheet opens at the date that was recognised', async () => {
+  await open({ id: 'iv3', edit: true });
+  const { invoiceDate } = invoices.find('iv3');
+  await tap(String(invoiceDate));
+  await tap('确定');
+  expect(await screen.findByText(String(invoiceDate))).toBeTruthy();
+});
+
 test('a split that was begun is asked about before it is given up', async () => {
   await openAbove('InvoiceCategoryDetail', { costTotle: 100, categoryList: [] });
   await write('第1行金额', '30');

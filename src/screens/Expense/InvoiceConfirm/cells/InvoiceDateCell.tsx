@@ -11,13 +11,20 @@ interface InvoiceDateCellProps extends CellProps {
 
 export function InvoiceDateCell({ title, edit, value, onChange }: InvoiceDateCellProps) {
   const [isOpen, setOpen] = useState(false);
+  const [openings, setOpenings] = useState(0);
+  const open = () => {
+    setOpenings(openings + 1);
+    setOpen(true);
+  };
   return (
     <Cell title={title}>
-      <CellLine onPress={edit ? () => setOpen(true) : undefined}>
+      <CellLine onPress={edit ? open : undefined}>
         <CellText value={value} placeholder={edit ? '请选择日期' : '-'} />
         {edit && <Calendar size={16} color={grayColor} />}
       </CellLine>
       <TimeRangeSheet
+        key={openings}
+        value={value}
         visible={isOpen}
         title="请选择开票日期"
         type="day"

@@ -18,6 +18,8 @@ interface TimeRangeSheetProps {
   type: keyof typeof patterns;
   /** False asks for the start alone. */
   isRange?: boolean;
+  /** Where the wheels begin, in place of today. */
+  value?: string;
   onClose: () => void;
   /** An end that wasn't set is an empty text. */
   onConfirm: (start: string, end: string) => void;
@@ -26,11 +28,9 @@ interface TimeRangeSheetProps {
 
 /** Asks for a date in the past, or for two. */
 export function TimeRangeSheet(props: TimeRangeSheetProps) {
-  const { visible, title = '请选择时间范围', type, isRange = true, onClose, onConfirm, onReset } = props;
+  const { visible, title = '请选择时间范围', type, isRange = true, value, onClose, onConfirm, onReset } = props;
   const [ends, setEnds] = useState(() => [
-    dayjs()
-      .subtract(isRange ? 30 : 0, 'day')
-      .format(patterns.day),
+    (value && dayjs(value).isValid() ? dayjs(value) : dayjs().subtract(isRange ? 30 : 0, 'day')).format(patterns.day),
     '',
   ]);
   const [active, setActive] = useState(0);
