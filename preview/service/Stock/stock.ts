@@ -63,8 +63,20 @@ function book(opType: number, type: number, { itemList, approver: _, ...body }: 
   return documents.get(body.id) ? documents.change(body.id, { photos: undefined, ...fields }) : documents.add(fields);
 }
 
+/** No more leaves a warehouse than is in it. An edited document may take again what it took. */
+function refuseShortage({ id, itemList }: Body) {
+  for (const row of itemList ?? []) {
+    const isIt = (one: StockItem) => stockKey(one) === stockKey(row);
+    const inStock = countOf(counted({}).filter((line) => line.document.id !== id && isIt(line.row)));
+    const wanted = sumOf(itemList?.filter(isIt), 'outCount');
+    if (row.supplierMaterial && wanted > inStock)
+      throw new Refusal(`${row.materialName}库存不足，仅剩${inStock}${row.unitName || row.unit || ''}`);
+  }
+}
+
 const saving = (opType: number, type: number) => (body: Body) => {
   if (body.id) documents.find(body.id);
+  if (opType === OUT) refuseShortage(body);
   const saved = book(opType, type, body);
   if (needsApproval(body.projectId)) {
     const { rows, ...document } = saved;
@@ -147,6 +159,9 @@ seed('out1', OUT, 1, 1, {
 
 const linesOf = (chosen: Booked[]) => chosen.flatMap((document) => document.rows.map((row) => ({ document, row })));
 const counted = (where: Partial<Booked>) => linesOf(documents.filter(where).filter(({ isHeld }) => !isHeld));
+/** What these lines have brought in, less what they have taken out. */
+const countOf = (lines: ReturnType<typeof counted>) =>
+  sumOf(lines, ({ document, row }) => (document.opType === IN ? 1 : -1) * Number(row.count));
 const stockKey = (row: StockItem) => `${row.stockId}-${row.supplierMaterial}`;
 const bare = ({
   supplierMaterial,
@@ -184,10 +199,7 @@ function stockOf(projectId?: string) {
   return [...new Map(lines.map(({ row }) => [stockKey(row), row]))].map(([id, one]) => ({
     ...bare(one),
     id,
-    count: sumOf(
-      lines.filter(({ row }) => stockKey(row) === id),
-      ({ document, row }) => (document.opType === IN ? 1 : -1) * Number(row.count),
-    ),
+    count: countOf(lines.filter(({ row }) => stockKey(row) === id)),
     toReturnCount: sumOf(
       debts.filter((row) => stockKey(row) === id),
       'toReturnCount',

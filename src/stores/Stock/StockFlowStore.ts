@@ -30,9 +30,12 @@ export abstract class StockFlowStore extends BaseStore {
 
   @floatLoading
   async register(type: number, body: object) {
-    const saved = await this.kinds[type].save(await this.inProject(body));
-    if (saved) this.refreshLists(type);
-    return saved;
+    try {
+      return await this.kinds[type].save(await this.inProject(body));
+    } finally {
+      // Also when it is refused: others may have taken of the stock meanwhile.
+      this.refreshLists(type);
+    }
   }
 
   @floatLoading

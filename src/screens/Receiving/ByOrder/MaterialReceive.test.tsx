@@ -1,5 +1,6 @@
 import { NativeModules } from 'react-native';
 import { phone } from '~/preview/host';
+import { callOrders } from '~/preview/service/data/callOrders';
 import { daysAgo } from '~/preview/service/data/dates';
 import { receipts } from '~/preview/service/data/receipts';
 import { write } from '~/test/fill';
@@ -103,6 +104,17 @@ test('an order is received, also after a failure, and waits no longer', async ()
   await fireEventAsync.press(screen.getByLabelText('返回'));
   await waitFor(() => expect(screen.getAllByText('去收料')).toHaveLength(3));
   expect(sent('waitReceiptPage').at(-1)).toEqual({ projectId: 'p1', name: '水泥', current: 1, size: 20 });
+});
+
+test('what a colleague has received meanwhile no longer waits in the list behind the form', async () => {
+  await openAbove('ReceiveByOrderList');
+  await fireEventAsync.changeText(await screen.findByPlaceholderText('搜索单据名称'), '商品混凝土');
+  await waitFor(() => expect(screen.getAllByText('去收料')).toHaveLength(1));
+  await tap('去收料');
+  await screen.findByText('确认');
+  callOrders.change('called2', { status: 2 });
+  await fireEventAsync.press(screen.getByLabelText('返回'));
+  await waitFor(() => expect(screen.queryAllByText('去收料')).toEqual([]));
 });
 
 test('by hand, the first material names the receipt, and another supplier takes the materials away', async () => {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FilterBar } from '~/components/filter/FilterBar';
 import type { FieldItem } from '~/components/filter/fields';
+import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { Row } from '~/components/layout/Row';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchInput } from '~/components/search/SearchInput';
@@ -34,8 +35,9 @@ export default observer(function ReceiveByOrderList() {
     { key: 'supplierId', label: '供应商', comType: 'supplier', supplierType: MATERIAL_SUPPLIER, projectId },
     { key: 'source', label: '来源', comType: 'list', list: sourceList, isShowSearchInput: false, isShowAll: false },
   ];
-  const receive = ({ orderId }: WaitingOrder) =>
-    navigate('MaterialReceiveCreate', { orderId, onRefresh: () => quietly(orders.refreshList()) });
+  const receive = ({ orderId }: WaitingOrder) => navigate('MaterialReceiveCreate', { orderId });
+  // Also when a colleague has received the order meanwhile.
+  useShownAgain(() => quietly(orders.refreshList()));
 
   return (
     <>

@@ -7,6 +7,7 @@ import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEventAsync, getRootStore, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
+import { post } from '~/utils/ApiClient';
 import { sumOf } from '~/utils/amounts';
 
 const type = async (label: string | RegExp, text: string) =>
@@ -76,7 +77,8 @@ test('an edit keeps its id, warehouse and remark while two new materials join it
 });
 
 test('after a failed question about approval, submitting asks again and sends approvers', async () => {
-  const answers: Record<string, unknown> = { 'isApproval/v1': new Error('稍后再试') };
+  // Nothing is booked: it would be all that there is.
+  const answers: Record<string, unknown> = { 'isApproval/v1': new Error('稍后再试'), 'wastage/add': { id: 'out9' } };
   const sent = watchRequests(answers);
   await openAbove('StockOutChooser');
   await tap('损耗出库');
@@ -199,7 +201,7 @@ test('an edit that was given up leaves neither its rows nor its id to the next d
 
 test('a saved document that is edited above a new one changes nothing of it', async () => {
   await openAbove('ReceivingOutWarehouseSelectMaterial');
-  await tick(1);
+  await tap('脚手架钢管');
   await tap('选好了');
   await type('领用人', '王师傅');
   await type('脚手架钢管出库数量', '30');
@@ -279,6 +281,20 @@ test('a transfer needs another project, and a refused one can be sent again as i
     amount: 0.3,
     itemList: [{ outCount: '3', remark: '' }],
   });
+});
+
+test('what a colleague has taken meanwhile is refused, and the selection below shows what is left', async () => {
+  await openAbove('WastageOutWarehouseSelectMaterial');
+  await tap('安全帽');
+  await tap('选好了');
+  await screen.findByLabelText('安全帽出库数量');
+  const left = Number(await stockOf('w1-sm7')) - 1;
+  const itemList = [{ stockId: 'w1', supplierMaterial: 'sm7', materialName: '安全帽', outCount: 1 }];
+  await post('/category/app/stockOut/wastage/add/v1', { projectId: 'p1', itemList });
+  await submit();
+  await screen.findAllByText(`安全帽库存不足，仅剩${left}顶`);
+  await goBack();
+  await screen.findByText(String(left));
 });
 
 test("a returned row's amount is that of what comes back, not of what was given out", async () => {
