@@ -1,10 +1,11 @@
 import type { CategoryQuery, ChosenMaterials, MaterialRow, SourceQuery } from '~/services/Material/material';
+import { sumOf } from '~/utils/amounts';
 import { isApplied } from '../data/applications';
 import { leaseMachines } from '../data/machines';
 import { addMaterial, catalogue, categories, findMaterial, materialContracts, materials } from '../data/materials';
 import { leftToCall, ordersToPickFrom } from '../data/ordersDue';
-import { plansToPickFrom, purchaseOrders } from '../data/purchaseOrders';
-import { receivable } from '../data/receipts';
+import { plannedOf, plansToPickFrom, purchaseOrders } from '../data/purchaseOrders';
+import { receivable, receivedLines } from '../data/receipts';
 import { itemsIn, leaseItems, scaffolds, stillOut } from '../data/scaffolds';
 import { type Endpoints, page } from '../types';
 
@@ -39,6 +40,23 @@ const dueByBudget = (one: MaterialRow) => ({
   ...receivable(one),
   residueCount: one.budgetCount ? Math.max(Number(one.surplusCount), 0) : undefined,
 });
+
+/** A receipt that is changed may take again what it has taken itself. */
+function figuresOf(row: MaterialRow, receiptId?: string): MaterialRow {
+  const { supplierMaterial = row.supplierMaterial, ...one } = findMaterial(row) ?? {};
+  const own = receiptId
+    ? receivedLines({ id: receiptId }).filter((line) => line.row.supplierMaterial === supplierMaterial)
+    : [];
+  const left = (count: MaterialRow['count']) =>
+    count === undefined ? undefined : sumOf([count, ...own.map((line) => line.row.receiptCount)]);
+  return {
+    ...one,
+    supplierMaterial,
+    remainingPlanCount: plannedOf(row),
+    remainingBudgetCount: left(one.remainingBudgetCount),
+    remainingContractCount: left(one.remainingContractCount),
+  };
+}
 
 const contractLines = (supplierId?: string) =>
   materialContracts.flatMap((one) => (!supplierId || one.supplierId === supplierId ? one.items : []));
@@ -76,8 +94,8 @@ export const material: Endpoints = {
   'POST /contract/budget/material/add/trilateral/v1': (typed) => listed(addMaterial(typed)),
   'POST /contract/budget/material/add/trilateral/list/v1': ({ materialList }) =>
     materialList.map(addMaterial).map(listed),
-  'POST /contract/material/selected/figures/v1': ({ materials: chosen }: ChosenMaterials) =>
-    chosen.map((row) => findMaterial(row) ?? { supplierMaterial: row.supplierMaterial }),
+  'POST /contract/material/selected/figures/v1': ({ materials: chosen, businessId }: ChosenMaterials) =>
+    chosen.map((row) => figuresOf(row, businessId)),
 
   'POST /contract/material/select/call/v1': ({ supplierId }) => ({ items: contractLines(supplierId) }),
   'POST /contract/material/select/receipt/v1': ({ supplierId }) => ({ contract: { items: contractLines(supplierId) } }),

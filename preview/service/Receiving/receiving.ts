@@ -125,18 +125,21 @@ const records = (kind: SampleReceipt['kind']) => (query: Query) => {
 
 function shown(id: string, lineAs: (row: ReceivedLine) => MaterialRow = (row) => row) {
   const one = receipts.find(id);
-  // What is left of a contract is told as it stands now.
   const lines = one.itemInfoList
-    .map((row) => ({
-      ...row,
-      receiptOrderId: id,
-      residueCount: row.receiptType === 2 ? leftOnContract(row) : row.residueCount,
-    }))
+    .map((row) => ({ ...row, receiptOrderId: id, residueCount: leftToReceive(one, row) }))
     .map(lineAs);
   return { ...listed(one), receiptItemInfoList: lines };
 }
 
 const leftOnContract = (row: MaterialRow) => Math.max(Number(findMaterial(row)?.remainingContractCount) || 0, 0);
+
+/** What is left of a contract or of the small purchases is told as it stands now. */
+function leftToReceive({ projectId, supplierId, calledOrderId }: SampleReceipt, row: ReceivedLine) {
+  if (row.receiptType === 2) return leftOnContract(row);
+  if (row.receiptType !== 3 || calledOrderId || !projectId || !supplierId) return row.residueCount;
+  const isIt = (due: MaterialRow) => due.receiptType === 3 && due.supplierMaterial === row.supplierMaterial;
+  return owedBy({ projectId, supplierId }).find(isIt)?.residueCount ?? 0;
+}
 
 const distinct = <Row>(rows: Row[], key: (row: Row) => unknown) => [
   ...new Map(rows.map((row) => [key(row), row])).values(),

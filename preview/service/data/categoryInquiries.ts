@@ -47,7 +47,7 @@ const lineOf = (one: MaterialRow, inquiryStatus: number, turn: number): Line => 
   name: one.materialName,
   specificationType: one.specification,
   unit: one.unit,
-  inquiryConsumption: Number(one.remainingPlanCount) || 40,
+  inquiryConsumption: Math.round(Number(one.budgetCount) / 4) || 40,
   remarks: turn === 1 ? '含运费及卸货' : undefined,
   inquiryStatus,
   offers: inquiryStatus === SENT ? offersOn(one, turn) : [],

@@ -23,7 +23,6 @@ const material = (
   remainingBudgetCount: budgetCount - procurementCount,
   // Without a contract there is none to exceed.
   remainingContractCount: contractCount ? contractCount - procurementCount : undefined,
-  remainingPlanCount: Math.round(budgetCount / 4),
   surplusCount: budgetCount - procurementCount,
   actualPrice,
   minPrice,

@@ -181,7 +181,18 @@ export interface DocumentQuery {
   current?: number;
 }
 
-export const withFigures = (line: MaterialRow) => ({ ...findMaterial(line), ...line });
+/** What a line's own plan asks for of its material, or else all approved ones do. */
+export const plannedOf = ({ supplierMaterial, purchasePlanId: id }: MaterialRow) =>
+  sumOf(
+    purchasePlans.filter(id ? { id } : { status: 3 }).flatMap(({ infoList }) => infoList),
+    (row) => (row.supplierMaterial === supplierMaterial ? row.consumption : 0),
+  ) || undefined;
+
+export const withFigures = (line: MaterialRow) => ({
+  ...findMaterial(line),
+  remainingPlanCount: plannedOf(line),
+  ...line,
+});
 
 interface Listed {
   name?: string;
