@@ -93,7 +93,7 @@ function PurchaseTypeChooser({ visible, options, onChange, onClose, ...look }: P
 }
 
 const styles = StyleSheet.create({
-  card: { width: 320, borderRadius: 12, backgroundColor: whiteColor },
+  card: { width: 320, maxWidth: '94%', borderRadius: 12, backgroundColor: whiteColor },
   header: { alignItems: 'center', padding: spaces.m },
   title: { fontSize: fontSizes.title },
   option: {

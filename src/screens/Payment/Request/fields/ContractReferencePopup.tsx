@@ -42,4 +42,4 @@ export const ContractReferencePopup = ({ type, data, ...dialog }: ContractRefere
   <LabelValueModal {...dialog} title="参考信息" data={referenceFigures(type, data)} style={styles.card} />
 );
 
-const styles = StyleSheet.create({ card: { width: 325, maxHeight: 600 } });
+const styles = StyleSheet.create({ card: { width: 325, maxWidth: '94%', maxHeight: 600 } });
