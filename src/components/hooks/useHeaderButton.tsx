@@ -5,6 +5,7 @@ import { primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { Text } from '../text/Text';
 import { useRunning } from './useRunning';
+import { useScreenSize } from './useScreenSize';
 import { useStable } from './useStable';
 
 interface HeaderButtonLook {
@@ -23,14 +24,18 @@ export function useHeaderButton(
 ) {
   const navigation = useNavigation();
   const press = useStable(onPress);
+  const { width } = useScreenSize();
 
   useLayoutEffect(() => {
     if (!text) return;
+    // The title stands in the middle, and by itself knows nothing of the width of a text beside it.
+    const taken = text.length * fontSizes.body + 2 * spaces.edge + (icon ? 16 + spaces.xs : 0);
     navigation.setOptions({
+      headerTitleContainerStyle: icon && !hasText ? undefined : { maxWidth: width - 2 * taken },
       headerRight: () => <HeaderButton text={text} color={color} icon={icon} hasText={hasText} onPress={press} />,
     });
-    return () => navigation.setOptions({ headerRight: undefined });
-  }, [navigation, text, color, icon, hasText, press]);
+    return () => navigation.setOptions({ headerRight: undefined, headerTitleContainerStyle: undefined });
+  }, [navigation, text, color, icon, hasText, press, width]);
 }
 
 function HeaderButton({
