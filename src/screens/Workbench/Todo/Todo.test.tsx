@@ -1,7 +1,7 @@
 import { closeScreen } from '~/navigation/navigate';
 import { daysAgo, timeAgo } from '~/preview/service/data/dates';
 import { approvals, decideApproval, startApproval } from '~/preview/service/workflow';
-import { act, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
+import { act, fireEventAsync, getRootStore, openModule, screen, waitFor } from '~/test/openModule';
 import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 import { deadlineOf } from './shared/todos';
@@ -28,6 +28,22 @@ test('a right that reads "false" shows no supervision, and two to-dos of one rec
   for (const text of ['待办监管', '项目监管', '催办']) expect(screen.queryByText(text)).toBeNull();
   await tap('复审');
   await screen.findByText('请在Vorrim电脑端进行处理');
+});
+
+test('rectifications that could not be counted are asked for again, not taken for none', async () => {
+  const answers: Record<string, unknown> = {
+    'home/summary': new Error('系统繁忙'),
+    'todo/list': { records: [], total: 0 },
+  };
+  watchRequests(answers);
+  await openModule('MainTab');
+  const retry = await screen.findByText('加载失败，点击重试');
+  await waitFor(() => expect(getRootStore().mainStore.countDayData.records).toEqual([]));
+  expect(screen.queryByText('暂无待办')).toBeNull();
+  answers['home/summary'] = { rectificationCount: 2 };
+  await fireEventAsync.press(retry);
+  expect(await screen.findByText('待整改')).toBeTruthy();
+  expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });
 
 test('the list is filtered and searched, and what was handled is gone on return', async () => {

@@ -7,7 +7,7 @@ import { EmptyView } from '~/components/states/EmptyView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import { UnreadBadge } from '~/components/text/UnreadBadge';
-import type { LoadingFlag } from '~/framework/loading';
+import { failureOf, type LoadingFlag } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { TodoRecord } from '~/services/Workbench/todo';
 import { useStores } from '~/stores/useStores';
@@ -30,6 +30,7 @@ export const TodoCard = observer(function TodoCard({
   const { records } = timer ? forewarningData : countDayData;
   const rectifications = (!timer && homeStore.todoData.rectificationCount) || 0;
   const Item = timer ? TodoAlertRow : TodoItemCard;
+  const hasFailed = Boolean(failureOf(loading));
 
   return (
     <View style={styles.card}>
@@ -59,8 +60,8 @@ export const TodoCard = observer(function TodoCard({
         <Item key={todoKey(todo, index)} data={todo} />
       ))}
       {rectifications > 0 && <RectificationHint count={rectifications} />}
-      {!records && <RetryLine loading={loading} onRetry={onRetry} />}
-      {(records ? !records.length : loading === 0) && !rectifications && (
+      {(!records || hasFailed) && <RetryLine loading={loading} onRetry={onRetry} />}
+      {(records ? !records.length && !hasFailed : loading === 0) && !rectifications && (
         <EmptyView code="table" title={timer ? '暂无预警' : '暂无待办'} />
       )}
     </View>
