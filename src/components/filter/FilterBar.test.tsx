@@ -75,6 +75,23 @@ test('another cell drops what was not confirmed, and the open cell closes its po
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });
 
+test('blanks around a text are not asked for, and can be typed within it', async () => {
+  await open([name]);
+  await press('名称');
+  const input = screen.getByPlaceholderText('请输入名称');
+  await fireEventAsync.changeText(input, ' HRB ');
+  expect(input.props.value).toBe(' HRB ');
+  await fireEventAsync.changeText(input, ' HRB 400 ');
+  await press('确认');
+  expect(lastParameters()).toEqual({ name: 'HRB 400' });
+
+  await press('HRB 400');
+  await fireEventAsync.changeText(screen.getByPlaceholderText('请输入名称'), '  ');
+  await press('确认');
+  expect(lastParameters()).toEqual({ name: '' });
+  expect(screen.getByText('名称')).toBeTruthy();
+});
+
 test('values of the screen replace the choices only when they differ from those it gave before', async () => {
   function Screen() {
     const [stage, setStage] = useState('一期');

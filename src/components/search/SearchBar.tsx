@@ -37,7 +37,7 @@ export interface SearchBarProps {
   cancleStyle?: StyleProp<TextStyle>;
 }
 
-/** What the search bars of all search screens are made of. */
+/** What the search bars of all search screens are made of. They tell the text without the blanks around it. */
 export function SearchBar({
   value = '',
   placeholder = '请输入工人姓名搜索',
@@ -58,7 +58,7 @@ export function SearchBar({
   const [text, setText] = useState(value);
   const change = (next: string) => {
     setText(next);
-    onChangeText?.(next);
+    onChangeText?.(next.trim());
   };
 
   return (
@@ -73,7 +73,7 @@ export function SearchBar({
           placeholderTextColor={placeholderTextColor}
           value={text}
           onChangeText={change}
-          onSubmitEditing={() => onSubmit?.(text)}
+          onSubmitEditing={() => onSubmit?.(text.trim())}
         />
         {hasClear && (isTall || text !== '') && (
           <TouchableOpacity

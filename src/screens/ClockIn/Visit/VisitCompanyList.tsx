@@ -29,7 +29,7 @@ export default observer(function VisitCompanyList({ navigation, route }: ScreenP
       <SearchHeader
         placeholder="请输入公司名进行搜索"
         onChangeText={(text) => {
-          setTyped(text.trim());
+          setTyped(text);
           quietly(visitStore.searchCompany(text));
         }}
         onSubmit={(name) => choose(name ? { name } : {})}

@@ -59,7 +59,7 @@ describe('among records at hand', () => {
     expect(screen.queryByText('暂无搜索内容')).toBeNull();
     await type('李');
     expect(screen.getByText('暂无搜索内容')).toBeTruthy();
-    await type('张');
+    await type('张 ');
     expect(screen.getByText('张伟｜张')).toBeTruthy();
     expect(screen.queryByText(/王芳/)).toBeNull();
 
@@ -119,7 +119,7 @@ describe('on the service', () => {
     };
     await openSearch(params);
     expect(screen.getByText('b')).toBeTruthy();
-    await type('张');
+    await type(' 张 ');
     expect(getList).not.toHaveBeenCalled();
     await submit();
     await submit();

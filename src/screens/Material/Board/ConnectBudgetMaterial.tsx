@@ -33,7 +33,7 @@ export default observer(function ConnectBudgetMaterial({ route }: ScreenProps<'C
   const { materialsBoardStore: store } = useStores();
   const budget = useOwnList(store.budgetOnlineStore);
   const [text, setText] = useState('');
-  const materialName = useAfterPause(text.trim());
+  const materialName = useAfterPause(text);
   const [chosen, setChosen] = useState<BudgetOnlineRow>();
   const [isAware, setAware] = useState(false);
   const [, run] = useRunning();

@@ -47,7 +47,7 @@ export const ListPage = ({ pointText, onSearch, children, ...tabs }: ListPagePro
 /** A search of the board; the empty text lists everything. */
 export function SearchPage({ routeKey, children }: { routeKey: string; children: (text: string) => ReactNode }) {
   const [text, setText] = useState('');
-  const searched = useAfterPause(text.trim(), 300);
+  const searched = useAfterPause(text, 300);
   return (
     <View style={styles.page}>
       <SearchHeader

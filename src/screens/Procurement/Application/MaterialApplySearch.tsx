@@ -42,7 +42,7 @@ export default observer(function MaterialApplySearch({ route, navigation }: Scre
   const [isApply, setIsApply] = useState(0);
   const [text, setText] = useState('');
   const [isTyping, setTyping] = useState(false);
-  const materialName = useAfterPause(text.trim());
+  const materialName = useAfterPause(text);
 
   useEffect(() => {
     quietly(procurement.getMaterialOrigin(projectId));
@@ -72,8 +72,7 @@ export default observer(function MaterialApplySearch({ route, navigation }: Scre
     cart.changeSelectedList(next, list === cart.materialListSearchStore);
   };
   const toggle = (key: RowKey) => select(keys.includes(key) ? keys.filter((one) => one !== key) : [...keys, key]);
-  const addNew = () =>
-    push('MaterialApplyAdd', { name: text.trim(), projectId, callback: (rows) => cart.include(rows) });
+  const addNew = () => push('MaterialApplyAdd', { name: text, projectId, callback: (rows) => cart.include(rows) });
   const finish = () => {
     callback?.([...cart.selectedList]);
     if (callback || hasBack) closeScreen(route.key);

@@ -17,15 +17,14 @@ export default observer(function SupplierMaterialSearchScreen({
 }: ScreenProps<'SupplierMaterialSearch'>) {
   const [selection] = useState(() => params.selection ?? new Selection({}));
   const { close: leave } = useSearchScreen();
-  const [text, setText] = useState('');
+  const [name, setName] = useState('');
 
-  const name = text.trim();
   const found = selection.owed.filter(({ materialName }) => materialName?.includes(name) && materialName !== '');
   const addNew = () => push('MaterialApplyAdd', { name, projectId: params.projectId, callback: selection.add });
 
   return (
     <View style={styles.page}>
-      <SearchHeader placeholder="请输入材料名称" onChangeText={setText} onCancel={leave} />
+      <SearchHeader placeholder="请输入材料名称" onChangeText={setName} onCancel={leave} />
       {found.length > 0 && <AddMaterialBar text="没找到要的材料？" onPress={addNew} />}
       <View style={styles.page}>
         <ChoiceTable

@@ -20,9 +20,9 @@ export function PickerSearch({ placeholder = '搜索材料名称', isOnSubmit, o
       value={text}
       onChangeText={(next) => {
         setText(next);
-        if (!isOnSubmit || !next) onSearch(next.trim());
+        if (!isOnSubmit || !next) onSearch(next);
       }}
-      onSubmitEditing={() => onSearch(text.trim())}
+      onSubmitEditing={() => onSearch(text)}
     />
   );
 }
