@@ -61,6 +61,28 @@ describe('records', () => {
   });
 });
 
+test('who is in two teams stands in the roster and the search with both', async () => {
+  const person = { id: 'b2', name: '王伟' };
+  const other = { id: 'b1', name: '王大勇', teamId: 'team1', teamName: '钢筋班组' };
+  watchRequests({
+    'worker/base/list': [
+      { ...person, teamId: 'team1', teamName: '钢筋班组' },
+      { ...person, teamId: 'team2', teamName: '木工班组' },
+      other,
+    ],
+  });
+  const complaints = jest.spyOn(console, 'error');
+  await openModule('RosterWorkers', { projectId: 'p1' });
+  await screen.findByText('木工班组');
+  await tap('搜索词');
+  const field = await screen.findByPlaceholderText('搜索词');
+  await fireEventAsync.changeText(field, '王');
+  expect(screen.getAllByText('王伟')).toHaveLength(2);
+  await fireEventAsync.changeText(field, '王大');
+  expect(screen.queryByText('王伟')).toBeNull();
+  expect(complaints).not.toHaveBeenCalled();
+});
+
 test('the search among all workers leaves the roster its team', async () => {
   const sent = watchRequests();
   await openModule('RosterWorkers', { projectId: 'p1', teamId: 'team2' });

@@ -9,6 +9,7 @@ import { closeScreen } from '~/navigation/navigate';
 interface Named {
   id: string;
   name?: string | null;
+  teamId?: string | null;
 }
 
 interface NameSearchProps<Row> {
@@ -30,6 +31,8 @@ export function NameSearch<Row extends Named>({ load, emptyTitle, renderRow }: N
       {isLoaded && text !== undefined && (
         <DataList
           data={found}
+          // Somebody can be in two teams.
+          keyExtractor={({ id, teamId }) => `${id} ${teamId}`}
           emptyCode="search"
           emptyTitle={emptyTitle}
           keyboardShouldPersistTaps="handled"

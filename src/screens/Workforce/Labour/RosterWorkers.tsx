@@ -25,6 +25,8 @@ export default function RosterWorkers({ route: { params } }: ScreenProps<'Roster
         {() => (
           <DataList
             data={data}
+            // Somebody can be in two teams.
+            keyExtractor={({ id, teamId }) => `${id} ${teamId}`}
             emptyCode="search"
             emptyTitle="暂无工人数据"
             renderRow={({ item }) => <LaborWorkerRow worker={item} />}
