@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     paddingRight: spaces.xs,
   },
   label: { fontSize: fontSizes.title, color: normalColor },
-  narrow: { width: 60 },
+  narrow: { width: 52 },
   star: { fontSize: fontSizes.title, color: dangerColor },
   texts: { flex: 1, marginLeft: spaces.xs },
   text: { fontSize: 16, textAlign: 'right' },
