@@ -34,7 +34,7 @@ test('projects that failed to load can be asked for again, and are not none', as
   const answers: Record<string, unknown> = { getProjectByResCode: new Error('服务繁忙') };
   watchRequests(answers);
   await openTab();
-  await screen.findByText('服务繁忙');
+  await screen.findByText('立即刷新');
   await tap('切换');
   await screen.findByText('加载失败，点击重试');
   delete answers.getProjectByResCode;

@@ -97,9 +97,10 @@ export default observer(function DataCenterTab() {
   );
 });
 
-/** Nothing of a view is made or asked for before it is first opened. */
-const Opened = ({ isActive, children }: { isActive: boolean; children: () => ReactNode }) =>
-  useHasBeen(isActive) ? children() : null;
+/** Nothing of a view is made or asked for before it is first opened. It observes what the view reads of the stores. */
+const Opened = observer(({ isActive, children }: { isActive: boolean; children: () => ReactNode }) =>
+  useHasBeen(isActive) ? children() : null,
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: newBackgroundColor },
