@@ -183,7 +183,7 @@ test('another kind takes the items away, since it draws on other ones', async ()
   expect(screen.queryByText('直角扣件')).toBeNull();
 });
 
-test('the records are searched by name within their kind', async () => {
+test('the records are searched by name within their kind, and by the lessors of the project', async () => {
   await openAbove('ScaffoldLeaseRecords');
   await screen.findByText('一号楼外架进场');
   const posted = watchRequests();
@@ -192,6 +192,8 @@ test('the records are searched by name within their kind', async () => {
   await tap('确认');
   await waitFor(() => expect(screen.queryByText('一号楼外架进场')).toBeNull());
   expect(posted('').at(-1)).toMatchObject({ name: '没有的单据', nature: 1, projectId: 'p1' });
+  await tap('出租商');
+  await waitFor(() => expect(posted('listBySupplier').at(-1)).toMatchObject({ projectId: 'p1', supplierType: 1 }));
 });
 
 test('a document that becomes one of another kind moves to its tab, which is open already', async () => {

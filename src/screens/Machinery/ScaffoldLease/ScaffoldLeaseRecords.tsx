@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { FilterBar } from '~/components/filter/FilterBar';
 import { PagedListView } from '~/components/lists/PagedListView';
@@ -37,7 +38,8 @@ interface ListProps {
   onRefresh: () => void;
 }
 
-function ScaffoldLeaseList({ kind, store, onRefresh }: ListProps) {
+const ScaffoldLeaseList = observer(function ScaffoldLeaseList({ kind, store, onRefresh }: ListProps) {
+  const { projectId } = useStores();
   const { dateText } = TypeConfig[kind];
   const columns = useMemo(
     (): TableColumn<ScaffoldLeaseDoc>[] => [
@@ -59,7 +61,7 @@ function ScaffoldLeaseList({ kind, store, onRefresh }: ListProps) {
   return (
     <>
       <FilterBar
-        fields={[{ key: 'name', label: '单据名', comType: 'input' }, lessorFilter(), daysFilter(dateText)]}
+        fields={[{ key: 'name', label: '单据名', comType: 'input' }, lessorFilter(projectId), daysFilter(dateText)]}
         onConfirm={(filters) => quietly(store.getSearchList(filters))}
       />
       <PagedListView
@@ -71,4 +73,4 @@ function ScaffoldLeaseList({ kind, store, onRefresh }: ListProps) {
       />
     </>
   );
-}
+});

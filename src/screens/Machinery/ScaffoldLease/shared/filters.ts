@@ -1,6 +1,6 @@
 import type { FieldItem } from '~/components/filter/fields';
 
-export const lessorFilter = (projectId?: string): FieldItem => ({
+export const lessorFilter = (projectId: string | undefined): FieldItem => ({
   key: 'supplierId',
   label: '出租商',
   comType: 'supplier',
