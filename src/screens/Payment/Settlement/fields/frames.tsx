@@ -16,8 +16,9 @@ export interface OrdersFieldProps {
 
 export const slashDate = (date: DateValue) => String(formatDate(date, 'YYYY/MM/DD') ?? '');
 
+/** None where a row lacks its amount: a total without it would be believed. */
 export const totalOf = (rows: readonly object[], keys: readonly string[]) =>
-  calcListTotal(rows as Record<string, unknown>[], keys) ?? 0;
+  calcListTotal(rows as Record<string, unknown>[], keys);
 
 /** Stands for an empty list. */
 export const NoRows = () => <Text style={[styles.row, styles.text]}>/</Text>;
