@@ -40,6 +40,7 @@ export const SelectedMaterialPanel = observer(function SelectedMaterialPanel({
             </TouchableOpacity>
           </ItemTexts>
         ))}
+        {!items.length && <Text style={styles.none}>还没有选择材料</Text>}
       </ScrollView>
       <ChoiceBar text="确定" onPress={onSubmit}>
         <Text>已选择：{items.length} 项</Text>
@@ -59,6 +60,7 @@ export const ChoiceBar = ({ text, onPress, children }: { text: string; onPress: 
 );
 
 const styles = StyleSheet.create({
+  none: { marginTop: 80, textAlign: 'center', color: grayTextColor },
   delete: { alignItems: 'flex-end', justifyContent: 'center', width: 44, height: 30 },
   bar: {
     alignItems: 'center',
