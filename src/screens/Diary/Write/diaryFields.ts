@@ -27,7 +27,7 @@ export const diaryFields = ({ id, projectId, projectName, date }: DiaryOfDay): F
     {
       id: 'headInfo',
       component: DiaryHeadField,
-      comConfig: { projectId, placeholder: '请选择天气' },
+      comConfig: { projectId, placeholder: '请选择' },
       config: {
         rules: [
           mustHave('请选择日期', (head?: DiaryHeadInfo) => head?.date),
