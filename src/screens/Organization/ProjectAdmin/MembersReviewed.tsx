@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { RefreshList } from '~/components/lists/RefreshList';
@@ -14,8 +15,13 @@ export default function MembersReviewed({ route }: ScreenProps<'MembersReviewed'
   const projectId = route.params.projectId;
   const load = useLoaded(() => projectManagerStore.getPendingReviewMemberList({ projectId }), projectId);
 
+  // What was decided here stands, also when the list fails to reload: nobody has to decide it again.
+  const [decisions, setDecisions] = useState<Readonly<Record<string, number>>>({});
+  const members = load.data?.map((member) => ({ ...member, type: decisions[member.id] ?? member.type }));
+
   const decide = async ({ id }: PendingMember, type: number) => {
     await projectManagerStore.editApprove({ id, type });
+    setDecisions((others) => ({ ...others, [id]: type }));
     await load.reload();
   };
 
@@ -23,7 +29,7 @@ export default function MembersReviewed({ route }: ScreenProps<'MembersReviewed'
     <View style={styles.page}>
       <RefreshList
         load={load}
-        data={load.data}
+        data={members}
         renderRow={({ item }) => (
           <PendingMemberCard member={item} projectId={projectId} onDecide={(type) => decide(item, type)} />
         )}

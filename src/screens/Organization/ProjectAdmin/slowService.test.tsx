@@ -1,6 +1,6 @@
 import { currentNavigator } from '~/navigation/navigate';
 import { act, fireEvent, fireEventAsync, openModule, screen, waitFor } from '~/test/openModule';
-import { delayAnswer } from '~/test/requests';
+import { delayAnswer, watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
 /** The next answer on that path waits until it is let go. */
@@ -38,6 +38,20 @@ test('the older of two reloads does not take a decision back', async () => {
   await waitFor(() => expect(screen.queryByText('通过')).toBeNull());
   await letGo();
   expect(screen.queryByText('通过')).toBeNull();
+});
+
+test('a decision stands when the list fails to reload', async () => {
+  const answers: Record<string, unknown> = {
+    editApprove: true,
+    'invitation/list': [{ id: 'i1', beInviterName: '孙立' }],
+  };
+  watchRequests(answers);
+  await openModule('MembersReviewed', { projectId: 'p1' });
+  await screen.findByText('拒绝');
+  answers['invitation/list'] = new Error('系统繁忙');
+  await tap('拒绝');
+  expect(await screen.findByText('系统繁忙')).toBeTruthy();
+  expect(screen.queryByText('拒绝')).toBeNull();
 });
 
 test('a rename is sent while another waits, and a late answer does not bring its project back', async () => {
