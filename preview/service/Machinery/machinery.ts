@@ -70,13 +70,14 @@ function statistics(query: Query) {
     workingHours: sumOf(some, 'workingHours'),
     otherFeesCount: sumOf(some, ({ otherFees }) => otherFees?.length),
   });
-  const groups = groupBy(lines, Number(query.groupBy) === 1 ? 'supplierMaterial' : 'supplierId');
+  const by = Number(query.groupBy) === 1 ? 'supplierMaterial' : 'supplierId';
+  const groups = groupBy(lines, by);
   return page(
     groups.map(({ key, data }) => {
       const { supplierId, supplierName, materialName, supplierMaterial } = data[0];
       const tables = modes.map(([table, mode, periodTypeText]) => {
         const inMode = data.filter(({ periodType }) => periodType === mode);
-        const rows = groupBy(inMode, 'supplierMaterial').map(({ data: some }) => ({
+        const rows = groupBy(inMode, by).map(({ data: some }) => ({
           id: some[0].id,
           supplierName,
           materialName: some[0].materialName,
