@@ -248,14 +248,18 @@ test('a submitted order is only shown, and its voiding shows under every tab at 
   expect(await screen.findByText(line)).toBeTruthy();
 });
 
-test("a project's first order makes its tabs appear", async () => {
+test("a project's first order makes its tabs appear, and the next one stands in them", async () => {
+  const writeOrder = async (button: string) => {
+    await tap(button);
+    await tap('保存');
+    await screen.findByText('保存成功');
+    await act(async () => closeScreen(null));
+  };
   await openAbove('ReceivingOrderList', { projectId: 'p4' });
-  await tap('新建收料单');
-  await tap('保存');
-  await screen.findByText('保存成功');
-  await act(async () => closeScreen(null));
+  await writeOrder('新建收料单');
   await screen.findByText('收料种类：0种');
-  screen.getByText('新建');
+  await writeOrder('新建');
+  await waitFor(() => expect(screen.getAllByText('收料种类：0种')).toHaveLength(2));
 });
 
 test('the company sees submitted and voided orders only, and writes none', async () => {

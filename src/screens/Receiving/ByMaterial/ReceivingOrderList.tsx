@@ -27,10 +27,6 @@ export default function ReceivingOrderList({ route: { params } }: ScreenProps<'R
   const { receivingMaterialStore: store } = useStores();
   const { data: hasOrders, loading, reload } = useLoaded(() => store.fetchHasOrder(projectId), projectId);
   const isInProject = store.isProjectIdenitty();
-  const create = () =>
-    navigate('ReceivingOrder', { receiptStatus: ReceivingOrderStatus.NEW, projectId, onRefresh: reload });
-  useHeaderButton(isInProject && hasOrders && '新建', create);
-
   const lists = useMemo(
     () =>
       Object.entries(isInProject ? projectTabs : companyTabs).map(([heading, status]) => ({
@@ -41,6 +37,13 @@ export default function ReceivingOrderList({ route: { params } }: ScreenProps<'R
   );
   // What is submitted or voided moves from one tab to another.
   const onRefresh = () => quietly(...lists.map(({ orders }) => orders.refreshList()));
+  const onCreated = () => {
+    reload();
+    onRefresh();
+  };
+  const create = () =>
+    navigate('ReceivingOrder', { receiptStatus: ReceivingOrderStatus.NEW, projectId, onRefresh: onCreated });
+  useHeaderButton(isInProject && hasOrders && '新建', create);
   const open = ({ id, receiptCode, receiptStatus }: ReceivingOrderRecord) =>
     navigate('ReceivingOrder', { id, receiptCode, receiptStatus, projectId, onRefresh });
   const pages = lists.map(({ heading, orders }) => ({
