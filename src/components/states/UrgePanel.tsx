@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import off from '~/assets/ic_checkbox_off.png';
 import on from '~/assets/ic_checkbox_on.png';
-import { failureOf } from '~/framework/loading';
 import type { UrgeUser } from '~/services/Supervision/urge';
 import { useStores } from '~/stores/useStores';
 import { touchSize } from '~/theme/sizes';
@@ -13,7 +12,7 @@ import { useFormProject } from '../hooks/useFormProject';
 import { useLoaded } from '../hooks/useLoaded';
 import { useRunning } from '../hooks/useRunning';
 import { Text } from '../text/Text';
-import { RetryLine } from './RetryLine';
+import { LoadFailure } from './LoadFailure';
 
 interface UrgePanelProps {
   /** Names the right that those who can be urged hold. */
@@ -49,7 +48,7 @@ export const UrgePanel = observer(function UrgePanel({ code, params, supplierNam
       await askTime();
     });
 
-  if (!users) return failureOf(loading) ? <RetryLine loading={loading} onRetry={reload} /> : null;
+  if (!users) return <LoadFailure of={{ loading, reload }} />;
   if (!request) {
     return (
       <Text gray style={styles.nobody}>

@@ -9,9 +9,8 @@ import { Chevron } from '~/components/layout/Chevron';
 import { Row } from '~/components/layout/Row';
 import { Avatar } from '~/components/media/Avatar';
 import { EmptyView } from '~/components/states/EmptyView';
-import { RetryLine } from '~/components/states/RetryLine';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { Text } from '~/components/text/Text';
-import { failureOf } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import { EmptyHint } from '~/screens/Diary/shared/EmptyHint';
 import { ProblemCounts } from '~/screens/Diary/shared/ProblemCounts';
@@ -44,7 +43,7 @@ export function DayDiaries({ day: { data, loading, reload }, onWrite, onRead }: 
   }
   return (
     <ScrollView contentContainerStyle={styles.list} refreshControl={<RefreshControl {...refreshing} />}>
-      {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
+      <LoadFailure of={{ loading, reload }} />
       {isShow === 1 && <SummaryRow summary={summary} hasSummary={diaries.length > 0} />}
       {isWrite === 1 && (
         <RoundedCard style={styles.write}>

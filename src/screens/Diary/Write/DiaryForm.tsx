@@ -5,7 +5,7 @@ import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm'
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
-import { RetryLine } from '~/components/states/RetryLine';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { failureOf } from '~/framework/loading';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -55,7 +55,7 @@ export function DiaryForm({ screen, record }: DiaryFormProps) {
   return (
     <View style={styles.page}>
       <DiaryTip projectId={projectId} />
-      {failureOf(day.rows.loading) && <RetryLine loading={day.rows.loading} onRetry={day.rows.reload} />}
+      <LoadFailure of={day.rows} />
       <SchemaForm
         ref={handle}
         hasScroll

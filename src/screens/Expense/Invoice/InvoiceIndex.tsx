@@ -9,8 +9,8 @@ import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { takeSingleImage } from '~/components/media/picking';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { RetryLine } from '~/components/states/RetryLine';
 import { failureOf } from '~/framework/loading';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
@@ -108,7 +108,7 @@ const Registration = observer(function Registration({ route, stored }: Registrat
         }}
       >
         {isUnread && <NotRecognised />}
-        {failureOf(contracts.loading) && <RetryLine loading={contracts.loading} onRetry={contracts.reload} />}
+        <LoadFailure of={contracts} />
       </InvoiceEditForm>
       <ActionBar
         disabled={isReading}

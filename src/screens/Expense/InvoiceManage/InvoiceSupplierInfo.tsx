@@ -11,11 +11,10 @@ import { SectionGap } from '~/components/layout/Dividers';
 import { Row } from '~/components/layout/Row';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { pickerType } from '~/components/pickers/picker';
-import { RetryLine } from '~/components/states/RetryLine';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { DataTable } from '~/components/table/DataTable';
 import type { RowKey, TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import { failureOf } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { SavedInvoice } from '~/services/Expense/invoice';
@@ -113,7 +112,7 @@ export default observer(function InvoiceSupplierInfo({ route }: ScreenProps<'Inv
           <SectionGap style={styles.gap} />
         </>
       ) : null}
-      {failureOf(totals.loading) && <RetryLine loading={totals.loading} onRetry={totals.reload} />}
+      <LoadFailure of={totals} />
       <AccentSectionHeader
         label={isCounted ? `所有发票(${store.total})` : '所有发票'}
         right={

@@ -9,11 +9,10 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { submitLabels, useSaving } from '~/components/hooks/useSaving';
-import { RetryLine } from '~/components/states/RetryLine';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import { failureOf } from '~/framework/loading';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
@@ -94,7 +93,7 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
             <DataTable columns={reserveColumns} dataSource={reserves.data} />
           </>
         ) : null}
-        {failureOf(reserves.loading) && <RetryLine loading={reserves.loading} onRetry={reserves.reload} />}
+        <LoadFailure of={reserves} />
         <ApproversCard approvers={approvers} label="审批流程" required project={project} />
       </SchemaForm>
       <FooterButton

@@ -3,9 +3,8 @@ import DetailRow from '~/components/form/fields/DetailRow';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { LoadState } from '~/components/states/LoadState';
-import { RetryLine } from '~/components/states/RetryLine';
-import { failureOf } from '~/framework/loading';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { EnquiryMaterialTable, type QuotedColumn } from '~/screens/Approval/Views/shared/EnquiryMaterialForm';
 import { BlankContactRow } from '~/screens/Inquiry/Sheet/shared/BlankContactRow';
@@ -77,7 +76,7 @@ export default function ProcurementEnquiryDetail({ route }: ScreenProps<'Procure
         />
         <NumberedTableField label="其他费用" value={[{}]} columns={feeColumns} />
         <DetailRow {...cell} {...bySupplier} label="备注" />
-        {failureOf(shares.loading) && <RetryLine loading={shares.loading} onRetry={shares.reload} />}
+        <LoadFailure of={shares} />
       </FormPage>
       <EnquiryLinkSheet
         visible={sheet === 'share'}

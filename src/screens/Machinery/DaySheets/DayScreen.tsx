@@ -12,10 +12,9 @@ import { FormScrollView } from '~/components/layout/FormScrollView';
 import { DateStrip } from '~/components/pickers/DateStrip';
 import type { DayFlags } from '~/components/pickers/MonthCalendarPopup';
 import { EmptyView } from '~/components/states/EmptyView';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { LoadState } from '~/components/states/LoadState';
-import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
-import { failureOf } from '~/framework/loading';
 import type { DaySheet, RegisterDayRecord } from '~/services/Machinery/machinery';
 import type { DayRegister, SheetEntry } from '~/stores/Machinery/DayRegister';
 import { newBackgroundColor, noteColor, whiteColor } from '~/theme/colors';
@@ -85,7 +84,7 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
       <View style={styles.page}>
         {entries.length ? (
           <FormScrollView ref={list}>
-            {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
+            <LoadFailure of={{ loading, reload }} />
             {entries.map((entry, index) => (
               <Card key={entry.key} register={register} entry={entry} index={index} />
             ))}

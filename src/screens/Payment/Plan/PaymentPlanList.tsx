@@ -5,11 +5,11 @@ import { useHere } from '~/components/hooks/useHere';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
 import { PagedListView } from '~/components/lists/PagedListView';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { LoadState } from '~/components/states/LoadState';
-import { RetryLine } from '~/components/states/RetryLine';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
-import { failureOf, type LoadingFlag } from '~/framework/loading';
+import type { LoadingFlag } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { PaymentPlan } from '~/services/Payment/paymentPlan';
 import { useStores } from '~/stores/useStores';
@@ -68,7 +68,7 @@ export default function PaymentPlanList() {
             onRefresh={isLoaded ? undefined : reload}
             onRow={(plan) => ({ onPress: () => open(plan) })}
           />
-          {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
+          <LoadFailure of={{ loading, reload }} />
           {creation?.isAdd === 1 && <FooterButton text="新增排款计划" onPress={() => run(add)} />}
         </>
       )}

@@ -4,9 +4,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { Loaded } from '~/components/hooks/useLoaded';
 import { Row } from '~/components/layout/Row';
-import { RetryLine } from '~/components/states/RetryLine';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { Text } from '~/components/text/Text';
-import { failureOf } from '~/framework/loading';
 import type { PaymentPlanHeader } from '~/services/Payment/paymentPlan';
 import { excessColor, linkColor } from '~/theme/colors';
 import { DINProMediumFont, fontSizes, spaces } from '~/theme/sizes';
@@ -45,7 +44,7 @@ export const PlanSummary = observer(function PlanSummary({ header, edits, onShow
           <Text style={[styles.note, styles.excess]}>超出本月最大可用余额</Text>
         </Row>
       )}
-      {failureOf(header.loading) && <RetryLine loading={header.loading} onRetry={header.reload} />}
+      <LoadFailure of={header} />
     </>
   );
 });

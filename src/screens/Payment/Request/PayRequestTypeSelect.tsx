@@ -1,9 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import { RetryLine } from '~/components/states/RetryLine';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { Text } from '~/components/text/Text';
-import { failureOf } from '~/framework/loading';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
@@ -36,7 +35,7 @@ export default function PayRequestTypeSelect({ route }: ScreenProps<'PayRequestT
           <ChevronRight size={22} color={grayColor} />
         </TouchableOpacity>
       ))}
-      {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
+      <LoadFailure of={{ loading, reload }} />
     </ScrollView>
   );
 }

@@ -7,10 +7,9 @@ import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { FormScrollView } from '~/components/layout/FormScrollView';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
-import { failureOf } from '~/framework/loading';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { cleanCosts, cleanFigure } from '~/screens/Receiving/shared/checks';
@@ -151,7 +150,7 @@ const SheetForm = observer(function SheetForm({ route, navigation, project, open
         />
       </FormScrollView>
       {isReceiving(fromType) && !mayFill && <MissingRight />}
-      {failureOf(settled.loading) && <RetryLine loading={settled.loading} onRetry={settled.reload} />}
+      <LoadFailure of={settled} />
       <SheetFooter actions={actions} onSave={save} onEdit={() => setOpened(true)} onCancel={cancel} />
     </View>
   );

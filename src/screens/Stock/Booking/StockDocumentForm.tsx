@@ -11,9 +11,8 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
-import { RetryLine } from '~/components/states/RetryLine';
-import { failureOf } from '~/framework/loading';
 import { backTo, closeScreen, push, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
@@ -131,7 +130,7 @@ const DocumentEditor = observer(function DocumentEditor({ screenKey, kind, given
           setValues(all);
         }}
       >
-        {failureOf(warehouses.loading) && <RetryLine loading={warehouses.loading} onRetry={warehouses.reload} />}
+        <LoadFailure of={warehouses} />
         {approval.isNeeded && (
           <ApproversCard required label="审批流程" approvers={approval.approvers} project={project} />
         )}

@@ -4,10 +4,10 @@ import { HeaderButtons } from '~/components/headers/HeaderButtons';
 import { NavigationBar } from '~/components/headers/NavigationBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { NoContentView } from '~/components/states/NoContentView';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
-import { failureOf } from '~/framework/loading';
 import { closeScreen, onBack } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { AllCommons, type EntranceItem } from '~/services/Workbench/workbench';
@@ -73,7 +73,7 @@ export default function CommonEdit({ navigation, route }: ScreenProps<'CommonEdi
         }
       />
       <ScrollView scrollEnabled={!isDragging} contentContainerStyle={styles.content}>
-        {failureOf(saved.loading) && groups.isLoaded && <RetryLine loading={saved.loading} onRetry={saved.reload} />}
+        {groups.isLoaded && <LoadFailure of={saved} />}
         {isEditing && (
           <ChosenEntries
             selection={selection}

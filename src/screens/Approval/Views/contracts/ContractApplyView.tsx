@@ -2,9 +2,8 @@ import Phone from 'lucide-react-native/icons/phone';
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SectionGap } from '~/components/layout/Dividers';
-import { RetryLine } from '~/components/states/RetryLine';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { Text } from '~/components/text/Text';
-import { failureOf } from '~/framework/loading';
 import { contractCategories } from '~/services/Contract/contract';
 import { MaterialBusinessType } from '~/services/Material/material';
 import { primaryColor } from '~/theme/colors';
@@ -152,7 +151,7 @@ function CostCategories({ data }: { data: ContractApplyRecord }) {
   return (
     <Block title="成本分类">
       <Lines zebra columns={columns} rows={data.costCategoryInfo} />
-      {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
+      <LoadFailure of={{ loading, reload }} />
     </Block>
   );
 }

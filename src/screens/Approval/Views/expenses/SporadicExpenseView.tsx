@@ -1,6 +1,5 @@
 import { SectionCard } from '~/components/layout/SectionCard';
-import { RetryLine } from '~/components/states/RetryLine';
-import { failureOf } from '~/framework/loading';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import ReimburseDetailList from '~/screens/Expense/Reimbursement/shared/ReimburseDetailList';
 import SporadicMaterialRows from '~/screens/Expense/Reimbursement/shared/SporadicMaterialRows';
 import { findSubjectPath, useCostSubjects } from '../parts/costSubjects';
@@ -15,7 +14,7 @@ export default function SporadicExpenseView({ data }: { data: { expense?: Expens
   return (
     <SectionCard isDetail>
       <StackedItems items={sporadicExpenseItems(expense, findSubjectPath(tree, expense.subjectId))} />
-      {failureOf(loading) && <RetryLine loading={loading} onRetry={reload} />}
+      <LoadFailure of={{ loading, reload }} />
       {expense.detailsList ? (
         <ReimburseDetailList label="报销明细" labelStyle={labelStyle} isShow value={listOf(expense.detailsList)} />
       ) : null}

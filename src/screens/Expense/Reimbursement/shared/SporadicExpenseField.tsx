@@ -4,8 +4,7 @@ import type { FormObject } from '~/components/form/FormObject';
 import type { FieldComponentProps, FormValues } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { SectionCard } from '~/components/layout/SectionCard';
-import { RetryLine } from '~/components/states/RetryLine';
-import { failureOf } from '~/framework/loading';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { useStores } from '~/stores/useStores';
 import { CompareNum, sumOf } from '~/utils/amounts';
 import CostSubjectSelectField from './CostSubjectSelectField';
@@ -51,9 +50,7 @@ function SporadicExpense({ form, showError, initialValue }: SporadicExpenseProps
         // Until the service has said that there are none, one has to be chosen.
         isDeducted && (subjects.length > 0 || !categories.isLoaded),
       )}
-      {isDeducted && failureOf(categories.loading) && (
-        <RetryLine loading={categories.loading} onRetry={categories.reload} />
-      )}
+      {isDeducted && <LoadFailure of={categories} />}
       {content}
       {row({
         dataKey: 'detailsList',

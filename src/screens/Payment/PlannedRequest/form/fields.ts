@@ -8,12 +8,12 @@ import SelectField from '~/components/form/fields/SelectField';
 import TextareaField from '~/components/form/fields/TextareaField';
 import type { FieldComponent, FormFieldSchema } from '~/components/form/types';
 import { ImageUploader } from '~/components/media/ImageUploader';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { ApplyAmountField } from '../shared/ApplyAmountField';
 import * as codes from '../shared/codes';
 import {
   AdvanceDeductionField,
   ContractDetailEntry,
-  LoadFailure,
   PayApplyContractField,
   SettlementSheetsField,
   WageSheetsField,

@@ -5,9 +5,8 @@ import InputRow, { type InputRowProps } from '~/components/form/fields/InputRow'
 import type { FieldComponentProps } from '~/components/form/types';
 import type { Loaded } from '~/components/hooks/useLoaded';
 import { pickerType } from '~/components/pickers/picker';
-import { RetryLine } from '~/components/states/RetryLine';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { Text } from '~/components/text/Text';
-import { failureOf } from '~/framework/loading';
 import { navigate } from '~/navigation/navigate';
 import type { ContractPaymentSummary, SettlementShare, WageSettlementSheet } from '~/services/Payment/paymentRequest';
 import { grayTextColor } from '~/theme/colors';
@@ -22,10 +21,6 @@ import { WITHOUT_CONTRACT } from '../shared/codes';
 import type { ContractChoice } from './rules';
 
 type Amount = number | string | null;
-
-/** Stands under a row whose choices could not be loaded. */
-export const LoadFailure = ({ of }: { of: Loaded }) =>
-  failureOf(of.loading) ? <RetryLine loading={of.loading} onRetry={of.reload} /> : null;
 
 interface ContractFieldProps extends FieldComponentProps<ContractChoice | null> {
   placeholder?: string;

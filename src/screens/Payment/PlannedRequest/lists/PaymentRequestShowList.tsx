@@ -5,8 +5,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchButtonBar } from '~/components/search/SearchButtonBar';
-import { RetryLine } from '~/components/states/RetryLine';
-import { failureOf } from '~/framework/loading';
+import { LoadFailure } from '~/components/states/LoadFailure';
 import { navigate } from '~/navigation/navigate';
 import { BluePage } from '~/screens/Payment/Plan/shared/BluePage';
 import { useStores } from '~/stores/useStores';
@@ -38,7 +37,7 @@ export default function PaymentRequestShowList() {
           quietly(list.initList(filter));
         }}
       >
-        {failureOf(applicants.loading) && <RetryLine loading={applicants.loading} onRetry={applicants.reload} />}
+        <LoadFailure of={applicants} />
       </PaymentRequestFilterPanel>
     </BluePage>
   );
