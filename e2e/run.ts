@@ -20,7 +20,7 @@ const runs = (part: 'open' | 'twins' | 'taps' | 'hurry' | 'flows') => !values.on
 const isChosen = ({ route, feature }: Pick<Sample, 'route' | 'feature'>) =>
   !names.length || names.some((name) => name === route || `${feature}/`.startsWith(`${name}/`));
 
-/** Flows load the page as people do, from the server that `npm start` runs. */
+/** Flows load the page as people do, from the server that `npm start` runs. Its ids are numbers here, and texts in our tests. */
 const flowChecks = (browser: Browser): Check[] =>
   Object.entries(flows)
     .filter(([title]) => !names.length || names.some((name) => title.includes(name)))
@@ -29,7 +29,9 @@ const flowChecks = (browser: Browser): Check[] =>
       async run() {
         const page = await openPhone(browser);
         try {
-          await walk(page, (path, params, more) => page.goto(addressOf(PORT, path, params, more)));
+          await walk(page, (path, params, more) =>
+            page.goto(addressOf(PORT, path, params, { service: 'numbers', ...more })),
+          );
           return { complaints: [] };
         } catch (error) {
           return { complaints: [String(error).slice(0, 1000)] };

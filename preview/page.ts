@@ -53,7 +53,7 @@ export const page = `<!doctype html>
       + '<a href="?path=KitGallery">组件一览</a><a href="?path=FormGallery">表单字段一览</a>'
       + '<p>每个页面都有自己的地址：?path=路由&amp;params={…}。加上 &amp;platform=ios 按苹果手机显示，'
       + '&amp;identity=COMPANY 以公司身份打开，'
-      + '加上 &amp;service=error、empty、slow、garbled 或 nulls 查看服务异常时的样子。</p></nav>';
+      + '加上 &amp;service=error、empty、slow、garbled 或 nulls 查看服务异常时的样子，numbers 让编号以数字返回。</p></nav>';
     desk.firstChild.src = location.href;
   } else {
     window.process = { env: {} };

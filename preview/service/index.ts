@@ -34,6 +34,7 @@ import { machinery } from './Machinery/machinery';
 import { material } from './Material/material';
 import { materialBoard } from './Material/materialBoard';
 import { withNulls } from './nulls';
+import { withNumbers, withoutNumbers } from './numbers';
 import { postPermissions } from './Organization/authority';
 import { organization } from './Organization/organization';
 import { permission } from './Organization/permission';
@@ -202,16 +203,21 @@ export async function serve(request: Request): Promise<Response> {
   }
   if (fault === 'empty') return answer({ success: true, data: null });
   try {
-    const params =
-      request.method === 'POST' ? JSON.parse((await request.text()) || '{}') : Object.fromEntries(url.searchParams);
-    const data =
-      (await endpoints[endpoint](params, { companyId: request.headers.get('x-company-id') ?? company.id })) ?? null;
-    return answer({ success: true, data: fault === 'nulls' ? withNulls(data) : data });
+    const sent = {
+      params:
+        request.method === 'POST' ? JSON.parse((await request.text()) || '{}') : Object.fromEntries(url.searchParams),
+      companyId: request.headers.get('x-company-id') ?? company.id,
+    };
+    const { params, companyId } = JSON.parse(withoutNumbers(JSON.stringify(sent)));
+    const data = (await endpoints[endpoint](params, { companyId })) ?? null;
+    return answer({ success: true, data: ways[fault ?? '']?.(data) ?? data });
   } catch (error) {
     const { message, code = 500 } = error as { message: string; code?: number };
     return answer({ success: false, code, message });
   }
 }
+
+const ways: Record<string, (data: unknown) => unknown> = { nulls: withNulls, numbers: withNumbers };
 
 const answer = (body: object, status = 200) =>
   new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json; charset=utf-8' } });

@@ -1,4 +1,4 @@
-const isId = (name: string) => /^id$|Ids?$/.test(name);
+export const isId = (name: string) => /^id$|Ids?$/.test(name);
 const PAGE_COUNTS = ['total', 'pages', 'current'];
 
 /** A payload as real back ends send it: lists and records keep their shape, ids and flags, and nothing else. */

@@ -6,7 +6,7 @@ export type Endpoints = Record<
 >;
 
 /** Ways in which a screen can be tried without a working service. */
-export const faults = ['error', 'empty', 'slow', 'garbled', 'nulls'] as const;
+export const faults = ['error', 'empty', 'slow', 'garbled', 'nulls', 'numbers'] as const;
 export type Fault = (typeof faults)[number];
 
 /** The service declines, with words for the person. */

@@ -196,6 +196,12 @@ export class PagedListStore<Row = any, Rest extends object = any> {
     return request.operation;
   }
 
+  /** Whether the rows are those of another project or company than the current one. */
+  get isElsewhere() {
+    const subject = this.shownFor as { place?: object } | undefined;
+    return subject !== undefined && !equal(subject.place, this.place());
+  }
+
   private place() {
     return { projectId: this.root?.projectId, companyId: this.root?.companyId };
   }

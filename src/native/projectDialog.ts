@@ -12,4 +12,4 @@ export async function chooseProject(currentId?: string) {
 const askHost = async (currentId?: string): Promise<ChosenProject | null | undefined> =>
   isIOS()
     ? hostModule('QVRProjectSelectModule')?.projectSelectBlock?.()
-    : hostModule('DataCenterModule')?.showSwitchProjectDialog?.(currentId);
+    : hostModule('DataCenterModule')?.showSwitchProjectDialog?.(currentId && String(currentId));

@@ -27,6 +27,7 @@ import {
   type TodoRecord,
   type TodoUser,
 } from '~/services/Workbench/todo';
+import { isSameId } from '~/utils/ids';
 import { quietly } from '~/utils/quietly';
 
 /** Context and lists of the company workspace tabs. */
@@ -94,7 +95,7 @@ export class MainStore extends BaseStore {
 
   @action renameProject(id: string, name: string) {
     const renamed = <Project extends Partial<ProjectOption>>(project: Project) =>
-      project.id === id ? { ...project, name } : project;
+      isSameId(project.id, id) ? { ...project, name } : project;
     this.projectInfo = renamed(this.projectInfo);
     this.permissionProjectInfo = renamed(this.permissionProjectInfo);
     this.projectPositionList = this.projectPositionList.map(renamed);
@@ -138,7 +139,7 @@ export class MainStore extends BaseStore {
     const { companyId } = this.companyInfo;
     const [currentId] = await Promise.all([this.root.getProjectId(), this.fetchProjectPositionList()]);
     if (companyId !== this.companyInfo.companyId) return;
-    const current = this.offeredProjects.find(({ id }) => id === (this.root.projectId || currentId));
+    const current = this.offeredProjects.find(({ id }) => isSameId(id, this.root.projectId || currentId));
     if (!current && this.offeredProjects.length) await this.switchProject(this.offeredProjects[0]);
     else if (current && current.id !== this.permittedFor) await this.setProjectInfo(current);
   }

@@ -6,6 +6,7 @@ import * as host from '~/native/NativeBridge';
 import type { AppInfo, CompanyInfo, Identity, InitParams, ProjectInfo } from '~/native/records';
 import { settings } from '~/settings';
 import { setCompanySource } from '~/utils/ApiClient';
+import { isSameId } from '~/utils/ids';
 import { parseRecord } from '~/utils/links';
 import { CommonStore } from './CommonStore';
 import { CurrentProjectStore } from './CurrentProjectStore';
@@ -467,7 +468,7 @@ export class RootStore {
 
   /** What the person chose holds for every showing. */
   private takeEverywhere(chosen: Place) {
-    if ('projectId' in chosen && chosen.projectId !== this.projectId) this.switches += 1;
+    if ('projectId' in chosen && !isSameId(chosen.projectId, this.projectId)) this.switches += 1;
     for (const place of [this, ...this.found]) Object.assign(place, chosen);
   }
 
@@ -547,11 +548,11 @@ export class RootStore {
   /** A project goes by its new name wherever it is the current one, also in the host. */
   async renameProject(id: string, name: string) {
     runInAction(() => {
-      for (const place of [this, ...this.found]) if (place.projectId === id) place.projectName = name;
+      for (const place of [this, ...this.found]) if (isSameId(place.projectId, id)) place.projectName = name;
     });
     this.mainStore.renameProject(id, name);
     const known = await host.getProjectInfo();
-    if (known.id !== id) return;
+    if (!isSameId(known.id, id)) return;
     hostModule('QVRProjectSelectModule')?.changeProjectVersionProject?.({ ...known, name, projectName: name });
   }
 

@@ -16,7 +16,7 @@ interface CartAccess<Cart> {
 export function keepCartByProject<Cart>(root: RootStore, { take, put, empty }: CartAccess<Cart>) {
   const carts = new Map<string, Cart>();
   reaction(
-    () => ({ projectId: root.projectId, switches: root.switches }),
+    () => ({ projectId: String(root.projectId ?? ''), switches: root.switches }),
     (now, before) => {
       if (!before.projectId || now.projectId === before.projectId) return;
       if (now.switches !== before.switches) {
@@ -24,7 +24,7 @@ export function keepCartByProject<Cart>(root: RootStore, { take, put, empty }: C
         empty();
       } else {
         carts.set(before.projectId, take());
-        put(carts.get(now.projectId ?? ''));
+        put(carts.get(now.projectId));
       }
     },
   );

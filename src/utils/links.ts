@@ -32,7 +32,7 @@ function decode(text: string) {
 }
 
 /** A value for a link. Hosts read names as they stand, so only what would change the link is escaped. */
-export const escapeValue = (text: string) => text.replace(/[%&=?#+\s]/g, encodeURIComponent);
+export const escapeValue = (value: string | number) => String(value).replace(/[%&=?#+\s]/g, encodeURIComponent);
 
 /** The record of a JSON text or of a record; anything else gives an empty one. */
 export function parseRecord<T extends object>(value: unknown): Partial<T> {

@@ -53,7 +53,7 @@ export function StoreOptionList<T extends object>({
       labelKey={labelKey}
       rowKey={rowKey}
       placeholder={placeholder}
-      value={typeof value === 'string' && value ? ({ [rowKey]: value } as T) : (value as T)}
+      value={value && typeof value !== 'object' ? ({ [rowKey]: value } as T) : (value as T)}
       onChange={(record) => onChange?.(isObject ? record : (record?.[rowKey] as string | undefined))}
       emptyProps={loadingProps(loading, load)}
     />

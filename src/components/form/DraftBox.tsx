@@ -8,6 +8,7 @@ import { useStores } from '~/stores/useStores';
 import { dangerColor, grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
 import { formatDate } from '~/utils/date';
+import { isSameId } from '~/utils/ids';
 import { Button } from '../controls/Button';
 import { CheckBox } from '../controls/CheckBox';
 import { TwoButtonBar } from '../controls/TwoButtonBar';
@@ -83,7 +84,7 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
 
   const fetchDrafts = async (): Promise<OfferedDraft[]> => {
     const unsent = (await unsentDrafts.send(await keeper.getOwner())).filter(
-      (draft) => draft.type === formType && draft.projectId === projectId,
+      (draft) => draft.type === formType && isSameId(draft.projectId, projectId),
     );
     setLoading(1);
     const saved = await getDraftBoxList({ type: formType, projectId }).catch(() => undefined);

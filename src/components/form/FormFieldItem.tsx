@@ -1,9 +1,8 @@
-import { isValidElement, memo, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { isValidElement, memo, useContext, useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
 import { isOnItsWay } from '~/framework/later';
-import { containerBackgroundColor, dangerColor, warningColor } from '~/theme/colors';
+import { containerBackgroundColor, warningColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
-import { ScrollTo } from '../layout/FormScrollView';
 import { Text } from '../text/Text';
 import { isFullAddress } from './business/address';
 import { IsHidden } from './contexts';
@@ -11,6 +10,7 @@ import { FieldFrame } from './FieldFrame';
 import { type FieldControl, FormField } from './FormField';
 import type { FormObject } from './FormObject';
 import InputRow from './fields/InputRow';
+import { MarkedField } from './MarkedField';
 import { FieldTypeRegistry } from './registry';
 import { GroupArray, getFormKey } from './schema';
 import type { FieldOptions, FieldRule, FieldValue, FormFieldSchema, FormValues, GetComponent } from './types';
@@ -43,12 +43,7 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
   if (isOnItsWay(Component)) form.lateFields.add(Component);
 
   const isUnseen = useContext(IsHidden) || Boolean(hidden);
-  const isRefused = useSyncExternalStore(form.subscribe, () => Boolean(formKey) && form.refused === formKey);
-  const row = useRef<View>(null);
-  const scrollTo = useContext(ScrollTo);
-  useEffect(() => {
-    if (isRefused) scrollTo?.(row.current);
-  }, [isRefused, scrollTo]);
+  const refusal = useSyncExternalStore(form.subscribe, () => formKey && form.refusalOf(formKey));
 
   const draw = (control?: FieldControl, errors?: string[]) => {
     const bound = control && {
@@ -83,7 +78,7 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
   };
 
   return (
-    <View ref={row} style={[hidden && styles.hidden, data.style, isRefused && styles.refused]}>
+    <MarkedField refusal={refusal} style={[hidden && styles.hidden, data.style]}>
       <IsHidden value={isUnseen}>
         {hideDecorator || !formKey || withoutValue.includes(data.type) ? (
           <FieldFrame label={data.label}>{draw()}</FieldFrame>
@@ -94,7 +89,7 @@ export const FormFieldItem = memo(function FormFieldItem(props: FormFieldItemPro
         )}
       </IsHidden>
       {data.warningInfo ? <Text style={styles.warning}>{data.warningInfo}</Text> : null}
-    </View>
+    </MarkedField>
   );
 });
 
@@ -126,7 +121,6 @@ function getOptions({ data, hidden, initialValue }: FormFieldItemProps): FieldOp
 
 const styles = StyleSheet.create({
   hidden: { display: 'none' },
-  refused: { borderLeftWidth: 3, borderColor: dangerColor },
   warning: {
     paddingHorizontal: 12,
     paddingVertical: 8,

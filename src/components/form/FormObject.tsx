@@ -55,6 +55,7 @@ export class FormObject {
   readonly lateFields = new Set<unknown>();
   /** The field that keeps the form from being sent, until it is changed. */
   refused?: string;
+  private refusals = 0;
   /** Until the form has settled, no change in it is the person's. */
   private isSettled = false;
   /** Counts the changes; what is set together has one number. */
@@ -142,8 +143,12 @@ export class FormObject {
   /** Marks a field that keeps the form from being sent, and brings it into sight. */
   refuse(name: string | undefined) {
     this.refused = name;
+    this.refusals += 1;
     this.notify();
   }
+
+  /** Another number each time the field is refused, and nothing while it isn't. */
+  refusalOf = (name: string) => (this.refused === name ? this.refusals : undefined);
 
   /**
    * For what a choice brings from the service: the fields are emptied at once, unless they are to keep what they hold,
@@ -196,7 +201,8 @@ export class FormObject {
     if (firstReports.isRunning()) return;
     this.nextTurn();
     this.own.add(this.note(toPath(name)));
-    if (this.refused === name) this.refused = undefined;
+    // Of a field of several values the first that is typed takes the mark away.
+    if (this.refused && overlap(keyOf(toPath(this.refused)), keyOf(toPath(name)))) this.refused = undefined;
     this.settle();
   }
 

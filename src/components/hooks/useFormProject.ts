@@ -1,5 +1,6 @@
 import { use, useMemo, useState } from 'react';
 import { useStores } from '~/stores/useStores';
+import { isSameId } from '~/utils/ids';
 
 export interface FormProject {
   projectId?: string;
@@ -22,7 +23,7 @@ export function useFormProject(...records: Named[]): FormProject {
   const all = [...records, current];
   const projectId = all.find((one) => one?.projectId)?.projectId;
   // A record may know its project by the id alone.
-  const projectName = all.find((one) => one?.projectName && one.projectId === projectId)?.projectName;
+  const projectName = all.find((one) => one?.projectName && isSameId(one.projectId, projectId))?.projectName;
   return useMemo(
     () => ({ projectId: projectId ?? undefined, projectName: projectName ?? undefined }),
     [projectId, projectName],

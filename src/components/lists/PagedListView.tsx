@@ -154,7 +154,7 @@ function useOwnQuestion<Row>(store: PagedListStore<Row>) {
   }, [store, view, isInFront]);
 
   useShownAgain(() => {
-    if (!own.current.isCovered) return;
+    if (!own.current.isCovered && !store.isElsewhere) return;
     own.current.isCovered = false;
     claim();
     store.resume(own.current.state).catch(ignore);

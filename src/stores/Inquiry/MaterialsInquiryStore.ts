@@ -11,6 +11,7 @@ import { type PiecemealPurchase, submitRegisterMaterial } from '~/services/Procu
 import { todoMaterialList } from '~/services/Procurement/procurementWait';
 import { ProjectFlowStore } from '~/stores/DataCenter/ProjectFlowStore';
 import { NEW_MATERIAL } from '~/stores/Material/newMaterials';
+import { isSameId } from '~/utils/ids';
 import { keepCartByProject } from '../cartByProject';
 import type { RootStore } from '../RootStore';
 
@@ -133,7 +134,7 @@ export class MaterialsInquiryStore extends ProjectFlowStore {
 
   /** By the time of an answer, another project's cart may lie here. */
   private isCartOf({ projectId }: MaterialRow) {
-    return projectId === this.root.projectId;
+    return isSameId(projectId, this.root.projectId);
   }
 }
 

@@ -114,8 +114,8 @@ export class MaterialSelectedStore extends BaseStore {
   @observable accessor urgeTime: string | number | null | undefined;
   @observableRef accessor urgeTimeLoading: LoadingFlag;
 
-  /** What was ticked in this visit, the latest first. */
-  private unticked: Lines = [];
+  /** The rows that the form gave. Only in them has anything been typed. */
+  private given: Lines = [];
 
   /** The newest load of each source while it runs: only that one is kept. */
   private readonly loads = new Map<Source, { query: object; answer: Promise<unknown> }>();
@@ -148,7 +148,7 @@ export class MaterialSelectedStore extends BaseStore {
   /** Takes the lines of a form, as JSON. */
   @action setSelectedList(initSelectList?: string) {
     this.selectedList = readSelection(initSelectList);
-    this.unticked = [];
+    this.given = this.selectedList;
   }
 
   /** Ticks a line, or unticks it. */
@@ -165,13 +165,12 @@ export class MaterialSelectedStore extends BaseStore {
   }
 
   private hold(lines: Lines) {
-    this.unticked = [...this.selectedList.filter((line) => !lines.includes(line)), ...this.unticked];
     this.selectedList = lines;
   }
 
   /** What was typed in a line outlives a tick that was taken back by mistake. */
   private asBefore(line: MaterialRow) {
-    const earlier = this.getSelected(line) ?? this.unticked.find((one) => isSameLine(one, line, this.neighbours));
+    const earlier = this.getSelected(line) ?? this.given.find((one) => isSameLine(one, line, this.neighbours));
     return earlier ? tickedAgain(this.withFigures(line), earlier) : this.withFigures(line);
   }
 

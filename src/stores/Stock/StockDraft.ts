@@ -70,11 +70,11 @@ export class StockDraft {
   /** Picks stay as they are, loaded or not; new keys take their row from `loaded`. */
   changeSelected(keys: readonly (string | number)[], loaded: readonly StockItem[]) {
     const offered = new Map<string | number, StockItem>(loaded.map((row) => [this.keyOf(row), row]));
-    const picked = this.keysIn(loaded);
+    const picked: typeof keys = this.keysIn(loaded);
     const wanted = new Set(keys);
     const kept = this.rows.filter((_, index) => wanted.has(picked[index]));
     const added = keys
-      .map((key) => (picked.includes(String(key)) ? undefined : offered.get(key)))
+      .map((key) => (picked.includes(key) ? undefined : offered.get(key)))
       .filter((row) => row !== undefined);
     for (const row of added) this.ticked.add(this.keyOf(row));
     this.choose([...kept, ...added.map((row) => this.taken(row))]);

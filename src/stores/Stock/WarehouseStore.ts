@@ -2,6 +2,7 @@ import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import type { StockItem } from '~/services/Stock/stock';
 import * as api from '~/services/Stock/stock';
+import { isSameId } from '~/utils/ids';
 
 export interface StockOption {
   label: string;
@@ -37,7 +38,7 @@ export class WarehouseStore extends BaseStore {
       api.warehouseProjectListWithCompany({}),
       from ?? this.root.getProjectId(),
     ]);
-    return (answer?.list ?? []).filter(({ projectId }) => projectId !== own);
+    return (answer?.list ?? []).filter(({ projectId }) => !isSameId(projectId, own));
   }
 
   fetchWarehouseQueryDetail(query: { id: string }) {

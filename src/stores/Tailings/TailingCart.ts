@@ -23,22 +23,21 @@ export class TailingCart {
   }
 
   checkSelected({ id }: TailingItem) {
-    return this.lines.has(String(id));
+    return this.lines.has(id);
   }
 
   /** Puts the tailing in, or takes it out. */
   @action setSelectedList(item: TailingItem) {
-    const id = String(item.id);
-    if (!this.lines.delete(id)) this.lines.set(id, { ...item, id });
+    if (!this.lines.delete(item.id)) this.lines.set(item.id, item);
   }
 
   @action editMaterialItem(id: string, fields: Partial<TailingItem>) {
-    const line = this.lines.get(String(id));
-    if (line) this.lines.set(String(id), { ...line, ...fields, id: line.id });
+    const line = this.lines.get(id);
+    if (line) this.lines.set(id, { ...line, ...fields, id: line.id });
   }
 
   @action removeItem(id: string) {
-    this.lines.delete(String(id));
+    this.lines.delete(id);
   }
 
   /**
@@ -54,8 +53,7 @@ export class TailingCart {
   /** Begins anew with the lines of an order; two of one tailing become one. How much is in stock, no order tells. */
   @action takeOver(order: readonly TransferLine[], buyer: Partial<TailingProject>) {
     this.clearSelected();
-    for (const { tailingsId, ...line } of order) {
-      const id = String(tailingsId);
+    for (const { tailingsId: id, ...line } of order) {
       const changeNumber = String(sumOf([this.lines.get(id)?.changeNumber, line.number]));
       this.lines.set(id, { ...line, id, number: undefined, changeNumber });
     }

@@ -28,7 +28,7 @@ export const TailingStoreTypeEnum = {
 export type TailingListKind = (typeof TailingStoreTypeEnum)[keyof typeof TailingStoreTypeEnum];
 
 /** Of a favourite the `id` is that of the favourite. */
-export const tailingIdOf = ({ tailingsId, id }: TailingItem) => String(tailingsId || id);
+export const tailingIdOf = ({ tailingsId, id }: TailingItem) => tailingsId || id;
 
 /** Left-over material, which the projects of a company pass on to each other. */
 export class TailingStore extends BaseStore {

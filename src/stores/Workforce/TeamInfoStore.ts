@@ -3,6 +3,7 @@ import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import type { Membership, TeamRecord } from '~/services/Workforce/team';
 import * as service from '~/services/Workforce/team';
+import { isSameId } from '~/utils/ids';
 import { getItem, setItem } from '~/utils/storage';
 
 const SELECTED_TEAM = 'SelectTeamKey';
@@ -50,7 +51,7 @@ export class TeamInfoStore extends BaseStore {
     const projectId = await this.root.getProjectId();
     await this.whenRestored;
     const home = this.selectedTeam.projectId || this.selectedIn;
-    return !home || home === projectId ? this.selectedTeam : {};
+    return !home || isSameId(home, projectId) ? this.selectedTeam : {};
   }
 
   /** The page of that team, else of the selected one, else of one that the service chooses. */
@@ -66,7 +67,7 @@ export class TeamInfoStore extends BaseStore {
 
   /** Teams of the current project. */
   get projectTeamList() {
-    return this.teamsInProject.of === this.root.projectId ? this.teamsInProject.list : NO_TEAMS.list;
+    return isSameId(this.teamsInProject.of, this.root.projectId) ? this.teamsInProject.list : NO_TEAMS.list;
   }
 
   async getAllTeamList() {
@@ -90,7 +91,7 @@ export class TeamInfoStore extends BaseStore {
     projectId?: string,
   ) {
     const of = projectId || (await this.root.getProjectId());
-    const projectName = of === this.root.projectId ? this.root.projectName : undefined;
+    const projectName = isSameId(of, this.root.projectId) ? this.root.projectName : undefined;
     const teams = ask(of).then((list) => ({
       of,
       list: (list ?? []).map((team) => ({ ...team, projectName: team.projectName || projectName })),

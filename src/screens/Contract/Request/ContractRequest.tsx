@@ -78,14 +78,13 @@ const ContractRequestForm = observer(function ContractRequestForm({
 
   const checkedRecord = async () => {
     const values = await (formRef.current as SchemaFormHandle).submit();
-    const { approver, copySendMan } = await approvers.forSubmit();
+    const flow = approvers.edited(await approvers.forSubmit());
     return recordOf(values, {
       ...project,
       id: contract.id,
       effectiveStatus: needsApproval ? 2 : 1,
       materialType: hasMaterials(draft.category) ? draft.materialType : undefined,
-      approver: approver.length ? approver : undefined,
-      copySendMan: copySendMan.length ? copySendMan : undefined,
+      ...flow,
     });
   };
   const send = async () => {

@@ -20,6 +20,7 @@ import type { HomeModuleEntry } from '~/services/DataCenter/dashboard';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, primaryColor, statusBarBlueColor, whiteColor } from '~/theme/colors';
 import { confirm, Toast } from '~/utils/feedback';
+import { isSameId } from '~/utils/ids';
 import { ChosenModules } from './ChosenModules';
 import { RiskEvaluationCard } from './RiskEvaluationCard';
 
@@ -58,7 +59,7 @@ export default observer(function HomeModuleEdit({ navigation, route }: ScreenPro
   const switchProject = async () => {
     if (changed) await askToDrop();
     const project = await chooseProject(projectId);
-    if (!project || project.projectId === projectId) return;
+    if (!project || isSameId(project.projectId, projectId)) return;
     setChanges(undefined);
     setProject(project);
   };

@@ -16,6 +16,7 @@ import { getBaseData } from '~/services/DataCenter/report';
 import { getProjectPositionList } from '~/services/Workbench/home';
 import { statusBarBlueColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
+import { isSameId } from '~/utils/ids';
 import { buildReportTable } from './buildReportTable';
 import { ReportFilterPanel } from './ReportFilterPanel';
 import { fieldsOf, handleBeforeSearch } from './reportFilter';
@@ -92,7 +93,7 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
 
 /** A link may know its project by the id alone. */
 const nameOf = async (projectId?: string) => {
-  const project = (await getProjectPositionList())?.find(({ id }) => id === projectId);
+  const project = (await getProjectPositionList())?.find(({ id }) => isSameId(id, projectId));
   return project?.fullName || project?.name;
 };
 

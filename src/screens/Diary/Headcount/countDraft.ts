@@ -1,5 +1,6 @@
 import type { PlanActualRow } from '~/services/Diary/diary';
 import type { CountedPart } from '~/services/Diary/headcount';
+import { isSameId } from '~/utils/ids';
 import { COUNT_WORKER_MACHINE_DRAFT, getItem, setItem } from '~/utils/storage';
 import { countedPart } from './countRules';
 
@@ -26,7 +27,7 @@ interface Headcount {
 const isOf =
   ({ userId, projectId }: DraftOwner) =>
   (draft: CountDraft) =>
-    draft.userId === userId && draft.projectId === projectId;
+    draft.userId === userId && isSameId(draft.projectId, projectId);
 
 /** Those of the day. A former one is of no use to anybody. */
 async function draftsOf({ currentDate }: DraftOwner) {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
+import { useFaults } from '~/components/form/faults';
 import { firstReports } from '~/components/form/firstReports';
 import type { SchemaFormHandle } from '~/components/form/SchemaForm';
 import { useFormProject } from '~/components/hooks/useFormProject';
@@ -77,11 +78,12 @@ const Registration = observer(function Registration({ route, stored }: Registrat
       confirm('离开后不会保存刚才编辑的内容', '确定离开吗', { cancel: '留下', confirm: '离开', isDanger: true }),
   );
 
+  const faults = useFaults(form);
   const save = useSaving();
   const submit = async () => {
     const values = form.current?.form.getFieldsValue() ?? {};
     await save({
-      check: () => faultOfInvoice(values, Boolean(project)),
+      check: () => faults.mark(faultOfInvoice(values, Boolean(project))),
       question: '是否确认提交?',
       send: () => invoiceStore.fetchInvoiceCreate(buildInvoice(values, id, project)),
       needsAnswer: true,

@@ -19,11 +19,11 @@ const complete = {
 };
 const unequal = '价税合计与发票明细价税合计金额不相等';
 
-test('what is missing is asked for from top to bottom', () => {
+test('what is missing is asked for from top to bottom, each with its own field', () => {
   const values: InvoiceRecord = {};
-  const asked = Object.entries(complete).map(([key, value]) => {
-    const problem = faultOfInvoice(values, true);
-    Object.assign(values, { [key]: value });
+  const asked = Object.keys(complete).map(() => {
+    const [field, problem] = faultOfInvoice(values, true) as [keyof typeof complete, string];
+    Object.assign(values, { [field]: complete[field] });
     return problem;
   });
   expect(asked.join(' ')).toBe(
@@ -44,7 +44,7 @@ test.each<[InvoiceRecord, string | undefined]>([
   [{ billingAmountTax: '101.7', invoiceDetailsList: [line('100', '13'), line('-10', '13')] }, undefined],
   [{ invoiceDetailsList: [line('100', '13'), line('')] }, '请先完善发票明细信息'],
 ])('%j: %s', (changes, problem) => {
-  expect(faultOfInvoice({ ...complete, ...changes }, true)).toBe(problem);
+  expect(faultOfInvoice({ ...complete, ...changes }, true)?.[1]).toBe(problem);
 });
 
 test('the body holds the named lines with their tax, and no contract for 无', () => {

@@ -1,3 +1,4 @@
+import type { Fault } from '~/components/form/faults';
 import type { FormProject } from '~/components/hooks/useFormProject';
 import { type InvoiceRecord, InvoiceStatus, type RecognisedInvoice } from '~/services/Expense/invoice';
 import { decimal, sumOf } from '~/utils/amounts';
@@ -42,7 +43,7 @@ export const fromStored = (invoice: InvoiceRecord): InvoiceRecord => ({
   enterDate: formatDate(invoice.enterDate)?.toString(),
 });
 
-const needed: [keyof InvoiceRecord, string][] = [
+const needed: [field: keyof InvoiceRecord, message: string][] = [
   ['nature', '请选择发票性质'],
   ['counterPartyName', '请输入交易方'],
   ['contractId', '请选择合同'],
@@ -60,18 +61,18 @@ const needed: [keyof InvoiceRecord, string][] = [
 const namedItems = ({ invoiceDetailsList }: InvoiceRecord) => invoiceDetailsList?.filter((item) => item.name) ?? [];
 
 /** The first thing that keeps the form from being sent. */
-export function faultOfInvoice(values: InvoiceRecord, hasProject: boolean) {
+export function faultOfInvoice(values: InvoiceRecord, hasProject: boolean): Fault | undefined {
   const isGiven = (key: keyof InvoiceRecord) =>
     (values[key] && values[key] !== '-') ||
     (key === 'isElectronic' && values[key] === 0) ||
     (key === 'contractId' && !hasProject);
   const missing = needed.find(([key]) => !isGiven(key));
-  if (missing) return missing[1];
+  if (missing) return missing;
 
   const items = namedItems(values);
-  if (!items.length || items.some((item) => !item.billingAmount)) return '请先完善发票明细信息';
+  if (!items.length || items.some((item) => !item.billingAmount)) return ['invoiceDetailsList', '请先完善发票明细信息'];
   const sum = sumOf(changeInvoiceFormItemList(items), 'totalAmount');
-  if (!decimal(values.billingAmountTax).eq(sum)) return '价税合计与发票明细价税合计金额不相等';
+  if (!decimal(values.billingAmountTax).eq(sum)) return ['billingAmountTax', '价税合计与发票明细价税合计金额不相等'];
 }
 
 export const buildInvoice = (values: InvoiceRecord, id?: string, project?: FormProject): InvoiceRecord => ({

@@ -6,11 +6,11 @@ export interface Walk {
   index: number;
 }
 
-export const isPhoto = (entry: string) => entry.includes('http');
+export const isPhoto = (entry: string) => String(entry).includes('http');
 
 /** A saved invoice is a walk of one entry. */
 export function startWalk({ id, imageUrls, imageUrlData }: InvoiceConfirmParams): Walk {
-  if (id) return { entries: [String(id)], index: 0 };
+  if (id) return { entries: [id], index: 0 };
   const given: unknown = imageUrls ?? parse(imageUrlData);
   return { entries: Array.isArray(given) ? given.filter((entry) => entry && typeof entry === 'string') : [], index: 0 };
 }
@@ -31,7 +31,7 @@ export const without = ({ entries, index }: Walk): Walk => ({
 /** An invoice that was saved without an id can't be shown again, and must not be added again. */
 export const afterSaving = (walk: Walk, id: string | null | undefined): Walk =>
   id
-    ? { entries: walk.entries.map((entry, at) => (at === walk.index ? String(id) : entry)), index: walk.index + 1 }
+    ? { entries: walk.entries.map((entry, at) => (at === walk.index ? id : entry)), index: walk.index + 1 }
     : without(walk);
 
 export const isOver = ({ entries, index }: Walk) => index >= entries.length;

@@ -1,27 +1,15 @@
-import equal from 'fast-deep-equal';
-import { useRef } from 'react';
 import { failureOf } from '~/framework/loading';
 import { useApprovers } from '~/screens/Approval/shared/useApprovers';
-import type { ApprovalFlowNode, ApproverRequest } from '~/services/Approval/approval';
-import { plainCopy } from '~/utils/plainCopy';
+import type { ApproverRequest } from '~/services/Approval/approval';
 
-type Nodes = readonly ApprovalFlowNode[];
-
-/** Approvers that are sent only when the person has changed them. Changes lapse when a lookup brings another flow. */
+/** Approvers that are sent only when the person has changed what the service proposes. */
 export function useEditedFlow(query: ApproverRequest) {
-  const found = useApprovers(query);
-  const edited = useRef<Nodes>(undefined);
-
-  const setApproverList = (nodes: Nodes) => {
-    edited.current = plainCopy(nodes);
-    found.setApproverList(nodes);
-  };
+  const approvers = useApprovers(query);
   /** Nothing while the service's own flow stands, or is unknown. */
   const editedNodes = async () => {
-    if (failureOf(found.loading)) return undefined;
-    const { approver } = await found.forSubmit();
-    return equal(approver, edited.current) ? approver : undefined;
+    const isEdited = Boolean(approvers.edited({ approver: approvers.approverList, copySendMan: [] }).approver);
+    if (failureOf(approvers.loading) && !isEdited) return undefined;
+    return approvers.edited(await approvers.forSubmit()).approver;
   };
-
-  return { approvers: { ...found, setApproverList }, editedNodes };
+  return { approvers, editedNodes };
 }

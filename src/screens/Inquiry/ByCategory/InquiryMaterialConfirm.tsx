@@ -15,6 +15,7 @@ import { useStores } from '~/stores/useStores';
 import { dangerColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { Toast } from '~/utils/feedback';
+import { isSameId } from '~/utils/ids';
 import { ConfirmTable } from './ConfirmTable';
 import { isUnconfirmed } from './isUnconfirmed';
 import { NoticeBar } from './NoticeBar';
@@ -37,7 +38,7 @@ export default function InquiryMaterialConfirm({ route: { params } }: ScreenProp
   });
   const { categories = [], unsorted = 0, round } = (lists.loading === 0 && lists.data) || {};
   const [chosenId, choose] = useState(params.inquirySubjectId);
-  const category = categories.find(({ inquirySubjectId }) => inquirySubjectId === chosenId) ?? categories[0];
+  const category = categories.find((one) => isSameId(one.inquirySubjectId, chosenId)) ?? categories[0];
   const inquirySubjectId: string | undefined = category?.inquirySubjectId;
   // A material may have been moved into the category: its rows load anew after each round of the lists.
   const materials = useLoaded(

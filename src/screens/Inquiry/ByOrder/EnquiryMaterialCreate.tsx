@@ -1,4 +1,5 @@
 import { useMemo, useRef } from 'react';
+import { faultOf, useFaults } from '~/components/form/faults';
 import ContactPhoneRow from '~/components/form/fields/ContactPhoneRow';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FieldRule, FormFieldSchema } from '~/components/form/types';
@@ -11,7 +12,6 @@ import { LoadState } from '~/components/states/LoadState';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { cell, FormPage } from '~/screens/Inquiry/Sheet/shared/FormPage';
 import { isPriceFixed } from '~/screens/Inquiry/Sheet/shared/QuoteSelection';
-import { faultOf } from '~/screens/Procurement/Order/shared/documentRules';
 import type { OrderQuote } from '~/services/Inquiry/orderEnquiry';
 import type { MaterialRow } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
@@ -88,6 +88,7 @@ function QuoteForm({ route: { params }, record, project }: QuoteFormProps) {
   const { enquiryStore } = useStores();
   const handle = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
+  const faults = useFaults(handle);
   const save = useSaving();
   const isLocked = isEdit && Boolean(record.itemList?.some(({ status }) => isPriceFixed(status)));
   const fields = useMemo(() => quoteFields(isEdit, isLocked), [isEdit, isLocked]);
@@ -97,10 +98,12 @@ function QuoteForm({ route: { params }, record, project }: QuoteFormProps) {
     const lines: MaterialRow[] | undefined = itemList;
     await save({
       check: () =>
-        faultOf([
-          [!lines, '请选择材料'],
-          [!lines?.some(({ quotePrice }) => Number(quotePrice)), '最少填写一个报价'],
-        ]),
+        faults.mark(
+          faultOf([
+            [!lines, 'itemList', '请选择材料'],
+            [!lines?.some(({ quotePrice }) => Number(quotePrice)), 'itemList', '最少填写一个报价'],
+          ]),
+        ),
       question: '是否确认提交?',
       send: () =>
         enquiryStore.fetchAddQuoteList({

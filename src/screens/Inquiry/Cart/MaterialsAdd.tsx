@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { faultOf, useFaults } from '~/components/form/faults';
 import InputRow from '~/components/form/fields/InputRow';
+import { MarkedField } from '~/components/form/MarkedField';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useSaving } from '~/components/hooks/useSaving';
@@ -29,11 +31,15 @@ export default function MaterialsAdd({ route: { key: routeKey, params } }: Scree
   const { projectId } = useFormProject();
   const [typed, setTyped] = useState<MaterialRow>({});
   const noteChange = useUnsavedWork();
+  const faults = useFaults();
   const save = useSaving();
 
   const add = () =>
     save({
-      check: () => fields.find(({ key, required }) => required && !typed[key]?.trim())?.placeholder,
+      check: () =>
+        faults.mark(
+          faultOf(fields.map(({ key, placeholder, required }) => [required && !typed[key]?.trim(), key, placeholder])),
+        ),
       async send() {
         const material = { ...typed, projectId };
         const created = await (isInquiry ? store.addMaterial(material) : store.addRegisterMaterial(material));
@@ -52,17 +58,19 @@ export default function MaterialsAdd({ route: { key: routeKey, params } }: Scree
       <FormScrollView>
         <SectionCard>
           {fields.map(({ key, ...row }, index) => (
-            <InputRow
-              key={key}
-              {...row}
-              noBorder={index === fields.length - 1}
-              isSpace={false}
-              value={typed[key]}
-              onChange={(text) => {
-                noteChange();
-                setTyped((before) => ({ ...before, [key]: text }));
-              }}
-            />
+            <MarkedField key={key} refusal={faults.of(key)}>
+              <InputRow
+                {...row}
+                noBorder={index === fields.length - 1}
+                isSpace={false}
+                value={typed[key]}
+                onChange={(text) => {
+                  noteChange();
+                  faults.mark();
+                  setTyped((before) => ({ ...before, [key]: text }));
+                }}
+              />
+            </MarkedField>
           ))}
         </SectionCard>
       </FormScrollView>

@@ -1,4 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
+import { useFaults } from '~/components/form/faults';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
@@ -62,6 +63,7 @@ function SheetForm({ routeKey, record, orderId, projectId, launchType, onRefresh
   const project = useFormProject(record, { projectId });
   const handle = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
+  const faults = useFaults(handle);
   const save = useSaving();
   const initial = useMemo(() => forForm(record), [record]);
   const [plan, setPlan] = useState({
@@ -84,7 +86,7 @@ function SheetForm({ routeKey, record, orderId, projectId, launchType, onRefresh
     const values = handle.current?.form.getFieldsValue() ?? {};
     const infoList = namedLines(values.infoList).map((line) => ({ ...line, name: line.materialName }));
     return save({
-      check: () => faultOfSheet(values),
+      check: () => faults.mark(faultOfSheet(values)),
       question: `是否确认${orderId ? '修改' : '提交'}?`,
       send: () =>
         stores.enquiryStore.fetchEnquiryCreate(

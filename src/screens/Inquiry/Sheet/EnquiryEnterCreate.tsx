@@ -1,4 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
+import { useFaults } from '~/components/form/faults';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { type FormProject, useFormProject } from '~/components/hooks/useFormProject';
@@ -51,6 +52,7 @@ function QuoteForm({ route: { params }, record, project }: QuoteFormProps) {
   const fields = useMemo(() => quoteFields(asksTaxRate), [asksTaxRate]);
   const initial = useMemo(() => forForm(withContactInfo(record)), [record]);
   const noteChange = useUnsavedWork();
+  const faults = useFaults(handle);
   const save = useSaving();
 
   const follow = (_: unknown, changed: FormValues, all: FormValues) => {
@@ -62,7 +64,7 @@ function QuoteForm({ route: { params }, record, project }: QuoteFormProps) {
   const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
     return save({
-      check: () => faultOfQuote(values),
+      check: () => faults.mark(faultOfQuote(values)),
       question: '是否确认提交?',
       send: () => enquiryStore.fetchQuoteCreate({ ...buildQuote(record, values, params), ...project }),
       needsAnswer: true,

@@ -21,7 +21,7 @@ test.each([
   [{ infoList: [{ quotePrice: '0' }, { quotePrice: '' }] }, '最少填写一个报价'],
   [{ totalPrice: -1 }, '当前单据总金额为负，不可提交。'],
 ])('a quote with %j is refused with %s', (changes, message) => {
-  expect(faultOfQuote({ ...quote, ...changes })).toBe(message);
+  expect(faultOfQuote({ ...quote, ...changes })?.[1]).toBe(message);
 });
 
 test.each([
@@ -29,5 +29,5 @@ test.each([
   [[{ index: 0 }], '请选择材料'],
   [[{ materialName: '砂', consumption: '0' }], '请填写完整数量'],
 ])('a sheet with the rows %j is refused with %s', (infoList, message) => {
-  expect(faultOfSheet({ name: '砂', arrivalDate: '2026-01-01', infoList })).toBe(message);
+  expect(faultOfSheet({ name: '砂', arrivalDate: '2026-01-01', infoList })?.[1]).toBe(message);
 });

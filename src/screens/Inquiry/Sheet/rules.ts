@@ -1,6 +1,7 @@
+import { faultOf } from '~/components/form/faults';
 import type { FormValues } from '~/components/form/types';
 import type { FromPlanParams } from '~/screens/Procurement/Order/routes';
-import { faultOf, firstMaterialName, namedLines, placeless } from '~/screens/Procurement/Order/shared/documentRules';
+import { firstMaterialName, namedLines, placeless } from '~/screens/Procurement/Order/shared/documentRules';
 import { hasTaxRate } from '~/screens/Procurement/Order/shared/vocabulary';
 import type { EnquirySheet, SupplierQuote } from '~/services/Inquiry/enquirySheet';
 import type { MaterialRow } from '~/services/Material/material';
@@ -42,24 +43,24 @@ export const forForm = <Loaded extends Pick<EnquirySheet, 'arrivalDate' | 'infoL
 export function faultOfSheet(values: FormValues) {
   const lines = namedLines(values.infoList);
   return faultOf([
-    [!values.name, '请先完善单据名称'],
-    [!values.arrivalDate, '请先选择到场日期'],
-    [!lines.length, '请选择材料'],
-    [lines.some(({ consumption }) => !Number(consumption)), '请填写完整数量'],
+    [!values.name, 'name', '请先完善单据名称'],
+    [!values.arrivalDate, 'arrivalDate', '请先选择到场日期'],
+    [!lines.length, 'infoList', '请选择材料'],
+    [lines.some(({ consumption }) => !Number(consumption)), 'infoList', '请填写完整数量'],
   ]);
 }
 
 /** What keeps a quote from being sent, if anything. */
 export const faultOfQuote = (values: FormValues) =>
   faultOf([
-    [!values.supplierName, '请先完善供应商名称'],
-    [!values.infoList, '请选择材料'],
-    [!values.contactInfo?.contactName, '请输入联系人'],
-    [!values.contactInfo?.contactPhone, '请输入联系人电话'],
-    [isEmpty(values.invoiceType), '请选择发票类型'],
-    [hasTaxRate(values.invoiceType) && isEmpty(values.invoiceTaxRate), '请输入发票税率'],
-    [!values.infoList?.some(({ quotePrice }: MaterialRow) => Number(quotePrice)), '最少填写一个报价'],
-    [values.totalPrice < 0, '当前单据总金额为负，不可提交。'],
+    [!values.supplierName, 'supplierName', '请先完善供应商名称'],
+    [!values.infoList, 'infoList', '请选择材料'],
+    [!values.contactInfo?.contactName, 'contactInfo', '请输入联系人'],
+    [!values.contactInfo?.contactPhone, 'contactInfo', '请输入联系人电话'],
+    [isEmpty(values.invoiceType), 'invoiceType', '请选择发票类型'],
+    [hasTaxRate(values.invoiceType) && isEmpty(values.invoiceTaxRate), 'invoiceTaxRate', '请输入发票税率'],
+    [!values.infoList?.some(({ quotePrice }: MaterialRow) => Number(quotePrice)), 'infoList', '最少填写一个报价'],
+    [values.totalPrice < 0, 'totalPrice', '当前单据总金额为负，不可提交。'],
   ]);
 
 /** The quote as it is sent: the form over what was loaded, which for a new quote is the sheet with its own id. */

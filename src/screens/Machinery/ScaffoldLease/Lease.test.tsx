@@ -31,7 +31,7 @@ test.each([
   [{ nature: '1', items: [{ ...pipe, count: '13' }] }, undefined],
   [{ nature: '3' }, '请选择维修内容'],
 ])('a return with %j is answered with %s', (change, problem) => {
-  expect(faultOfLease({ ...whole, ...change })).toBe(problem);
+  expect(faultOfLease({ ...whole, ...change })?.[1]).toBe(problem);
 });
 
 test('a new document is flat, holds only its own list, and takes neither id nor name from its lessor', () => {

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFaults } from '~/components/form/faults';
 import { firstReports } from '~/components/form/firstReports';
 import type { SchemaFormHandle } from '~/components/form/SchemaForm';
 import { SchemaForm } from '~/components/form/SchemaForm';
@@ -30,6 +31,8 @@ export default function ScaffoldLeaseForm({ route: { key, params } }: ScreenProp
   const { id, onRefresh } = params;
   const stores = useStores();
   const opened = useFormProject();
+  const handle = useRef<SchemaFormHandle>(null);
+  const faults = useFaults(handle);
   const save = useSaving();
   const { data, isLoaded, loading, reload } = useLoaded(async (): Promise<ScaffoldLeaseDoc | null> => {
     if (id) return stores.leasesStore.fetchLeasesDetail({ id });
@@ -49,24 +52,23 @@ export default function ScaffoldLeaseForm({ route: { key, params } }: ScreenProp
   const doc = { ...data, projectId: project.projectId, projectName: data.projectName ?? project.projectName };
   const send = (values: FormValues, kind: ReturnType<typeof kindOf>) =>
     save({
-      check: () => faultOfLease(values),
+      check: () => faults.mark(faultOfLease(values)),
       question: `是否确认提交${TypeConfig[kind].label}?`,
       send: () => stores.leasesStore.fetchLeasesCreate(buildLease(values, { ...doc, id })),
       needsAnswer: true,
       onSaved: onRefresh,
       next: onRefresh ? undefined : (savedId) => replaceScreen(key, 'OtherLeasesDetail', { id: savedId as string }),
     });
-  return <LeaseForm key={id} doc={doc} onSend={send} />;
+  return <LeaseForm key={id} handle={handle} doc={doc} onSend={send} />;
 }
 
-function LeaseForm({
-  doc,
-  onSend,
-}: {
+interface LeaseFormProps {
+  handle: RefObject<SchemaFormHandle | null>;
   doc: ScaffoldLeaseDoc;
   onSend: (values: FormValues, kind: ReturnType<typeof kindOf>) => unknown;
-}) {
-  const handle = useRef<SchemaFormHandle>(null);
+}
+
+function LeaseForm({ handle, doc, onSend }: LeaseFormProps) {
   const [initial] = useState(() => toValues(doc));
   const [kind, setKind] = useState(kindOf(doc));
   const [supplierId, setSupplierId] = useState(doc.supplierId ?? undefined);

@@ -1,3 +1,4 @@
+import type { Fault } from '~/components/form/faults';
 import type { FormValues } from '~/components/form/types';
 import type { ScaffoldLeaseDoc } from '~/services/Machinery/lease';
 import type { MaterialRow } from '~/services/Material/material';
@@ -31,20 +32,20 @@ export function toValues(doc: ScaffoldLeaseDoc): FormValues {
 }
 
 /** The first thing that keeps the document from being sent. */
-export function faultOfLease({ nature, name, supplierInfo, contactInfo, date, items }: FormValues) {
+export function faultOfLease({ nature, name, supplierInfo, contactInfo, date, items }: FormValues): Fault | undefined {
   const rows = namedItems(items);
-  if (!nature) return '请选择登记单类型';
-  if (!name?.trim()) return '请先完善单据名称';
-  if (!supplierInfo?.supplierId) return '请先完善出租商信息';
-  if (!contactInfo?.supplierContact) return '请输入联系人';
-  if (!contactInfo.supplierPhone) return '请输入电话';
-  if (!date) return `请选择${TypeConfig[nature as Kind].dateText}`;
-  if (!rows.length) return '请选择租赁物';
+  if (!nature) return ['nature', '请选择登记单类型'];
+  if (!name?.trim()) return ['name', '请先完善单据名称'];
+  if (!supplierInfo?.supplierId) return ['supplierInfo', '请先完善出租商信息'];
+  if (!contactInfo?.supplierContact) return ['contactInfo', '请输入联系人'];
+  if (!contactInfo.supplierPhone) return ['contactInfo', '请输入电话'];
+  if (!date) return ['date', `请选择${TypeConfig[nature as Kind].dateText}`];
+  if (!rows.length) return ['items', '请选择租赁物'];
   if (nature === '2' && rows.some((row) => (CompareNum(row.count, row.remainingQuantity) ?? 0) > 0)) {
-    return '数量不能超过剩余数量';
+    return ['items', '数量不能超过剩余数量'];
   }
-  if (rows.some((row) => isEmpty(row.count))) return '请填写完整数量';
-  if (nature === '3' && rows.some((row) => !row.repairName)) return '请选择维修内容';
+  if (rows.some((row) => isEmpty(row.count))) return ['items', '请填写完整数量'];
+  if (nature === '3' && rows.some((row) => !row.repairName)) return ['items', '请选择维修内容'];
 }
 
 export function buildLease(

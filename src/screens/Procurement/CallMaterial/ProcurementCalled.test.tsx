@@ -22,7 +22,7 @@ test.each([
   [{ ...reachable, itemsList: [{ materialName: '黄砂' }] }, '请先完善材料信息'],
   [{ ...reachable, itemsList: [{ materialName: '黄砂', calledCount: 1 }, { tempId: 1 }] }, undefined],
 ])('%j is refused with %s', (values, fault) => {
-  expect(faultOfOrder(values)).toBe(fault);
+  expect(faultOfOrder(values)?.[1]).toBe(fault);
 });
 
 async function pickMaterial(name: string) {

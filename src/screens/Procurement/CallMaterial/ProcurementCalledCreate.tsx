@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFaults } from '~/components/form/faults';
 import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
@@ -68,6 +69,7 @@ const Form = observer(function Form({
     [projectId, orderId, hasLines, supplier],
   );
   useLeaveGuard(() => isChanged.current && (orderId ? confirmLoss('确定放弃本次修改？') : confirmLoss()));
+  const faults = useFaults(handle);
   const save = useSaving();
 
   const follow = (_: unknown, changed: FormValues, all: FormValues) => {
@@ -93,7 +95,7 @@ const Form = observer(function Form({
   const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
     return save({
-      check: () => faultOfOrder(values),
+      check: () => faults.mark(faultOfOrder(values)),
       question: `是否确认${orderId ? '修改' : '提交'}?`,
       send: () => store.fetchMaterialCall(toOrder(values, project, orderId)),
       needsAnswer: true,

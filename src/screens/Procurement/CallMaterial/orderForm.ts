@@ -1,4 +1,5 @@
 import BuyerInfoRow from '~/components/form/business/BuyerInfoRow';
+import type { Fault } from '~/components/form/faults';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { type MaterialTableColumn, toEditorField } from '~/screens/Material/shared/columns';
 import { namedRows } from '~/screens/Material/shared/rows';
@@ -147,14 +148,14 @@ export function toFormValues(order: CallOrder): FormValues {
 }
 
 /** The first thing that keeps the order from being saved. */
-export function faultOfOrder({ callOrderName, supplierInfo, contactInfo, itemsList }: FormValues) {
+export function faultOfOrder({ callOrderName, supplierInfo, contactInfo, itemsList }: FormValues): Fault | undefined {
   const rows = namedRows(itemsList);
-  if (!callOrderName) return '请先完善单据名称';
-  if (!supplierInfo?.supplierId) return '请先完善供应商信息';
-  if (!contactInfo?.supplierContact) return '请输入联系人';
-  if (!contactInfo.supplierPhone) return '请输入电话';
-  if (!rows.length) return '请选择材料';
-  if (rows.some(({ calledCount }) => !isPositive(calledCount))) return '请先完善材料信息';
+  if (!callOrderName) return ['callOrderName', '请先完善单据名称'];
+  if (!supplierInfo?.supplierId) return ['supplierInfo', '请先完善供应商信息'];
+  if (!contactInfo?.supplierContact) return ['contactInfo', '请输入联系人'];
+  if (!contactInfo.supplierPhone) return ['contactInfo', '请输入电话'];
+  if (!rows.length) return ['itemsList', '请选择材料'];
+  if (rows.some(({ calledCount }) => !isPositive(calledCount))) return ['itemsList', '请先完善材料信息'];
 }
 
 /** The groups laid flat. The delivery group of an edited order still holds all that it was, so the form's rows come after it. */

@@ -47,7 +47,7 @@ test.each([
   [{ ...reachable, itemsList: [{ tempId: 1 }] }, '0', '请选择材料'],
   [{ ...reachable, itemsList: [{ materialName: '水泥', calledCount: '0', price: 0 }] }, '0', '请填写完整数量和单价'],
 ])('%j paid by %s is refused with %s', (values, settlement, fault) => {
-  expect(faultOfPurchase(values, settlement)).toBe(fault);
+  expect(faultOfPurchase(values, settlement)?.[1]).toBe(fault);
 });
 
 test('an order that is now paid in cash sends no account', () => {

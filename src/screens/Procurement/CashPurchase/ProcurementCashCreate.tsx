@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import BuyerInfoRow from '~/components/form/business/BuyerInfoRow';
 import SupplierAccountRow from '~/components/form/business/SupplierAccountRow';
+import { useFaults } from '~/components/form/faults';
 import SelectField from '~/components/form/fields/SelectField';
+import { MarkedField } from '~/components/form/MarkedField';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
@@ -51,6 +53,7 @@ export default observer(function ProcurementCashCreate({
   const [supplier, setSupplier] = useState({ supplierId: initData?.supplierId, supplierName: initData?.supplierName });
   const handle = useRef<SchemaFormHandle>(null);
   const noteChange = useUnsavedWork();
+  const faults = useFaults(handle);
   const save = useSaving();
 
   const hasAccount = settlement === COMPANY_ACCOUNT;
@@ -86,7 +89,7 @@ export default observer(function ProcurementCashCreate({
     const values = handle.current?.form.getFieldsValue() ?? {};
     const calledDate = formatDate(start.calledDate) as string | undefined;
     return save({
-      check: () => faultOfPurchase(values, settlement),
+      check: () => faults.mark(faultOfPurchase(values, settlement)),
       question: '是否确认提交?',
       send: () =>
         piecemealStore.fetchCashCreate({
@@ -106,7 +109,7 @@ export default observer(function ProcurementCashCreate({
   return (
     <>
       <FormScrollView>
-        <View style={styles.white}>
+        <MarkedField refusal={!settlement && faults.of('settlementMethod')} style={styles.white}>
           <SelectField
             isPadding
             required
@@ -115,7 +118,7 @@ export default observer(function ProcurementCashCreate({
             value={settlement}
             onChange={chooseSettlement}
           />
-        </View>
+        </MarkedField>
         <SectionGap style={styles.gap} />
         <SchemaForm ref={handle} noMargin formItems={fields} data={toFormValues(start, root)} onChange={follow} />
       </FormScrollView>

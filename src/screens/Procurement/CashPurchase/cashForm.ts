@@ -1,8 +1,8 @@
+import { faultOf } from '~/components/form/faults';
 import type { FormValues } from '~/components/form/types';
 import { type MaterialTableColumn, toEditorField } from '~/screens/Material/shared/columns';
 import { namedRows, pickMembers, withAmount } from '~/screens/Material/shared/rows';
 import { deliveryLabels } from '~/screens/Procurement/CallMaterial/shared/delivery';
-import { faultOf } from '~/screens/Procurement/Order/shared/documentRules';
 import type { MaterialRow } from '~/services/Material/material';
 import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
 import { isMissing, isPositive } from '~/utils/amounts';
@@ -74,18 +74,22 @@ export function faultOfPurchase(values: FormValues, settlement: string | undefin
   const hasAccount = settlement === COMPANY_ACCOUNT;
   const rows = namedRows(values.itemsList);
   return faultOf([
-    [!settlement, '请选择结算方式'],
-    [!values.callOrderName, '请先完善单据名称'],
-    [!values.supplierInfo?.supplierId, '请先完善供应商信息'],
-    [hasAccount && !account?.cashBankAccount, '请输入供应商银行账号'],
-    [hasAccount && !account?.cashSupplierName, '请输入供方名称'],
-    [hasAccount && !account?.cashBank, '请输入供应商开户行'],
-    [hasAccount && !account?.cashVoucher?.length, '请选择凭证'],
-    [!contact?.supplierContact, '请输入联系人'],
-    [!contact?.supplierPhone, '请输入电话'],
-    [!rows.length, '请选择材料'],
-    [rows.some(({ calledCount, price }) => !isPositive(calledCount) || isMissing(price)), '请填写完整数量和单价'],
-    [!values.callUserInfo?.[0]?.userId, '请选择采购人'],
+    [!settlement, 'settlementMethod', '请选择结算方式'],
+    [!values.callOrderName, 'callOrderName', '请先完善单据名称'],
+    [!values.supplierInfo?.supplierId, 'supplierInfo', '请先完善供应商信息'],
+    [hasAccount && !account?.cashBankAccount, 'supplierAccount', '请输入供应商银行账号'],
+    [hasAccount && !account?.cashSupplierName, 'supplierAccount', '请输入供方名称'],
+    [hasAccount && !account?.cashBank, 'supplierAccount', '请输入供应商开户行'],
+    [hasAccount && !account?.cashVoucher?.length, 'supplierAccount', '请选择凭证'],
+    [!contact?.supplierContact, 'contactInfo', '请输入联系人'],
+    [!contact?.supplierPhone, 'contactInfo', '请输入电话'],
+    [!rows.length, 'itemsList', '请选择材料'],
+    [
+      rows.some(({ calledCount, price }) => !isPositive(calledCount) || isMissing(price)),
+      'itemsList',
+      '请填写完整数量和单价',
+    ],
+    [!values.callUserInfo?.[0]?.userId, 'callUserInfo', '请选择采购人'],
   ]);
 }
 

@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFaults } from '~/components/form/faults';
+import { MarkedField } from '~/components/form/MarkedField';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
 import { useLoaded } from '~/components/hooks/useLoaded';
@@ -55,8 +57,9 @@ const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: O
   const { procurementStore } = useStores();
   const { project, defaultInfo } = useDocumentProject(!orderId, record, params);
   const noteChange = useUnsavedWork();
-  const save = useSaving();
   const handle = useRef<SchemaFormHandle>(null);
+  const faults = useFaults(handle);
+  const save = useSaving();
   const materialTotal = useRef<number>(undefined);
   const [type, setType] = useState(orderId ? Number(record.type) || undefined : undefined);
   const [invoiceType, setInvoiceType] = useState(record.invoiceType);
@@ -112,7 +115,7 @@ const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: O
   const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
     return save({
-      check: () => faultOfOrder(values, type),
+      check: () => faults.mark(faultOfOrder(values, type)),
       question: '是否确认提交?',
       send: () =>
         procurementStore.fetchProcCreate(
@@ -166,7 +169,9 @@ const OrderForm = observer(function OrderForm({ routeKey, record, ...params }: O
   return (
     <View style={styles.page}>
       <FormScrollView>
-        <OptionSelectRow label="采购方式" required isSpace options={Types} value={type} onChange={chooseType} />
+        <MarkedField refusal={!type && faults.of('type')}>
+          <OptionSelectRow label="采购方式" required isSpace options={Types} value={type} onChange={chooseType} />
+        </MarkedField>
         <SectionGap />
         <BorderedFrame style={styles.frame}>
           <SchemaForm ref={handle} formItems={fields} data={initial} enableCard={false} onChange={fillIn} />

@@ -55,7 +55,7 @@ test.each([
   [{ infoList: [{ ...line, price: '0.0' }] }, '请填写完整数量和单价'],
   [{ totalPrice: -0.01 }, '当前单据总金额为负，不可提交。'],
 ])('the form with %j is answered with %s', (change, message) => {
-  expect(faultOfOrder({ ...filled, ...change }, 1)).toBe(message);
+  expect(faultOfOrder({ ...filled, ...change }, 1)?.[1]).toBe(message);
 });
 
 test("a supplier's own name, id, type and project don't become the order's, and no tax rate is left over", () => {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { faultOf, useFaults } from '~/components/form/faults';
 import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
@@ -15,7 +16,7 @@ import { GoneView } from '~/components/states/GoneView';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { closeScreen, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { faultOf, firstMaterialName, namedLines, placeless } from '~/screens/Procurement/Order/shared/documentRules';
+import { firstMaterialName, namedLines, placeless } from '~/screens/Procurement/Order/shared/documentRules';
 import { useDocumentProject } from '~/screens/Procurement/Order/shared/useDocumentProject';
 import { MaterialBusinessType } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
@@ -71,6 +72,7 @@ export default observer(function ProcurementPlanCreate({ route, navigation }: Sc
   );
   const isChanged = useRef(false);
   useLeaveGuard(() => isChanged.current && (orderId ? confirmLoss('确定放弃本次修改？') : confirmLoss()));
+  const faults = useFaults(handle);
   const save = useSaving();
 
   if (orderId && !loaded.isLoaded) return <LoadState loading={loaded.loading} onRefresh={loaded.reload} />;
@@ -87,12 +89,14 @@ export default observer(function ProcurementPlanCreate({ route, navigation }: Sc
     const lines = namedLines(values.infoList);
     return save({
       check: () =>
-        faultOf([
-          [!values.subjectName, '请先完善单据名称'],
-          [!values.arrivalDate, '请选择到场日期'],
-          [!lines.length, '请选择材料'],
-          [lines.some(({ consumption }) => !Number(consumption)), '请先完善材料信息'],
-        ]),
+        faults.mark(
+          faultOf([
+            [!values.subjectName, 'subjectName', '请先完善单据名称'],
+            [!values.arrivalDate, 'arrivalDate', '请选择到场日期'],
+            [!lines.length, 'infoList', '请选择材料'],
+            [lines.some(({ consumption }) => !Number(consumption)), 'infoList', '请先完善材料信息'],
+          ]),
+        ),
       question: `是否确认${orderId ? '修改' : '提交'}?`,
       send: () =>
         procurementPlanStore.fetchPlanCreate(

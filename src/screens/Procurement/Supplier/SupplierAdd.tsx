@@ -1,11 +1,14 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFaults } from '~/components/form/faults';
 import InputRow from '~/components/form/fields/InputRow';
 import SelectField from '~/components/form/fields/SelectField';
+import { MarkedField } from '~/components/form/MarkedField';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
 import { useUnsavedWork } from '~/components/hooks/useUnsavedWork';
+import { FormScrollView } from '~/components/layout/FormScrollView';
 import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { SupplierDraft } from '~/services/Procurement/supplier';
@@ -25,6 +28,7 @@ export default function SupplierAdd({ route: { key, params } }: ScreenProps<'Sup
   const known = useLoaded(() => supplier.fetchCompanyReceiptSupplierAllList({ supplierType, type, projectId }));
   const [mayHint, setMayHint] = useState(false);
   const noteChange = useUnsavedWork();
+  const faults = useFaults();
   const save = useSaving();
   const [draft, setDraft] = useState<SupplierDraft>({});
   const typed = draft.name;
@@ -37,6 +41,7 @@ export default function SupplierAdd({ route: { key, params } }: ScreenProps<'Sup
   // Hints take the place of the other rows, so they come only while it is the name that is typed.
   const change = (fields: SupplierDraft, isTypingName = false) => {
     noteChange();
+    faults.mark();
     setDraft((before) => ({ ...before, ...fields }));
     setMayHint(isTypingName);
   };
@@ -47,7 +52,7 @@ export default function SupplierAdd({ route: { key, params } }: ScreenProps<'Sup
     const contact = { name, contactUser, contactPhone, supplierTypes };
     setMayHint(false);
     return save({
-      check: () => faultOfSupplier({ ...draft, supplierTypes: types }, noun),
+      check: () => faults.mark(faultOfSupplier({ ...draft, supplierTypes: types }, noun)),
       send: async () =>
         (await supplier.addNewSupplier({ ...draft, supplierTypes: types, projectId })) ||
         refuse(`${noun}没有添加成功，请稍后重试`),
@@ -60,27 +65,31 @@ export default function SupplierAdd({ route: { key, params } }: ScreenProps<'Sup
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <InputRow
-          {...row}
-          required
-          label={`${noun}名称`}
-          value={typed}
-          onChange={(text) => change({ name: String(text) }, true)}
-        />
+      <FormScrollView contentContainerStyle={styles.form}>
+        <MarkedField refusal={faults.of('name')}>
+          <InputRow
+            {...row}
+            required
+            label={`${noun}名称`}
+            value={typed}
+            onChange={(text) => change({ name: String(text) }, true)}
+          />
+        </MarkedField>
         {hints.length ? (
           <NameHints noun={noun} hints={hints} onPick={(name) => change({ name })} onClose={() => setMayHint(false)} />
         ) : (
           <>
-            <InputRow
-              {...row}
-              isNum
-              label="联系电话"
-              keyboardType="numeric"
-              maxLength={11}
-              value={draft.contactPhone}
-              onChange={(text) => change({ contactPhone: String(text) })}
-            />
+            <MarkedField refusal={faults.of('contactPhone')}>
+              <InputRow
+                {...row}
+                isNum
+                label="联系电话"
+                keyboardType="numeric"
+                maxLength={11}
+                value={draft.contactPhone}
+                onChange={(text) => change({ contactPhone: String(text) })}
+              />
+            </MarkedField>
             <InputRow
               {...row}
               label="联系人姓名"
@@ -88,21 +97,23 @@ export default function SupplierAdd({ route: { key, params } }: ScreenProps<'Sup
               onChange={(text) => change({ contactUser: String(text) })}
             />
             {!fixed && (
-              <SelectField
-                isLabelCenter
-                extraStyle={styles.type}
-                required
-                noBorder={false}
-                label={`${noun}类型`}
-                placeholder={`请选择${noun}类型`}
-                options={options}
-                value={draft.supplierTypes?.[0]}
-                onChange={(value) => change({ supplierTypes: [value] })}
-              />
+              <MarkedField refusal={faults.of('supplierTypes')}>
+                <SelectField
+                  isLabelCenter
+                  extraStyle={styles.type}
+                  required
+                  noBorder={false}
+                  label={`${noun}类型`}
+                  placeholder={`请选择${noun}类型`}
+                  options={options}
+                  value={draft.supplierTypes?.[0]}
+                  onChange={(value) => change({ supplierTypes: [value] })}
+                />
+              </MarkedField>
             )}
           </>
         )}
-      </ScrollView>
+      </FormScrollView>
       <FooterButton text="保存" onPress={submit} />
     </>
   );

@@ -1,3 +1,4 @@
+import type { Fault } from '~/components/form/faults';
 import type { SupplierDraft, SupplierRecord } from '~/services/Procurement/supplier';
 import { Toast } from '~/utils/feedback';
 import { findLabel } from '~/utils/labels';
@@ -30,8 +31,11 @@ export function fixedTypes({ pagerSource, supplierType, onlyType }: SupplierAddP
 }
 
 /** The first thing that keeps a typed supplier from being saved. */
-export function faultOfSupplier({ name, contactPhone, supplierTypes: types }: SupplierDraft, noun: string) {
-  if (!name?.trim()) return `请输入${noun}名称`;
-  if (contactPhone && contactPhone.length !== 11) return '请输入正确电话号码';
-  if (!types?.length) return `请选择${noun}类型`;
+export function faultOfSupplier(
+  { name, contactPhone, supplierTypes: types }: SupplierDraft,
+  noun: string,
+): Fault | undefined {
+  if (!name?.trim()) return ['name', `请输入${noun}名称`];
+  if (contactPhone && contactPhone.length !== 11) return ['contactPhone', '请输入正确电话号码'];
+  if (!types?.length) return ['supplierTypes', `请选择${noun}类型`];
 }

@@ -41,7 +41,7 @@ test.each([
   [{ ...named, itemInfoList: [{ materialName: '水泥', receiptCount: '' }] }, '请填写完整数量'],
   [{ ...counted, deliverImagesInfo: { deliverWatermarkImages: [] } }, '请上传送货单照片'],
   [{ ...counted, deliverImagesInfo: { deliverWatermarkImages: [{ url: 'note' }] } }, undefined],
-])('%j is refused with %s', (values, fault) => expect(faultOfReceipt(values)).toBe(fault));
+])('%j is refused with %s', (values, fault) => expect(faultOfReceipt(values)?.[1]).toBe(fault));
 
 test('an order is received, also after a failure, and waits no longer', async () => {
   const answers: Record<string, unknown> = { 'v5/create': new Error('网络不稳') };

@@ -1,6 +1,7 @@
 import equal from 'fast-deep-equal';
 import { useMemo, useRef, useState } from 'react';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFaults } from '~/components/form/faults';
 import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
@@ -70,6 +71,7 @@ function ReceiptForm({ navigation, route: { key, params }, project, start }: Rec
   const handle = useRef<SchemaFormHandle>(null);
   const isChanged = useRef(false);
   useLeaveGuard(() => confirmLeaving(isChanged.current));
+  const faults = useFaults(handle);
   const save = useSaving();
   const fields = useMemo(
     () => formFields({ projectId, orderId, receiptOrderId, supplierId, supplierName, isRule }),
@@ -114,7 +116,7 @@ function ReceiptForm({ navigation, route: { key, params }, project, start }: Rec
   const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};
     return save({
-      check: () => faultOfReceipt(values),
+      check: () => faults.mark(faultOfReceipt(values)),
       question: '是否确认提交?',
       send() {
         const receipt = toReceipt(values, { projectId, projectName, calledOrderId: orderId, receiptOrderId });

@@ -1,3 +1,4 @@
+import type { Fault } from '~/components/form/faults';
 import type { FormValues } from '~/components/form/types';
 import { namedRows } from '~/screens/Material/shared/rows';
 import type { CallOrder } from '~/services/Procurement/callMaterial';
@@ -48,13 +49,13 @@ export function valuesOfReceipt(receipt: MaterialReceiptRecord): FormValues {
 }
 
 /** The first thing that keeps the receipt from being sent. */
-export function faultOfReceipt(values: FormValues) {
+export function faultOfReceipt(values: FormValues): Fault | undefined {
   const rows = namedRows(values.itemInfoList);
-  if (!values.name) return '请先完善单据名称';
-  if (!values.supplierInfo?.supplierId) return '请先完善供应商信息';
-  if (!rows.length) return '请选择材料';
-  if (rows.some(({ receiptCount }) => isNothing(receiptCount))) return '请填写完整数量';
-  return values.deliverImagesInfo?.deliverWatermarkImages?.length ? undefined : '请上传送货单照片';
+  if (!values.name) return ['name', '请先完善单据名称'];
+  if (!values.supplierInfo?.supplierId) return ['supplierInfo', '请先完善供应商信息'];
+  if (!rows.length) return ['itemInfoList', '请选择材料'];
+  if (rows.some(({ receiptCount }) => isNothing(receiptCount))) return ['itemInfoList', '请填写完整数量'];
+  if (!values.deliverImagesInfo?.deliverWatermarkImages?.length) return ['deliverImagesInfo', '请上传送货单照片'];
 }
 
 type Context = Pick<MaterialReceiptRecord, 'projectId' | 'projectName' | 'calledOrderId' | 'receiptOrderId'>;

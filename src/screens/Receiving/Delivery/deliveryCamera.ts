@@ -15,5 +15,13 @@ export function navToTakeReceivingPhotos(params: DeliveryParams) {
     const query = Object.entries(delivery).map(([name, value]) => `${name}=${inQuery(String(value))}`);
     const link = `${uriPrefix}procurement/takeReceivingPhotos?${query.join('&')}`;
     hostModule('NavigationModule')?.performActionWithUrl?.(link);
-  } else hostModule('QVRCameraModule')?.takePreReceivingOrderPhotos?.(supplierName, supplierId, projectId, projectName);
+  } else {
+    const supplier = supplierId && String(supplierId);
+    hostModule('QVRCameraModule')?.takePreReceivingOrderPhotos?.(
+      supplierName,
+      supplier,
+      String(projectId),
+      projectName,
+    );
+  }
 }

@@ -3,6 +3,7 @@ import { useFormProject } from '~/components/hooks/useFormProject';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { projectField } from '~/screens/Safety/shared/problemFields';
 import { useStores } from '~/stores/useStores';
+import { isSameId } from '~/utils/ids';
 import { SubmissionForm } from './SubmissionForm';
 import { buildProblem, otherProblemFields } from './submissions';
 
@@ -23,7 +24,7 @@ export default function OtherQuestion({ route }: ScreenProps<'OtherQuestion'>) {
       button="发起整改"
       send={(values) => safetyStore.fetchAddOther({ projectId, ...buildProblem(values) })}
       onChange={({ project }, form) => {
-        if (!project || project.id === projectId) return;
+        if (!project || isSameId(project.id, projectId)) return;
         setProjectId(project.id);
         // Another project has other people.
         form.setFieldsValue({ rectifyUserInfo: undefined });

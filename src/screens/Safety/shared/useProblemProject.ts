@@ -1,6 +1,7 @@
 import { type RefObject, useState } from 'react';
 import type { SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormValues } from '~/components/form/types';
+import { isSameId } from '~/utils/ids';
 
 /** Places and people belong to one project: what a form began with is nothing in another. */
 export const elsewhere = { position: undefined, rectifierInfo: undefined };
@@ -9,7 +10,7 @@ export const elsewhere = { position: undefined, rectifierInfo: undefined };
 export function useProblemProject(handle: RefObject<SchemaFormHandle | null>, first: string | undefined) {
   const [projectId, setProjectId] = useState(first);
   const follow = ({ project }: FormValues) => {
-    if (!project || project.id === projectId) return;
+    if (!project || isSameId(project.id, projectId)) return;
     setProjectId(project.id);
     handle.current?.form.setFieldsValue(elsewhere);
   };

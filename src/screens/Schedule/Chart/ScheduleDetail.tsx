@@ -92,7 +92,7 @@ function PlanChart({ projectId, detail, firstPlace, firstFilter = '', onReload }
     .find(({ id }) => id === dates.asked?.subject);
 
   const submit = async (shown: ScheduleMatter, start: string, finish: string) => {
-    const id = String(shown.id);
+    const id = shown.id as string;
     const fault = faultOfActualDates(start, finish);
     if (fault) {
       dates.refuse(id);
@@ -172,7 +172,7 @@ function PlanChart({ projectId, detail, firstPlace, firstFilter = '', onReload }
               transparent
               onPress={() => {
                 dates.close();
-                push('ScheduleOperationRecords', { projectId, mattersId: String(matter.id) });
+                push('ScheduleOperationRecords', { projectId, mattersId: matter.id ?? undefined });
               }}
             >
               操作记录

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import type { ScreenNavigation } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
+import { isSameId } from '~/utils/ids';
 
 interface Named {
   projectId?: string;
@@ -12,7 +13,7 @@ interface Named {
 export function usePlanProject(params: Named, navigation: ScreenNavigation<Named>): Named {
   const root = useStores();
   const project = useFormProject(params);
-  const current = project.projectId === root.projectId ? root.projectName : undefined;
+  const current = isSameId(project.projectId, root.projectId) ? root.projectName : undefined;
   const projectName = project.projectName ?? current;
   const isShown = Boolean(params.projectName);
   useEffect(() => {

@@ -100,7 +100,7 @@ export function stockFieldsOf(kind: StockKind, { projectId, warehouses, onSelect
 /** Until the list is there, and where it lacks the document's own warehouse, that one stands in it. */
 export function withOwnWarehouse(options: readonly StockOption[] = [], { stockId, stockName }: PendingDocument) {
   if (!stockId || !stockName || options.some(({ value }) => value === stockId)) return options;
-  return [{ value: String(stockId), label: String(stockName) }, ...options];
+  return [{ value: stockId as string, label: String(stockName) }, ...options];
 }
 
 /** A saved document, or that of an approval, as its form holds it. */

@@ -48,7 +48,7 @@ export default function TaskAssignment({ route: { params } }: ScreenProps<'TaskA
           projectId: header.inputData?.project?.projectId ?? projectId,
           outId: processId,
           detailName,
-          userId: String(person?.userId),
+          userId: person?.userId ?? '',
           userName: person?.orgName,
           userMobile: person?.phone,
           itemContent,

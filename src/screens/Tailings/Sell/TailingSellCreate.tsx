@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '~/components/controls/Button';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFaults } from '~/components/form/faults';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
@@ -54,16 +55,13 @@ function TailingForm({ route: { key, params }, projectId, item }: TailingFormPro
   // One for all buttons: nothing is sent while another request about this tailing is on its way.
   const [, run] = useRunning();
   const handle = useRef<SchemaFormHandle>(null);
+  const faults = useFaults(handle);
   const [initial] = useState(() => valuesOf(item));
   const [isOnSale, setOnSale] = useState(Number(item?.putawayState) === ON_SALE);
   const [isAsking, setAsking] = useState(false);
 
   const read = () => handle.current?.form.getFieldsValue() ?? {};
-  const check = (kind: SavingKind) => () => {
-    const fault = checkTailing(read(), kind);
-    handle.current?.form.refuse(fault?.[0]);
-    return fault?.[1];
-  };
+  const check = (kind: SavingKind) => () => faults.mark(checkTailing(read(), kind));
 
   const add = () =>
     save({

@@ -10,6 +10,7 @@ import { useShownAgain } from '~/components/hooks/useShownAgain';
 import type { ProjectInfo } from '~/native/records';
 import { useStores } from '~/stores/useStores';
 import { backgroundColor, statusBarWhiteColor } from '~/theme/colors';
+import { isSameId } from '~/utils/ids';
 import { OtherFunctionsGrid } from './OtherFunctionsGrid';
 import { ProjectHomeHeader } from './ProjectHomeHeader';
 import { QuickEntryBar } from './QuickEntryBar';
@@ -49,7 +50,7 @@ export default observer(function ProjectHomePage() {
 
   const select = (chosen: ProjectInfo) => {
     stores.changeProjectVersionProject(chosen);
-    if (chosen.id === projectId) load();
+    if (isSameId(chosen.id, projectId)) load();
   };
 
   return (

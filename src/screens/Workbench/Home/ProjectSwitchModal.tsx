@@ -7,6 +7,7 @@ import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import type { LoadingFlag } from '~/framework/loading';
 import type { ProjectOption } from '~/services/Workbench/home';
+import { isSameId } from '~/utils/ids';
 
 interface ProjectSwitchModalProps {
   modalVisible: boolean;
@@ -48,7 +49,7 @@ function ProjectPanel({
         keyExtractor={(project, i) => `${project?.id ?? i}`}
         ItemSeparatorComponent={Separator}
         renderItem={({ item }) => (
-          <ProjectRow name={item?.name} selected={item?.id === projectId} onPress={() => onSelect(item)} />
+          <ProjectRow name={item?.name} selected={isSameId(item?.id, projectId)} onPress={() => onSelect(item)} />
         )}
       />
     </View>

@@ -17,6 +17,7 @@ import { CompanySwitchModal } from '~/screens/Workbench/Mine/shared/CompanySwitc
 import { useStores } from '~/stores/useStores';
 import { normalColor, whiteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
+import { isSameId } from '~/utils/ids';
 import { quietly } from '~/utils/quietly';
 
 export interface CompanyHeaderActions {
@@ -115,7 +116,7 @@ const CompanySwitch = observer(function CompanySwitch({ onClose }: { onClose: ()
       onClose={onClose}
       onSelect={(company) => {
         onClose();
-        if (company.id !== companyInfo.companyId) mainStore.switchCompany(company);
+        if (!isSameId(company.id, companyInfo.companyId)) mainStore.switchCompany(company);
       }}
     />
   );

@@ -21,6 +21,7 @@ import { useStores } from '~/stores/useStores';
 import { grayTextColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { alert } from '~/utils/feedback';
+import { isSameId } from '~/utils/ids';
 import { findLabel, workerTypes } from '~/utils/labels';
 
 interface WorkerEntryFormProps {
@@ -44,7 +45,7 @@ export function WorkerEntryForm({ worker, onSubmit }: WorkerEntryFormProps) {
   useEffect(() => {
     const chooseFirst = (teams: readonly TeamRecord[]) => {
       // Another project's team is the person's own choice, and so is one for a worker who has none.
-      const first = worker ? undefined : teams.find((one) => !one.projectId || one.projectId === projectId);
+      const first = worker ? undefined : teams.find((one) => !one.projectId || isSameId(one.projectId, projectId));
       if (first) setHome((chosen) => (chosen?.teamId ? chosen : first));
     };
     team.getAllTeamList().then(chooseFirst, () => {});

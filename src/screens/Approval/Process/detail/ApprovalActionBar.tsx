@@ -21,6 +21,7 @@ import { useStores } from '~/stores/useStores';
 import { dividerColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { alert, confirm, Toast } from '~/utils/feedback';
+import { isSameId } from '~/utils/ids';
 import { quietly } from '~/utils/quietly';
 import { askSignature } from './askSignature';
 import { type ButtonKey, buttons, buttonsOf } from './buttons';
@@ -114,7 +115,7 @@ export function ApprovalActionBar({
   const reinitiate = async ([name, params]: Destination) => {
     if (name === 'ApprovalApply') return push(name, params);
     const project = data.header?.inputData?.project;
-    if (project && project.projectId !== (await root.getProjectId())) alert('当前项目不一致，请切换后项目再发起');
+    if (project && !isSameId(project.projectId, await root.getProjectId())) alert('当前项目不一致，请切换后项目再发起');
     else replaceScreen(screenKey, name, params);
   };
 

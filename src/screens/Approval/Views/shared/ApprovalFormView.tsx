@@ -39,7 +39,8 @@ export function ApprovalFormView({ data, processId, isFixed = false }: ApprovalF
 
   function renderItem(field: FormFieldSchema, row?: FormValues, suite?: string): ReactNode {
     const key = getFormKey(field, suite);
-    if (field.comType === SuiteType) return renderFields(field.children, row, key);
+    if (field.comType === SuiteType && field.type !== 'card' && field.type !== GroupArray)
+      return renderFields(field.children, row, key);
     // The form keeps a card's fields beside the card, by their labels if need be.
     if (field.type === 'card') {
       const named = listOf(field.children).map((one) => ({ ...one, dataKey: one.dataKey || one.label }));

@@ -24,7 +24,7 @@ export function groupFields(template: List<FormFieldSchema>): GroupEntry[] {
     const component = getBizCompsRenderFunc(field.type);
     const dataKey = getFormKey(field);
     if (component) addAlone({ dataKey, component, hasComponent: true });
-    else if (field.comType === SuiteType) addAlone(field);
+    else if (field.comType === SuiteType && field.type !== 'card' && field.type !== GroupArray) addAlone(field);
     else if (field.type === GroupArray) addAlone({ hasBg: false, children: [{ ...field, dataKey }] });
     else {
       if (!card) {

@@ -74,7 +74,7 @@ export function ContractMaterialField({
     navigate('SelectSubject', {
       projectId,
       maxDepth: 1,
-      initSelectList: lines.map((line) => ({ ...line, id: String(line.id), name: line.materialName ?? '' })),
+      initSelectList: lines.map((line) => ({ ...line, id: line.id as string, name: line.materialName ?? '' })),
       callBack: (nodes) =>
         take(
           nodes.map((node) => ({ ...node, materialName: node.name })),

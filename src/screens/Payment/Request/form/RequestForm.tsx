@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
+import { useFaults } from '~/components/form/faults';
 import { firstReports } from '~/components/form/firstReports';
 import { SchemaForm, type SchemaFormHandle } from '~/components/form/SchemaForm';
 import type { FormProject } from '~/components/hooks/useFormProject';
@@ -59,6 +60,7 @@ export function RequestForm({ start, project, onSaved, onLeave }: RequestFormPro
       confirm('离开后不会保存刚才编辑的内容', '确定离开吗?', { cancel: '留下', confirm: '离开', isDanger: true }),
   );
   const here = useHere();
+  const faults = useFaults(handle);
   const save = useSaving();
 
   // With null, since a row that comes back without a value would take the saved one again.
@@ -97,7 +99,7 @@ export function RequestForm({ start, project, onSaved, onLeave }: RequestFormPro
     const available = await here(forSubmit());
     const values = read();
     await save({
-      check: () => faultOfRequest(type, values, available) || undefined,
+      check: () => faults.mark(faultOfRequest(type, values, available)),
       question: submitQuestion(type, values),
       send: () => store.fetchPayRequestCreate(buildRequest(start, project, values)),
       needsAnswer: true,

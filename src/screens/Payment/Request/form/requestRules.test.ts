@@ -41,7 +41,7 @@ test.each<[number, RequestValues, number | undefined, string | undefined]>([
   [5, split('0.1', '0.2'), 0, undefined],
   [5, split('0.1', '0.3'), 0, '请分配完付款金额'],
 ])('type %s with %j and an advance of %s: %s', (type, values, advance, problem) => {
-  expect(faultOfRequest(type, { ...filled, ...values }, advance)).toBe(problem);
+  expect(faultOfRequest(type, { ...filled, ...values }, advance)?.[1]).toBe(problem);
 });
 
 test.each([

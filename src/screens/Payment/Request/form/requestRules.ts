@@ -1,3 +1,4 @@
+import { type Fault, faultOf } from '~/components/form/faults';
 import { decimal, exceeds, isPositive, sumOf } from '~/utils/amounts';
 import { labels, PayType, type RowKey } from '../vocabulary';
 import { deductionOf, linkedTotals, type RequestValues } from './requestValues';
@@ -21,30 +22,33 @@ const isSplitStale = ({ costCategory, costCategoryInfo, applyAmount }: RequestVa
   !decimal(applyAmount).minus(sumOf(costCategoryInfo, 'amount')).round(2).eq(0);
 
 /** The first thing that keeps a request from being saved. */
-export function faultOfRequest(type: number, values: RequestValues, advance: unknown) {
+export function faultOfRequest(type: number, values: RequestValues, advance: unknown): Fault | undefined {
   const { applyAmount, isAdvanceDeduction } = values;
   const isLabor = type === PayType.LABOR;
   const mayDeduct = type === PayType.SUPPLIER;
   const needsCosts = needsCostRows(type, values);
-  const problems = [
-    !values.name?.trim() && '请输入单据名称',
-    isLabor && !values.teamInfo?.id && '请选择班组',
-    !isLabor && !values.supplierInfo?.supplierId && '请选择收款单位',
-    type === PayType.SUBCONTRACT && !values.subpackageInfo?.id && '请选择分包工程',
-    !isLabor && isEmpty(values.contractId) && '请选择合同',
-    type === PayType.TAX_REFUND && isEmpty(values.relateInvoice) && '请选择关联发票',
-    type === PayType.PURCHASE && isEmpty(values.relatePurchase) && '请选择关联采购单',
-    !isPositive(applyAmount) && '请输入申请支付金额',
-    Object.values(linkedTotals(values)).some((total) => total && exceeds(applyAmount, total)) && '请检查申请支付金额',
-    mayDeduct && exceeds(advance, 0) && isEmpty(isAdvanceDeduction) && '请选择是否使用预付款抵扣',
-    mayDeduct && isAdvanceDeduction === 1 && !isPositive(deductionOf(values)) && '请输入抵扣金额',
-    faultOfDeduction(deductionOf(values), applyAmount, advance),
-    needsCosts && !values.costCategory && '请选择成本分类',
-    needsCosts && isEmpty(values.costCategoryInfo) && '请选择分类明细',
-    isSplitStale(values) && '请分配完付款金额',
-    isEmpty(values.applyUserInfo) && '请选择申请人',
+  const totals = Object.values(linkedTotals(values));
+  const deduction = deductionOf(values);
+  const overdrawn = faultOfDeduction(deduction, applyAmount, advance);
+  const problems: [fails: unknown, field: RowKey, message: string][] = [
+    [!values.name?.trim(), 'name', '请输入单据名称'],
+    [isLabor && !values.teamInfo?.id, 'teamInfo', '请选择班组'],
+    [!isLabor && !values.supplierInfo?.supplierId, 'supplierInfo', '请选择收款单位'],
+    [type === PayType.SUBCONTRACT && !values.subpackageInfo?.id, 'subpackageInfo', '请选择分包工程'],
+    [!isLabor && isEmpty(values.contractId), 'contractId', '请选择合同'],
+    [type === PayType.TAX_REFUND && isEmpty(values.relateInvoice), 'relateInvoice', '请选择关联发票'],
+    [type === PayType.PURCHASE && isEmpty(values.relatePurchase), 'relatePurchase', '请选择关联采购单'],
+    [!isPositive(applyAmount), 'applyAmount', '请输入申请支付金额'],
+    [totals.some((total) => total && exceeds(applyAmount, total)), 'applyAmount', '请检查申请支付金额'],
+    [mayDeduct && exceeds(advance, 0) && isEmpty(isAdvanceDeduction), 'isAdvanceDeduction', '请选择是否使用预付款抵扣'],
+    [mayDeduct && isAdvanceDeduction === 1 && !isPositive(deduction), 'advanceDeductionAmount', '请输入抵扣金额'],
+    [overdrawn, 'advanceDeductionAmount', overdrawn ?? ''],
+    [needsCosts && !values.costCategory, 'costCategory', '请选择成本分类'],
+    [needsCosts && isEmpty(values.costCategoryInfo), 'costCategoryInfo', '请选择分类明细'],
+    [isSplitStale(values), 'costCategoryInfo', '请分配完付款金额'],
+    [isEmpty(values.applyUserInfo), 'applyUserInfo', '请选择申请人'],
   ];
-  return problems.find(Boolean) || undefined;
+  return faultOf(problems);
 }
 
 export function submitQuestion(type: number, values: RequestValues) {

@@ -18,7 +18,3 @@ export const NAME_LENGTH = 24;
 /** What a document is called until the person names it. */
 export const firstMaterialName = (lines?: readonly MaterialRow[] | null, maxLength = NAME_LENGTH) =>
   namedLines(lines)[0]?.materialName?.slice(0, maxLength);
-
-/** The message of the first check that fails. */
-export const faultOf = (checks: readonly (readonly [fails: unknown, message: string])[]) =>
-  checks.find(([fails]) => fails)?.[1];

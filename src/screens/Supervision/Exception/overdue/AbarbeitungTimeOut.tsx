@@ -33,7 +33,11 @@ const columns: ExceptionColumns<LateRectification> = ({ count, projectId }) => [
         onPress={() =>
           sourceId
             ? push('RectifyDetails', { id: sourceId })
-            : hostModule('NavigationModule')?.navigateToInspectionDetail?.(id, projectId, 0)
+            : hostModule('NavigationModule')?.navigateToInspectionDetail?.(
+                String(id),
+                projectId && String(projectId),
+                0,
+              )
         }
       />
     ),

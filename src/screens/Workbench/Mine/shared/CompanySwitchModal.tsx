@@ -7,6 +7,7 @@ import { Text } from '~/components/text/Text';
 import { UnreadBadge } from '~/components/text/UnreadBadge';
 import type { CompanyOption } from '~/services/Workbench/home';
 import { dividerColor, normalColor, primaryColor, whiteColor } from '~/theme/colors';
+import { isSameId } from '~/utils/ids';
 
 interface CompanySwitchModalProps {
   modalVisible: boolean;
@@ -23,6 +24,7 @@ interface CompanySwitchModalProps {
 export function CompanySwitchModal({ modalVisible, value, id, onClose, onSelect, footer }: CompanySwitchModalProps) {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
+  const isCurrent = (company: CompanyOption) => isSameId(company.id, id);
   return (
     <DialogLayer
       visible={modalVisible}
@@ -43,12 +45,12 @@ export function CompanySwitchModal({ modalVisible, value, id, onClose, onSelect,
               style={styles.row}
               onPress={() => onSelect(item)}
               accessibilityRole="button"
-              accessibilityState={{ selected: item.id === id }}
+              accessibilityState={{ selected: isCurrent(item) }}
             >
-              <Text style={[styles.name, item.id === id && styles.current]} numberOfLines={2}>
+              <Text style={[styles.name, isCurrent(item) && styles.current]} numberOfLines={2}>
                 {item.name}
               </Text>
-              {item.id === id ? <Image source={tick} style={styles.tick} /> : <UnreadBadge count={item.badgeNumber} />}
+              {isCurrent(item) ? <Image source={tick} style={styles.tick} /> : <UnreadBadge count={item.badgeNumber} />}
             </TouchableOpacity>
           )}
         />
