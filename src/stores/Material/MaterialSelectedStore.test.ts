@@ -73,3 +73,23 @@ test('a line that is unticked by mistake and ticked again is as it was typed; on
   store.setSelectedItem(line({ id: 'c', contractId: 'c1', price: 7, remark: '' }));
   expect(store.selectedList.at(-1)).toMatchObject({ calledCount: '5', price: 7, contractId: 'c1', remark: '急用' });
 });
+
+const ofOrder = line({ id: 'o1', orderId: 'o' });
+const ofContract = line({ id: 'c1' });
+const fromOrder = line({ orderId: 'o', calledCount: '5' });
+
+test.each<[string, MaterialRow[], MaterialRow[], unknown[]]>([
+  ['ticked in an order by mistake, it leaves that', [], [ofOrder, ofOrder, ofContract], [undefined, undefined]],
+  [
+    'unticked in its order, it leaves that and keeps its quantity',
+    [fromOrder],
+    [ofOrder, ofContract],
+    [undefined, '5'],
+  ],
+  ['unticked elsewhere by mistake, it stays with its order', [fromOrder], [ofContract, ofContract], ['o', '5']],
+])('a material under two tabs: %s', (_, held, taps, expected) => {
+  const store = new MaterialSelectedStore({} as RootStore);
+  store.setSelectedList(JSON.stringify(held));
+  for (const tapped of taps) store.setSelectedItem(tapped);
+  expect(store.selectedList.map(({ orderId, calledCount }) => [orderId, calledCount])).toEqual([expected]);
+});

@@ -114,8 +114,10 @@ export class MaterialSelectedStore extends BaseStore {
   @observable accessor urgeTime: string | number | null | undefined;
   @observableRef accessor urgeTimeLoading: LoadingFlag;
 
-  /** The rows that the form gave. Only in them has anything been typed. */
+  /** The rows that the form gave: only in them has anything been typed. */
   private given: Lines = [];
+  /** The lines under which they were unticked last. */
+  private readonly untickedUnder = new Map<MaterialRow, MaterialRow>();
 
   /** The newest load of each source while it runs: only that one is kept. */
   private readonly loads = new Map<Source, { query: object; answer: Promise<unknown> }>();
@@ -155,23 +157,34 @@ export class MaterialSelectedStore extends BaseStore {
   @action setSelectedItem(line?: MaterialRow) {
     if (!line) return;
     const taken = this.checkSelected(line) ? this.withFigures(line) : this.asBefore(line);
-    this.hold(toggled(this.selectedList, taken, this.neighbours));
+    this.selectedList = toggled(this.selectedList, taken, this.neighbours);
+    this.noteUnticked([line]);
   }
 
   /** Ticks all these lines or none of them, whichever were ticked before. */
   @action setSelectedItems(lines: Lines, isTicked: boolean) {
     const others = this.selectedList.filter((one) => !lines.some((line) => isSameLine(one, line, this.neighbours)));
-    this.hold([...others, ...(isTicked ? lines.map((line) => this.asBefore(line)) : [])]);
+    this.selectedList = [...others, ...(isTicked ? lines.map((line) => this.asBefore(line)) : [])];
+    this.noteUnticked(lines);
   }
 
-  private hold(lines: Lines) {
-    this.selectedList = lines;
+  private getGiven(line: MaterialRow) {
+    return this.given.find((one) => isSameLine(one, line, this.neighbours));
+  }
+
+  private noteUnticked(lines: Lines) {
+    for (const line of lines) {
+      const given = this.checkSelected(line) ? undefined : this.getGiven(line);
+      if (given) this.untickedUnder.set(given, line);
+    }
   }
 
   /** What was typed in a line outlives a tick that was taken back by mistake. */
   private asBefore(line: MaterialRow) {
-    const earlier = this.getSelected(line) ?? this.given.find((one) => isSameLine(one, line, this.neighbours));
-    return earlier ? tickedAgain(this.withFigures(line), earlier) : this.withFigures(line);
+    const earlier = this.getSelected(line) ?? this.getGiven(line);
+    return earlier
+      ? tickedAgain(this.withFigures(line), earlier, this.untickedUnder.get(earlier))
+      : this.withFigures(line);
   }
 
   @action clearSelected() {

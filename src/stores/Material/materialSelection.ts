@@ -61,9 +61,19 @@ export function asTableRow(line: MaterialRow): MaterialRow {
 export const ticked = (line: MaterialRow, earlier?: MaterialRow): MaterialRow =>
   earlier ? { ...earlier, ...Object.fromEntries(Object.entries(line).filter(([, value]) => !isEmpty(value))) } : line;
 
-/** A line that is ticked again, as it was before. Of another document it brings what that one says. */
-export const tickedAgain = (line: MaterialRow, earlier: MaterialRow): MaterialRow =>
-  DOCUMENT_KEYS.some((key) => line[key] && line[key] !== earlier[key]) ? ticked(line, earlier) : earlier;
+/**
+ * A line that is ticked again, as it was before. Of another document it brings what that one says. A document under which
+ * it was unticked, and which the line doesn't name, it has left.
+ */
+export function tickedAgain(line: MaterialRow, earlier: MaterialRow, untickedUnder?: MaterialRow): MaterialRow {
+  const left = DOCUMENT_KEYS.filter(
+    (key) => earlier[key] && earlier[key] === untickedUnder?.[key] && earlier[key] !== line[key],
+  );
+  const isOfAnother = left.length > 0 || DOCUMENT_KEYS.some((key) => line[key] && line[key] !== earlier[key]);
+  return isOfAnother
+    ? ticked(line, { ...earlier, ...Object.fromEntries(left.map((key) => [key, undefined])) })
+    : earlier;
+}
 
 /** The lines that a JSON text holds; none when it holds no list. */
 export function readSelection(text: string | undefined): Lines {

@@ -70,6 +70,19 @@ test('the orders are those of the supplier, and a search without a match keeps t
   expect(callBack.mock.calls[0][0]).toMatchObject([{ orderId: 'order6' }, { orderId: 'order6' }]);
 });
 
+test('a material that was ticked in an order by mistake goes out without that order', async () => {
+  const callBack = await pick({ tabKeys: ['order', 'newContract'], supplierId: 's3' });
+  await tap(/^普通硅酸盐水泥采购单/);
+  await tap('黄砂');
+  await tap('黄砂');
+  await findTicked(0);
+  await tap(/^合同内/);
+  await tap('黄砂');
+  await tap('确定');
+  expect(callBack.mock.calls[0][0]).toMatchObject([{ materialName: '黄砂' }]);
+  expect(callBack.mock.calls[0][0][0]).not.toHaveProperty('orderId');
+});
+
 test('another plan empties the selection after a question', async () => {
   const callBack = await pick({ tabKeys: ['purchase'], initOrderInfo: { orderId: 'plan2' } }, [cement]);
   await tap(/^主体五层采购单/);
