@@ -71,7 +71,8 @@ function Results({ routeKey, orderId, onRefresh }: SheetParams & { routeKey: str
     if (!appointment) return Toast.show('请先选择供应商报价');
     const appointId = await here(enquiryStore.fetchAppointId(appointment));
     if (!appointId) return Toast.show('未能生成采购单，请稍后再试');
-    navigate('ProcCreate', { appointId, enquiryVisible, onRefresh: () => Promise.all([onRefresh?.(), reload()]) });
+    const refresh = () => Promise.all([onRefresh?.(), reload()]);
+    navigate('ProcCreate', { ...project, appointId, enquiryVisible, onRefresh: refresh });
   };
 
   const openOrder = ({ id, name }: PurchaseOrder) => {

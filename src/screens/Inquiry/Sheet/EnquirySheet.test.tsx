@@ -153,6 +153,23 @@ test('an order that waits blocks completing until it is deleted', async () => {
   for (const text of ['删除', '修改', '去询价']) expect(screen.queryByText(text)).toBeNull();
 });
 
+test("an order belongs to its quotes' project, though another was chosen meanwhile", async () => {
+  const answers: Record<string, unknown> = {};
+  const sent = watchRequests(answers);
+  await openAbove('EnquiryCompare', { orderId: quotedSheet() });
+  await screen.findByText('黄砂');
+  const quote = { name: '黄砂', supplierId: 's1', supplierName: '恒固', contactName: '沈', contactPhone: '139' };
+  const infoList = [{ supplierMaterial: 'sm6', materialName: '黄砂', consumption: 2, price: 120, totalPrice: 240 }];
+  answers['appoint/get'] = { ...quote, invoiceType: 0, arrivalDate: '2026-12-30', infoList };
+  await act(async () => getRootStore().setProjectInfo({ id: 'p3', name: '枢纽' }));
+  try {
+    await order(/^黄砂 杭州恒固/);
+    expect(sent('purchase/addOrEdit')).toMatchObject([{ projectId: 'p1', projectName: '滨江花园三期' }]);
+  } finally {
+    await act(async () => getRootStore().setProjectInfo({ id: 'p1', name: '滨江花园三期' }));
+  }
+});
+
 test('leaving the order that has completed the sheet closes the results as well', async () => {
   await openAbove('EnquiryCompare', { orderId: quotedSheet() });
   await order(/^黄砂 杭州恒固/, /^普通硅酸盐水泥 杭州恒固/);
