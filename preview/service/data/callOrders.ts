@@ -10,6 +10,10 @@ import { suppliers } from './suppliers';
 
 export type SampleCallOrder = CallOrder & { orderId: string };
 
+/** Without the remark in brackets the first material's name fits the form. */
+export const nameOfCall = (lines: readonly MaterialRow[] | null | undefined) =>
+  lines?.[0]?.materialName?.split('（')[0];
+
 function order(number: number, days: number, supplier: number, status: number, lines: Bought[]): SampleCallOrder {
   const { supplierId, supplierName, contacts, phone } = suppliers[supplier];
   const { userId, userName } = people[number % 3];
@@ -28,7 +32,7 @@ function order(number: number, days: number, supplier: number, status: number, l
     source: 2,
     projectId: 'p1',
     projectName: projects[0].name,
-    callOrderName: itemsList[0].materialName?.slice(0, 12),
+    callOrderName: nameOfCall(itemsList),
     supplierId,
     supplierName,
     supplierContact: contacts,

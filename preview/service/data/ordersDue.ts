@@ -1,6 +1,6 @@
 import { decimal, sumOf } from '~/utils/amounts';
 import { calledOrders, type Purchase } from './calledOrders';
-import { callOrders, type SampleCallOrder } from './callOrders';
+import { callOrders, nameOfCall, type SampleCallOrder } from './callOrders';
 import { cashOrders, type SampleCashOrder } from './cashOrders';
 import { purchaseOrders, type SampleOrder } from './purchaseOrders';
 import { receipts } from './receipts';
@@ -42,7 +42,7 @@ export const asSecondVersion = (order: Order) =>
     ? {
         ...order,
         orderId: order.id,
-        callOrderName: order.itemsList?.[0]?.materialName?.slice(0, 12),
+        callOrderName: nameOfCall(order.itemsList),
         supplierContact: order.contactUser,
         supplierPhone: order.contactPhone,
         date: order.calledDate,
