@@ -31,7 +31,7 @@ export default function AddressSelectField({
         placeholder={placeholder}
         errors={errors}
         hasArrow
-        value={(typeof value === 'string' ? value : regions.join('/')) || undefined}
+        value={(typeof value === 'string' ? value : regions.filter(Boolean).join('/')) || undefined}
         onPress={() => setOpen(true)}
       />
       <InputRow
@@ -54,8 +54,8 @@ export default function AddressSelectField({
             provinceName: province.name,
             cityCode: city.code,
             cityName: city.name,
-            areaCode: area.code,
-            areaName: area.name,
+            areaCode: area?.code,
+            areaName: area?.name,
           });
         }}
       />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { Region } from '~/services/Organization/region';
 import { useStores } from '~/stores/useStores';
@@ -13,7 +13,8 @@ import { Text } from '../../text/Text';
 interface RegionSelection {
   province: Region;
   city: Region;
-  area: Region;
+  /** Some cities have no districts. */
+  area?: Region;
 }
 
 interface RegionPickerModalProps {
@@ -28,6 +29,7 @@ interface RegionPickerModalProps {
   color?: string;
 }
 
+const CITY = 1;
 const AREA = 2;
 
 /** Province, city and area, each chosen from those of the one before. */
@@ -43,26 +45,35 @@ export default function RegionPickerModal({
   const [chosen, setChosen] = useFollowing(selected);
   // A level that a tap on its name opened, or else the deepest one that can be chosen.
   const [opened, setOpened] = useState(AREA);
-  const level = Math.min(opened, chosen.length);
-
   const [province, city] = chosen;
   const lists = [
     useLoaded(() => addressStore.fetchProvince()),
     useLoaded(async () => (province ? addressStore.fetchCitys(province.code) : []), province?.code),
     useLoaded(async () => (city ? addressStore.fetchAreas(city.code) : []), city?.code),
   ];
+  const areas = lists[AREA];
+  const last = city && areas.isLoaded && !areas.data?.length ? CITY : AREA;
+  const level = Math.min(opened, chosen.length, last);
   const { data, loading, reload } = lists[level];
 
+  const finish = ([province, city, area]: readonly Region[]) => onSelect({ province, city, area });
+  const picked = useRef<Region>(undefined);
   const pick = (region: Region) => {
     if (region.code === chosen[level]?.code) {
-      if (level === AREA) onClose();
-      return;
+      if (level !== last) return;
+      return region.code === selected[level]?.code ? onClose() : finish(chosen);
     }
+    picked.current = region;
     const next = [...chosen.slice(0, level), region];
     setChosen(next);
     setOpened(AREA);
-    if (level === AREA) onSelect({ province: next[0], city: next[1], area: next[2] });
+    if (level === AREA) finish(next);
   };
+  // Only after a city was picked is it known whether the choice ends there.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once it is known
+  useEffect(() => {
+    if (last === CITY && openProvinceCityArea && picked.current === city) finish(chosen);
+  }, [last]);
 
   return (
     <SheetPopWindow isVisible={openProvinceCityArea} dismissCallBack={onClose} appendModalStyles={styles.backdrop}>
@@ -75,7 +86,7 @@ export default function RegionPickerModal({
         </TouchableOpacity>
       </View>
       <View style={styles.levels}>
-        {[...chosen, undefined].slice(0, AREA + 1).map((region, index) => (
+        {[...chosen, undefined].slice(0, last + 1).map((region, index) => (
           <TouchableOpacity key={index} style={styles.level} onPress={() => setOpened(index)} accessibilityRole="tab">
             <Text numberOfLines={1} style={index === level && { color }}>
               {region?.name ?? '请选择'}

@@ -55,6 +55,30 @@ test('another province takes away the city and area that were chosen', async () 
   expect(await screen.findByText('江苏省/苏州市/市辖区')).toBeTruthy();
 });
 
+test('in a city without districts the choice ends with the city', async () => {
+  const field = { dataKey: 'address', type: 'selectAddress', label: '收货地址', required: true };
+  const { submit } = await openForm([field], { data: { address } });
+  await tap(inHangzhou);
+  await tap('浙江省');
+  await tap('广东省');
+  await tap('东莞市');
+  expect(await screen.findByText('广东省/东莞市')).toBeTruthy();
+  expect(screen.queryByText('关闭')).toBeNull();
+  expect(JSON.parse(JSON.stringify(await submit())).address).toEqual({
+    provinceCode: '440000',
+    provinceName: '广东省',
+    cityCode: '441900',
+    cityName: '东莞市',
+    street: address.street,
+  });
+
+  // Its city stands to be changed when the choice opens again.
+  await tap('广东省/东莞市');
+  await tap('广州市');
+  await tap('市辖区');
+  expect(await screen.findByText('广东省/广州市/市辖区')).toBeTruthy();
+});
+
 test('a late answer for another province is left out, and a failed one can be asked for again', async () => {
   const serve = globalThis.fetch;
   const late: (() => void)[] = [];

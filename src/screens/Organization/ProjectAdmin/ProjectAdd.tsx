@@ -96,7 +96,7 @@ export default observer(function ProjectAdd({ navigation, route }: ScreenProps<'
         <ProjectFormRow
           label="所在省市"
           placeholder="请选择"
-          value={region?.map(({ name }) => name).join('')}
+          value={region?.map((one) => one?.name).join('')}
           onPress={() => setPicking(true)}
         />
         <ProjectFormRow label="详细地址" placeholder="请输入" {...field('street')} />

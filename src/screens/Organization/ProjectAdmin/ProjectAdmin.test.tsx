@@ -215,4 +215,15 @@ describe('the workspace moves to a project', () => {
     expect(await screen.findByText('成功加入云栖数据中心项目')).toBeTruthy();
     expect(steps).toEqual(['host p1', 'notice p4']);
   });
+
+  test('whose region ends with a city that has no districts', async () => {
+    await openModule('ProjectAdd');
+    await fireEventAsync.changeText(await screen.findByPlaceholderText('请输入项目名称'), '松山湖');
+    await tap('所在省市');
+    for (const region of ['广东省', '东莞市']) await tap(region);
+    expect(await screen.findByText('广东省东莞市')).toBeTruthy();
+    const sent = watchRequests();
+    await tap('确认');
+    expect(sent('addSimple')).toEqual([expect.objectContaining({ provinceCode: '440000', cityCode: '441900' })]);
+  });
 });

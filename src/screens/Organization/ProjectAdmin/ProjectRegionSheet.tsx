@@ -5,6 +5,7 @@ import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SheetPopWindow } from '~/components/dialogs/SheetPopWindow';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useRunning } from '~/components/hooks/useRunning';
+import { useStable } from '~/components/hooks/useStable';
 import { RetryLine } from '~/components/states/RetryLine';
 import { Text } from '~/components/text/Text';
 import type { Region } from '~/services/Organization/region';
@@ -12,7 +13,7 @@ import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, normalColor, primaryColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 
-export type PickedRegion = readonly [province: Region, city: Region, area: Region];
+export type PickedRegion = readonly [province: Region, city: Region, area?: Region];
 
 interface ProjectRegionSheetProps {
   visible: boolean;
@@ -22,6 +23,7 @@ interface ProjectRegionSheetProps {
 }
 
 const PROVINCE = 1;
+const CITY = 2;
 const AREAS = 3;
 
 /** Asks for province, city and area, one after the other. */
@@ -44,13 +46,17 @@ export const ProjectRegionSheet = observer(function ProjectRegionSheet({
     await addressStore.fetchProvince();
   }, visible);
 
+  const isOpen = useStable(() => visible);
   const pick = async (region: Region) => {
     const regions = [...picked.slice(0, level - 1), region];
     setPicked(regions);
     if (level === AREAS) return onSelectPicker(...(regions as unknown as PickedRegion));
-    if (level === PROVINCE) await addressStore.fetchCitys(region.code);
-    else await addressStore.fetchAreas(region.code);
+    const next = await (level === PROVINCE
+      ? addressStore.fetchCitys(region.code)
+      : addressStore.fetchAreas(region.code));
     setLevel(level + 1);
+    // Some cities have no districts.
+    if (level === CITY && !next.length && isOpen()) onSelectPicker(...(regions as unknown as PickedRegion));
   };
 
   return (
