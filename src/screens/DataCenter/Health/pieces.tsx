@@ -5,7 +5,6 @@ import { Chevron } from '~/components/layout/Chevron';
 import { Row } from '~/components/layout/Row';
 import { Text } from '~/components/text/Text';
 import { InfoPopover } from '~/screens/DataCenter/shared/InfoPopover';
-import { ScrollingRow } from '~/screens/DataCenter/shared/ScrollingRow';
 import { dividerColor, grayColor, grayTextColor, noteColor } from '~/theme/colors';
 import { touchSize } from '~/theme/sizes';
 import { formatNumber } from '~/utils/number';
@@ -24,29 +23,16 @@ interface FundsEquationProps {
   hintText: string;
 }
 
-/** A total, and the chain of amounts that it equals. */
+/** A total, and the chain of amounts that it equals, each in a line of its own. */
 export const FundsEquation = ({ total, totalTitle, list, isFormat, hintText }: FundsEquationProps) => (
   <View style={styles.equation}>
-    <Row style={styles.sides}>
-      <View style={styles.total}>
-        <Text style={styles.caption}>{totalTitle}</Text>
-        <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
-          {write(total, isFormat)}
-        </Text>
-      </View>
-      <Text style={styles.sign}>=</Text>
-      <ScrollingRow contentStyle={styles.chain}>
-        {list.map(({ title, funds, operator }) => (
-          <Row key={title} style={styles.item}>
-            {operator && <Text style={styles.sign}>{operator}</Text>}
-            <View>
-              <Text style={styles.caption}>{title}</Text>
-              <Text style={styles.amount}>{write(funds, isFormat)}</Text>
-            </View>
-          </Row>
-        ))}
-      </ScrollingRow>
-    </Row>
+    {[{ title: totalTitle, funds: total }, ...list].map(({ title, funds, operator }, i) => (
+      <Row key={title} style={styles.term}>
+        <Text style={styles.sign}>{i === 1 ? '=' : operator}</Text>
+        <Text style={styles.caption}>{title}</Text>
+        <Text style={[styles.amount, styles.atEnd]}>{write(funds, isFormat)}</Text>
+      </Row>
+    ))}
     <Text style={styles.hint}>{hintText}</Text>
   </View>
 );
@@ -126,14 +112,12 @@ export const SubTitle = ({ title, unit }: { title: string; unit?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  equation: { gap: 8, padding: 16 },
-  sides: { alignItems: 'flex-end', gap: 10 },
-  total: { maxWidth: 112 },
+  equation: { gap: 4, padding: 16 },
+  term: { alignItems: 'center' },
+  sign: { width: 20, fontSize: 18, fontWeight: 'bold', color: grayTextColor },
   caption: { fontSize: 13, lineHeight: 18, color: grayTextColor },
   amount: { fontSize: 18, lineHeight: 26, fontWeight: 'bold' },
-  sign: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: grayTextColor },
-  chain: { gap: 10 },
-  item: { alignItems: 'flex-end', gap: 10 },
+  atEnd: { flex: 1, textAlign: 'right' },
   hint: { fontSize: 12, lineHeight: 17, color: noteColor },
   owed: { paddingVertical: 12 },
   column: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
