@@ -184,13 +184,16 @@ test('what was typed is kept apart when an older draft is taken', async () => {
   expect(await kept()).toEqual([{ title: '钢筋', kinds: [] }, { title: '塔吊' }]);
 });
 
-test('a draft that the service could not take waits on the phone', async () => {
+test('a draft that the service could not take waits on the phone, also for the first screen after a start', async () => {
   const { unmountAsync } = await openAlone(<PayForm />);
+  await wait(0);
+  expect(getRootStore().companyId).toBeTruthy();
   await write('钢筋');
   const network = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
   await unmountAsync();
   await wait(0);
   const offline = await openAlone(<PayForm />);
+  expect(getRootStore().companyId).toBe('');
   await screen.findByText(/该草稿保存于/);
   await offline.unmountAsync();
 

@@ -45,8 +45,8 @@ export function DraftBox({ ref, formType, projectId, onSelect, beforeSelect, exc
   const root = useStores();
   const [keeper] = useState(() => new DraftKeeper());
   // A form that closes with its showing ends when another company may be the current one again.
-  const [companyId] = useState(root.companyId);
-  keeper.getOwner = async () => `${companyId || root.companyId || ''}:${(await root.getUserId()) ?? ''}`;
+  const [company] = useState(() => root.getCompanyId());
+  keeper.getOwner = async () => `${(await company) ?? ''}:${(await root.getUserId()) ?? ''}`;
   keeper.key = { type: formType, projectId };
   keeper.excludeKeys = excludeKeys;
   useImperativeHandle(
