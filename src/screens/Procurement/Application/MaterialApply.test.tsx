@@ -115,6 +115,11 @@ test('a draft loses a deleted line at once, is saved under its id and can be del
   await tap('存草稿');
   await tap('确认');
   await screen.findByText('保存成功');
+  await tap('知道了');
+  await waitFor(() => expect(routeNames()).toEqual(['UpdatePage', 'MaterialApplyDraft']));
+  await tap('泥工班组');
+  await tap('存草稿');
+  await tap('确认');
   await tap('查看详情');
   await tap('删除草稿');
   await tap('确定');

@@ -1,12 +1,12 @@
 import { ResultPage } from '~/components/states/ResultPage';
-import { replaceScreen } from '~/navigation/navigate';
+import { backTo, replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 
 export default function MaterialApplyDraftResult({ route: { key, params } }: ScreenProps<'MaterialApplyDraftResult'>) {
   return (
     <ResultPage
       title="成功存入草稿"
-      onCancel={() => replaceScreen(key, 'MaterialApplyDraft')}
+      onCancel={() => backTo('MaterialApplyDraft') || replaceScreen(key, 'MaterialApplyDraft')}
       onOk={() => replaceScreen(key, 'MaterialApply', { draftId: params.draftId })}
     />
   );
