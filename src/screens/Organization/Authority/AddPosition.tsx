@@ -3,13 +3,15 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { CheckBox } from '~/components/controls/CheckBox';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { confirmLoss } from '~/components/hooks/useUnsavedWork';
 import { Spacer } from '~/components/layout/Dividers';
 import { DataList } from '~/components/lists/DataList';
 import { SearchEntryBar } from '~/components/search/SearchEntryBar';
 import { LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
-import { onBack } from '~/navigation/navigate';
+import { closeScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import type { Press } from '~/screens/Common/Search/routes';
 import type { ProjectPost } from '~/services/Organization/authority';
@@ -21,12 +23,15 @@ import { nothingFound } from './nothingFound';
 import type { AuthorityRouteParams } from './routes';
 
 /** Chooses posts among those of the project. */
-export default function AddPosition({ route, navigation }: ScreenProps<'AddPosition'>) {
+export default function AddPosition({ route }: ScreenProps<'AddPosition'>) {
   const { permissionManagerStore } = useStores();
   const { checkedList = [], checkedCallback }: AuthorityRouteParams['AddPosition'] = route.params;
   const { projectId } = useFormProject(route.params);
   const load = useLoaded(() => permissionManagerStore.getPositionList({ projectId }), projectId);
-  const [ticked, setTicked] = useState(() => checkedList.map(postIdOf));
+  const [before] = useState(() => checkedList.map(postIdOf));
+  const [ticked, setTicked] = useState(before);
+  const isChanged = () => ticked.length !== before.length || ticked.some((id) => !before.includes(id));
+  useLeaveGuard(() => isChanged() && confirmLoss(), { mayHoldWork: isChanged });
   const posts = (load.data ?? []).map((post) => ({ ...post, checked: ticked.includes(post.id) }));
 
   const toggle = ({ id }: ProjectPost) =>
@@ -47,7 +52,7 @@ export default function AddPosition({ route, navigation }: ScreenProps<'AddPosit
     // Nobody loses a post that couldn't be unticked here.
     const notOffered = checkedList.filter((post) => !offered.has(postIdOf(post)));
     checkedCallback([...notOffered, ...posts.filter(({ checked }) => checked)]);
-    onBack(navigation);
+    closeScreen(route.key);
   };
   if (!load.isLoaded) return <LoadState loading={load.loading} onRefresh={load.reload} />;
 

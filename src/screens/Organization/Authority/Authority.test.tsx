@@ -37,6 +37,9 @@ describe('the posts of a person', () => {
 
     await press('添加岗位');
     await press('资料员');
+    await fireEventAsync.press(screen.getAllByLabelText('返回').at(-1) as never);
+    await screen.findByText('离开页面后当前所填数据将丢失，确定返回吗?');
+    await press('取消');
     await press('搜索岗位');
     await fireEventAsync.changeText(await screen.findByPlaceholderText('搜索岗位'), '安全员');
     await press('安全员');
