@@ -199,6 +199,26 @@ describe('with another project above', () => {
     expect(screen.getByText('塔吊租金付款申请单')).toBeTruthy();
   });
 
+  test.each(['MaterialsInquiry', 'QuoteList', 'PaymentPlanList'] as const)(
+    '%s shows the project that was chosen by hand meanwhile',
+    async (path) => {
+      const sent = watchRequests();
+      await openModule(path, {}, { initParams: { projectId: 'p1' } });
+      const close = await openShowing('UpdatePage', {}, inTower);
+      await go(() => getRootStore().setProjectInfo({ id: 'p3', name: '城东仓库' }));
+      const before = sent('').length;
+      await close();
+      await waitFor(() =>
+        expect(
+          sent('')
+            .slice(before)
+            .map((body) => body?.projectId),
+        ).toContain('p3'),
+      );
+      await go(() => getRootStore().setProjectInfo({ id: 'p1', name: '滨江花园三期' }));
+    },
+  );
+
   test('what the person has chosen by hand stays, a cart waits for its project', async () => {
     await openModule('UpdatePage', {}, { initParams: { projectId: 'p1' } });
     const root = getRootStore();

@@ -105,6 +105,20 @@ describe('page numbers', () => {
     await resumed;
     expect(store).toMatchObject({ list: numbers(40), pageCount: 3, initLoading: 0 });
   });
+
+  test('rows of a former project go at once, also when the list goes on where it was', async () => {
+    const root = { projectId: 7 as string | number };
+    const store = new PagedListStore(async () => ({ records: [root.projectId], total: 1 }), root as never);
+    await store.initList();
+    root.projectId = '7';
+    expect(store.isElsewhere).toBe(false);
+    root.projectId = 8;
+    expect(store.isElsewhere).toBe(true);
+    const resumed = store.resume(store.remember());
+    expect(store).toMatchObject({ list: [], initLoading: 1 });
+    await resumed;
+    expect(store.list).toEqual([8]);
+  });
 });
 
 describe('cursors', () => {

@@ -79,7 +79,7 @@ export class PagedListStore<Row = any, Rest extends object = any> {
   /** When the page on its way was asked for. */
   private loadingSince?: object;
   /** What the rows are the result of. */
-  private shownFor?: object;
+  private shownFor?: { filters: object; place: object };
 
   constructor(
     readonly getListApi: (query: PageQuery) => Promise<unknown>,
@@ -126,7 +126,7 @@ export class PagedListStore<Row = any, Rest extends object = any> {
   remember() {
     const { params, initParams, isSearch, listPage, total, pageCount, restResult, sequenceId, shownFor, list } = this;
     const rows = { isSearch, listPage, total, pageCount, restResult, sequenceId, shownFor };
-    return { place: this.place(), params, initParams, rows, list };
+    return { place: shownFor?.place ?? this.place(), params, initParams, rows, list };
   }
 
   /** Goes on where another screen has asked for something else meanwhile. */
@@ -198,12 +198,13 @@ export class PagedListStore<Row = any, Rest extends object = any> {
 
   /** Whether the rows are those of another project or company than the current one. */
   get isElsewhere() {
-    const subject = this.shownFor as { place?: object } | undefined;
-    return subject !== undefined && !equal(subject.place, this.place());
+    return Boolean(this.shownFor) && !equal(this.shownFor?.place, this.place());
   }
 
   private place() {
-    return { projectId: this.root?.projectId, companyId: this.root?.companyId };
+    const { projectId, companyId } = this.root ?? {};
+    // The host may name by a text what the service names by a number.
+    return { projectId: String(projectId ?? ''), companyId: String(companyId ?? '') };
   }
 
   private now() {
@@ -281,7 +282,7 @@ export class PagedListStore<Row = any, Rest extends object = any> {
     return rows.filter((row) => !isRecord(row) || !list.some((shown) => equal(shown, row)));
   }
 
-  @action private fail(page: number, failure: LoadingFlag, subject: object) {
+  @action private fail(page: number, failure: LoadingFlag, subject: typeof this.shownFor) {
     // The rows of other filters would pass for the result of these.
     if (page === 1 && !equal(subject, this.shownFor)) {
       this.listPage = {};
