@@ -51,6 +51,20 @@ test('materials from the library are applied for, with a warning about the one b
   expect(cart()).toEqual([]);
 });
 
+test('a search that finds nothing leads to the other tab where that one has the material', async () => {
+  await openAbove('MaterialApplySearch');
+  const search = async (text: string) => {
+    await fireEventAsync.changeText(screen.getByPlaceholderText('请输入材料名称'), text);
+    await screen.findByText('“未申请”里没有找到');
+  };
+  await search('没有的');
+  await screen.findByText('可以点“新增材料”添加');
+  await search('螺纹');
+  await tap('去看“已申请”里找到的');
+  await screen.findByText(/^螺纹钢/);
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('已申请');
+});
+
 test('the nulls of the library take nothing from a line: all new materials join the cart, with what can be applied for', async () => {
   const unsaid = { materialId: null, unitName: null, applyCount: null };
   watchRequests({

@@ -86,7 +86,7 @@ export default observer(function MaterialApplyRecord({ route, navigation }: Scre
         initParams={{ ...query, auditStatus: '' }}
         listProps={{ ...tableOf(recordSearchStore), tableFooter: <View style={styles.end} /> }}
       />
-      <UnderlineTabs tabs={tabs} initialPage={page} underlineWidth={20} onChange={setAuditStatus} />
+      <UnderlineTabs tabs={tabs} value={auditStatus} underlineWidth={20} onChange={setAuditStatus} />
       <PagedListView store={recordStore} params={query} {...tableOf(recordStore)} />
     </View>
   );

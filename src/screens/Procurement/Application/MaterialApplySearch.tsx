@@ -4,9 +4,11 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '~/components/controls/Button';
 import { useAfterPause } from '~/components/hooks/useAfterPause';
 import { useFormProject } from '~/components/hooks/useFormProject';
+import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { PagedListView } from '~/components/lists/PagedListView';
 import { SearchInput } from '~/components/search/SearchInput';
+import { RetryLine } from '~/components/states/RetryLine';
 import type { RowKey, TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import { closeScreen, navigate, push } from '~/navigation/navigate';
@@ -14,7 +16,7 @@ import type { ScreenProps } from '~/navigation/ScreenProps';
 import { MaterialCountTitle } from '~/screens/Material/shared/MaterialCountTitle';
 import { MaterialNameCell } from '~/screens/Material/shared/MaterialNameCell';
 import { UnderlineTabs } from '~/screens/Procurement/Order/shared/ListSearchHeader';
-import type { MaterialRow } from '~/services/Material/material';
+import { type MaterialRow, materialList } from '~/services/Material/material';
 import { MaterialInfoStore } from '~/stores/Material/MaterialInfoStore';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, warningColor, whiteColor } from '~/theme/colors';
@@ -66,6 +68,8 @@ export default observer(function MaterialApplySearch({ route, navigation }: Scre
     [total, isInner],
   );
 
+  const query = { projectId, budgetType: '20', materialName };
+  const other = tabs[1 - isApply];
   const keys = cart.selectedListIds as RowKey[];
   const select = (next: readonly RowKey[]) => {
     if (materialName) materialInfo.changeSearchContent(materialName);
@@ -102,15 +106,24 @@ export default observer(function MaterialApplySearch({ route, navigation }: Scre
           ))}
         </View>
       )}
-      {!callback && <UnderlineTabs tabs={tabs} onChange={setIsApply} />}
+      {!callback && <UnderlineTabs tabs={tabs} value={isApply} onChange={setIsApply} />}
       <View style={styles.fill}>
         <PagedListView
           store={list}
-          params={{ projectId, budgetType: '20', materialName, isApply: callback ? undefined : isApply }}
+          params={{ ...query, isApply: callback ? undefined : isApply }}
           rowKey={keyOf}
           columns={columns}
           scrollX={false}
-          emptyTitle={materialName ? '没有找到，可以点“新增材料”添加' : '暂无材料'}
+          emptyTitle={materialName ? `${callback ? '' : `“${tabs[isApply].label}”里`}没有找到` : '暂无材料'}
+          emptyProps={{
+            action: materialName && (
+              <WhereElse
+                query={callback ? undefined : { ...query, isApply: other.value }}
+                tab={other.label}
+                onOpen={() => setIsApply(other.value)}
+              />
+            ),
+          }}
           rowSelection={{ selectedRowKeys: keys, onChange: select }}
           onRow={(row) => ({ onPress: () => toggle(keyOf(row)) })}
         />
@@ -119,6 +132,24 @@ export default observer(function MaterialApplySearch({ route, navigation }: Scre
     </View>
   );
 });
+
+interface WhereElseProps {
+  /** What the other tab is asked, where there is one. */
+  query?: object;
+  tab: string;
+  onOpen: () => void;
+}
+
+/** Whoever only hears that there is nothing creates a material a second time, outside the budget. */
+function WhereElse({ query, tab, onOpen }: WhereElseProps) {
+  const { data, loading, reload } = useLoaded(
+    async () => (query ? materialList({ ...query, current: 1, size: 1 }) : null),
+    query,
+  );
+  if (loading !== 0) return <RetryLine loading={loading} onRetry={reload} />;
+  if (!data?.records?.length) return <Text gray>可以点“新增材料”添加</Text>;
+  return <Button onPress={onOpen}>{`去看“${tab}”里找到的`}</Button>;
+}
 
 function HeaderLinks({ hasRecords }: { hasRecords?: boolean }) {
   const link = (text: string, to: 'MaterialApplyDraft' | 'MaterialApplyRecord') => (

@@ -112,32 +112,25 @@ export const DocumentSearchInput = ({ value = '', onChange, ...input }: Document
 interface UnderlineTabsProps<Tab extends { label: string; value: unknown }> {
   tabs: readonly Tab[];
   renderTab?: (tab: Tab, index: number) => ReactNode;
-  /** Where it opens. */
-  initialPage?: number;
+  value: Tab['value'];
   underlineWidth?: number;
-  onChange?: (value: Tab['value']) => void;
+  onChange: (value: Tab['value']) => void;
 }
 
 /** Tabs that only say which is chosen: one list lies under all of them. */
 export function UnderlineTabs<Tab extends { label: string; value: unknown }>({
   tabs,
   renderTab = ({ label }) => label,
-  initialPage = 0,
+  value,
   underlineWidth = 35,
   onChange,
 }: UnderlineTabsProps<Tab>) {
-  const [active, setActive] = useState(initialPage);
   const { width } = useWindowDimensions();
-  const choose = (index: number) => {
-    if (index === active) return;
-    setActive(index);
-    onChange?.(tabs[index].value);
-  };
   return (
     <UnderlineTabBar
       tabs={tabs.map(renderTab)}
-      activeTab={active}
-      goToPage={choose}
+      activeTab={tabs.findIndex((tab) => tab.value === value)}
+      goToPage={(index) => onChange(tabs[index].value)}
       containerWidth={width}
       underlineWidth={underlineWidth}
       underlineStyle={styles.underline}
