@@ -9,7 +9,12 @@ import type { AppInfo, BankCard, CompanyInfo, IdCard, Position, ProjectInfo } fr
 export const exit = () => hostModule('NavigationModule')?.exit?.();
 
 export const getProjectInfo = () => readRecord<ProjectInfo>('getProjectInfo');
-export const getCompanyInfo = () => readRecord<CompanyInfo>('getCompanyInfo');
+
+/** A host may give the name as `companyName`. */
+export async function getCompanyInfo() {
+  const company = await readRecord<CompanyInfo>('getCompanyInfo');
+  return { ...company, name: company.name || company.companyName };
+}
 
 /** Milliseconds after which a host that says nothing counts as having nothing: forms wait for its answer. */
 const PATIENCE = 3000;
