@@ -274,7 +274,7 @@ describe('another rectifier', () => {
   });
 });
 
-test('earlier messages follow the unread ones, which are marked read on leaving; only a successful clearing empties the list', async () => {
+test('earlier messages follow the unread ones, which are marked read on clearing and on leaving; only a successful clearing empties the list', async () => {
   const answers: Record<string, unknown> = { cleanAll: new Error('服务繁忙') };
   const sent = watchRequests(answers);
   await openAbove('CircleMessage');
@@ -288,9 +288,10 @@ test('earlier messages follow the unread ones, which are marked read on leaving;
   await tap('清空消息');
   await screen.findByText('服务繁忙');
   expect(screen.getByText(/回复了整改/)).toBeTruthy();
+  const unread = { messageIds: ['message1', 'message2', 'message3', 'message4'] };
+  expect(sent('readAll')).toEqual([unread]);
   await back();
-  await waitFor(() => expect(sent('readAll')).toHaveLength(1));
-  expect(sent('readAll')[0].messageIds).toEqual(['message1', 'message2', 'message3', 'message4']);
+  await waitFor(() => expect(sent('readAll')).toEqual([unread, unread]));
 
   delete answers.cleanAll;
   await act(async () => navigate('CircleMessage'));

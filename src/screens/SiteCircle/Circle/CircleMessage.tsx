@@ -43,11 +43,20 @@ export default observer(function CircleMessage() {
     quietly(store.getSearchList({ read: true }));
   };
 
+  const markRead = async () => {
+    const seen = isReadMode ? remembered : joined(store.list);
+    if (seen.length) await circleStore.readAllMessage(seen.map(({ id }) => id));
+  };
+  const leave = useStable(() => quietly(markRead()));
+  useEffect(() => () => leave(), [leave]);
+
   useHeaderButton(
     '清空',
     async () => {
       const choice = await showActionSheet({ options: ['清空消息', '取消'], destructiveIndex: 0, cancelIndex: 1 });
       if (choice !== 0) return;
+      // The service may go on counting unread messages that are no more.
+      await markRead();
       await circleStore.clearAllMessage();
       setRemembered([]);
       setCleared(true);
@@ -55,12 +64,6 @@ export default observer(function CircleMessage() {
     },
     { color: whiteColor },
   );
-
-  const markRead = useStable(() => {
-    const seen = isReadMode ? remembered : joined(store.list);
-    if (seen.length) quietly(circleStore.readAllMessage(seen.map(({ id }) => id)));
-  });
-  useEffect(() => () => markRead(), [markRead]);
 
   return (
     <PagedListView
