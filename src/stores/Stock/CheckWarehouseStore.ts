@@ -42,6 +42,10 @@ export class CheckWarehouseStore extends BaseStore {
   @observableRef accessor loadWarehouseMaterialList: LoadingFlag;
   @observableRef accessor warehouseListLoading: LoadingFlag;
 
+  getProjectInfo() {
+    return this.root.getProjectInfo();
+  }
+
   private documents(status: number) {
     return this.pagedInProject<StocktakingDocument>(api.fetchCheckWorehouseList, { status });
   }
