@@ -56,7 +56,7 @@ export type OtherFeeSheet = DaySheet &
   Figures<'quantity' | 'price' | 'totalPrice'> &
   Sent<{ otherFees: readonly OtherItem[]; feeFile: readonly SheetPicture[] }>;
 
-export type RegisterDayRecord = Sent<{ jobDate: string; quantity: number; status: number }>;
+export type RegisterDayRecord = Sent<{ jobDate: string; quantity: number; status: number; statusText: string }>;
 
 export type MachineStatRow = Texts<'id' | 'supplierName' | 'materialName' | 'periodTypeText'> &
   Figures<'workloads' | 'isAbnormal' | 'workingHours' | 'otherFeesCount'>;

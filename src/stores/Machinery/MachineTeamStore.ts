@@ -92,6 +92,10 @@ export class MachineTeamStore extends BaseStore {
       remove: deleteOtherFeesData,
     });
 
+  async fetchCalendarData(params: { projectId?: string; months: string[] }) {
+    return (await getCalendarData(await this.inProject(params))) ?? [];
+  }
+
   async fetchMachineAffectingData(filters: object) {
     return (await getMechanicalWorkloadData(await this.inProject(filters))) ?? [];
   }

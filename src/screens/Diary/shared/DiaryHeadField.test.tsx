@@ -1,6 +1,9 @@
 import { Platform, UIManager } from 'react-native';
 import { fireEventAsync, openAlone, screen } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
+import { getToday } from '~/utils/date';
+import { DiaryCalendarPicker } from './DiaryCalendarPicker';
 import DiaryHeadField from './DiaryHeadField';
 import { WheelPickerView } from './OptionWheels';
 
@@ -37,4 +40,24 @@ test('a host without these wheels gets our own', async () => {
   await tap('小雪');
   await tap('确认');
   expect(onChange).toHaveBeenCalledWith({ ...head, weather: '小雪', lowTemperature: '3' });
+});
+
+test('the calendar can mark the days of the machinery register', async () => {
+  const today = getToday();
+  const sent = watchRequests({ 'workload/calendar': [{ jobDate: today, quantity: 2, statusText: '未提交' }] });
+  const onConfirm = jest.fn();
+  await openAlone(
+    <DiaryCalendarPicker
+      visible
+      calendarType={3}
+      projectId="p2"
+      current={today}
+      onConfirm={onConfirm}
+      onCancel={() => {}}
+    />,
+  );
+  await screen.findByText('未提交');
+  expect(sent('workload/calendar')[0]).toMatchObject({ projectId: 'p2' });
+  await tap('2单');
+  expect(onConfirm).toHaveBeenCalledWith(today);
 });
