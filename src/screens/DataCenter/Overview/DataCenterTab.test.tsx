@@ -108,6 +108,16 @@ test('contracts with an exception come with the figures, and all of them lie beh
   await waitFor(() => expect(routeNames()?.at(-1)).toBe('ExceptionContract'));
 });
 
+test('a card shows all rows that the service sends, and of contracts with an exception three', async () => {
+  const rows = [...'甲乙丙丁'].map((id) => ({ id, contractName: `${id}合同` }));
+  watchRequests({ 'budget/page/v6': { records: rows }, 'home/count/v2': { abnormalList: rows } });
+  await openTab('项目数据');
+  await screen.findByText('丁合同');
+  await fireEventAsync.press(screen.getByLabelText('有异常'));
+  expect(screen.queryByText('丁合同')).toBeNull();
+  expect(screen.getByText('丙合同')).toBeTruthy();
+});
+
 test("the tab keeps the project chosen in it, until another company takes it away with the former one's", async () => {
   await openTab();
   await screen.findByText('材料业务流');

@@ -16,7 +16,7 @@ interface OverviewTableProps<Row> {
   onMore: () => void;
 }
 
-/** The first rows of a list, and the way to all of them. */
+/** As many rows of a list as the service sends for its card, and the way to all of them. */
 export const OverviewTable = <Row,>({ load, rows, emptyTitle, onMore, ...table }: OverviewTableProps<Row>) => (
   <View style={styles.box}>
     {load.isLoaded && (
@@ -28,7 +28,7 @@ export const OverviewTable = <Row,>({ load, rows, emptyTitle, onMore, ...table }
           {...table}
           emptyCode="table"
           emptyTitle={emptyTitle}
-          dataSource={rows?.slice(0, 3)}
+          dataSource={rows ?? undefined}
         />
         {rows?.length ? (
           <Button block transparent onPress={onMore}>
