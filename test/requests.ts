@@ -51,3 +51,12 @@ export function delayAnswer(path: string) {
   };
   return release;
 }
+
+/** The service sends its ids as numbers until the test ends, while the host goes on naming them by texts. */
+export function sendNumbers() {
+  const served = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation((address, init) => {
+    const headers = { ...(init?.headers as Record<string, string>), 'x-service': 'numbers' };
+    return served(address, { ...init, headers });
+  });
+}

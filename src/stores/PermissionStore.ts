@@ -2,6 +2,7 @@ import { action, observable, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading } from '~/framework/loading';
 import { getHasPermission, getTree, type ResourceNode, type RightAnswer } from '~/services/Organization/permission';
+import { isSameId } from '~/utils/ids';
 
 /** What the signed-in person may do. */
 export class PermissionStore extends BaseStore {
@@ -27,13 +28,13 @@ export class PermissionStore extends BaseStore {
     const tree = (await getTree(params, options)) ?? [];
     if (switches !== this.switches) return tree;
     if (!params) this.setTrees(tree, this.permissionProject);
-    else if (params.projectId === this.rightsOf) this.setTrees(this.permissionCompany, tree, true);
+    else if (isSameId(params.projectId, this.rightsOf)) this.setTrees(this.permissionCompany, tree, true);
     return tree;
   }
 
   /** The rights of one project never stand in for those of the next. */
   async followProject(projectId: string | undefined) {
-    if (projectId !== this.rightsOf) this.setTrees(this.permissionCompany, [], false);
+    if (!isSameId(projectId, this.rightsOf)) this.setTrees(this.permissionCompany, [], false);
     this.rightsOf = projectId;
     if (projectId) await this.fetchPermissionTree({ projectId }, { isSilent: true });
   }

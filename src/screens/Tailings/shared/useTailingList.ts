@@ -4,6 +4,7 @@ import { useStable } from '~/components/hooks/useStable';
 import type { TailingItem } from '~/services/Tailings/tailing';
 import type { TailingListKind } from '~/stores/Tailings/TailingStore';
 import { useStores } from '~/stores/useStores';
+import { isSameId } from '~/utils/ids';
 import { quietly } from '~/utils/quietly';
 
 /**
@@ -26,13 +27,13 @@ export function useTailingList<Row = TailingItem>(kind: TailingListKind) {
     const { projectId } = known.current;
     known.current = { changes: tailingStore.changes, projectId: root.projectId };
     // Another project's rows must not be seen, or picked, while these load.
-    const isOther = projectId && projectId !== root.projectId;
+    const isOther = projectId && !isSameId(projectId, root.projectId);
     quietly(isOther ? list.initList(list.params) : list.refreshList());
   });
 
   useShownAgain(() => {
     const { changes, projectId } = known.current;
-    if (changes !== tailingStore.changes || (projectId && projectId !== root.projectId)) refresh();
+    if (changes !== tailingStore.changes || (projectId && !isSameId(projectId, root.projectId))) refresh();
   });
 
   return { ...lists, refresh };

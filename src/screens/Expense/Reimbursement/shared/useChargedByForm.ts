@@ -4,6 +4,7 @@ import type { FormObject } from '~/components/form/FormObject';
 import type { FormValues } from '~/components/form/types';
 import { useFormValue } from '~/components/form/useFormValue';
 import { useStable } from '~/components/hooks/useStable';
+import { isSameId } from '~/utils/ids';
 import type { ChargedProject } from './useExpense';
 
 /** The form around a reimbursement can ask whom it charges. What that form opened with clears nothing. */
@@ -17,10 +18,10 @@ export function useChargedByForm(form: FormObject, charge: (type: number, projec
   const follow = useStable((attribute: number, named?: ChargedProject) => {
     const charged = form.getFieldValue('expense') ?? {};
     const isOtherType = chosenType && String(chosenType) !== String(opened.type);
-    isChanged.current ||= Boolean(isOtherType || (named && named.projectId !== opened.project?.projectId));
+    isChanged.current ||= Boolean(isOtherType || (named && !isSameId(named.projectId, opened.project?.projectId)));
     const ofProject = attribute === 2 ? named : undefined;
     if (isChanged.current) {
-      const isOtherProject = ofProject && ofProject.projectId !== charged.projectId;
+      const isOtherProject = ofProject && !isSameId(ofProject.projectId, charged.projectId);
       if (attribute !== Number(charged.attribute) || isOtherProject) charge(attribute, ofProject);
       return;
     }

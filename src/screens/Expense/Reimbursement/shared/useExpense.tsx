@@ -12,6 +12,7 @@ import { useLoaded } from '~/components/hooks/useLoaded';
 import type { PettyCashReserve } from '~/services/Expense/pettyCash';
 import { useStores } from '~/stores/useStores';
 import { CompareNum, isMissing, isPositive } from '~/utils/amounts';
+import { isSameId } from '~/utils/ids';
 import { ReserveSelectField } from './ReserveSelectField';
 
 export const yesNo = [
@@ -157,7 +158,7 @@ export function useExpense({ form, initial, showError, hasType, hasProject }: Ex
           required: true,
           comConfig: {
             placeholder: '请选择项目',
-            onChange: (project: ChargedProject) => project.projectId !== projectId && charge(2, project),
+            onChange: (project: ChargedProject) => !isSameId(project.projectId, projectId) && charge(2, project),
           },
         },
         !hasProject && attribute === 2,
