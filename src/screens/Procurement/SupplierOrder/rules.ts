@@ -25,7 +25,7 @@ export const isReceived = (status: Status) => isShipped(status) && status !== RE
 export const words = (...parts: (string | number | null | undefined)[]) => parts.join('');
 
 export const kindOf = ({ category, brand }: OrderMaterialLine) =>
-  words('物料类目:', category?.categoryName, ' / 品牌:', brand);
+  words('物料类目:', category?.categoryName, ' / 品牌:', brand || '-');
 
 function amountOf({ price, despatchQuantity }: OrderMaterialLine) {
   return isEmpty(price) || isEmpty(despatchQuantity)

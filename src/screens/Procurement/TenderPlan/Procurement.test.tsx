@@ -4,6 +4,7 @@ import { PurchaseOrderDetailBlock } from '~/screens/Procurement/shared/PurchaseO
 import { write } from '~/test/fill';
 import { openAbove } from '~/test/flows';
 import { openAlone, screen } from '~/test/openModule';
+import { watchRequests } from '~/test/requests';
 import { tap } from '~/test/tap';
 
 test('other costs reach the form only complete and saved', async () => {
@@ -38,6 +39,18 @@ test('the home leads to a tender plan of the current project', async () => {
   await tap('主体结构商品混凝土采购');
   expect(await screen.findByText('发布人：林晓燕 采购员')).toBeTruthy();
   expect(screen.queryByText('操场基层水泥砂石采购', { includeHiddenElements: true })).toBeNull();
+});
+
+test('a tender plan says what is not known', async () => {
+  const plan = { planId: 'bare', planName: '零星材料采购' };
+  watchRequests({
+    'plan/page': { records: [plan], total: 1 },
+    'plan/get': { ...plan, materialListing: { materials: [{ materialName: '黄砂', category: [], brand: '' }] } },
+  });
+  await openAbove('ProcurementList');
+  await screen.findByText('采购物料：-');
+  await tap(plan.planName);
+  await screen.findByText('物料类目: / 品牌:- / 规格型号: / 单位:');
 });
 
 test.each([

@@ -70,7 +70,9 @@ function TenderPlanMaterialRow({ material }: { material: TenderPlanMaterial }) {
       <View style={styles.texts}>
         <Text bold>{materialName}</Text>
         <Text style={styles.note} numberOfLines={2}>
-          {['物料类目:', categories, ' / 品牌:', brand, ' / 规格型号:', specification, ' / 单位:', unit].join('')}
+          {['物料类目:', categories, ' / 品牌:', brand || '-', ' / 规格型号:', specification, ' / 单位:', unit].join(
+            '',
+          )}
         </Text>
       </View>
       <Text style={styles.quantity}>

@@ -28,7 +28,7 @@ export const TenderStatusTag = ({ status }: Pick<TenderPlan, 'status'>) => (
 export function TenderPlanRow({ plan }: { plan: TenderPlan }) {
   const facts = [
     `创建时间:${plan.gmtCreate ?? ''}`,
-    `采购物料：${plan.firstCategoryName ?? ''}`,
+    `采购物料：${plan.firstCategoryName || '-'}`,
     wayOf(plan),
     `供应商：${plan.supplier ? (plan.supplier.supplierName ?? '') : '未确定合作供应商'}`,
   ];

@@ -101,6 +101,7 @@ test('without a number nobody is called; a favourite is taken back and opened by
   const item = { id: 'f9', tailingsId: 'tl10', tailingsName: '桥架', projectId: 'p4' };
   const sent = watchRequests({ 'favorite/list': [{ projectName: '云栖', tailingsFavoriteVOS: [item] }] });
   await openAbove('TailingFavoriteList');
+  await screen.findByText('距离 -');
   await fireEventAsync.press(await screen.findByLabelText('拨打云栖电话'));
   expect(told).toHaveBeenCalledWith('没有预留号码,请找相关负责人');
   await tap('已收藏');

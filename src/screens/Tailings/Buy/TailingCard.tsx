@@ -7,6 +7,7 @@ import type { TailingItem } from '~/services/Tailings/tailing';
 import { tailingIdOf } from '~/stores/Tailings/TailingStore';
 import { grayTextColor } from '~/theme/colors';
 import { fontSizes } from '~/theme/sizes';
+import { isEmpty } from '~/utils/objects';
 import { FavoriteButton } from './FavoriteButton';
 
 interface TailingCardProps {
@@ -26,7 +27,7 @@ export const TailingCard = ({ item, onChange, style }: TailingCardProps) => (
   >
     <TailingFacts item={{ ...item, remark: undefined }} />
     <Row style={styles.foot}>
-      <Text style={styles.distance}>{`距离 ${item.distance ?? ''}km`}</Text>
+      <Text style={styles.distance}>{`距离 ${isEmpty(item.distance) ? '-' : `${item.distance}km`}`}</Text>
       <FavoriteButton item={item} onChange={onChange && ((favoriteState) => onChange({ ...item, favoriteState }))} />
     </Row>
   </TailingRow>
