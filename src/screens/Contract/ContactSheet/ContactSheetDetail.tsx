@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { TwoButtonBar } from '~/components/controls/TwoButtonBar';
+import { ActionBar } from '~/components/controls/ActionBar';
 import { PureDetailRow } from '~/components/form/fields/DetailRow';
 import { FocusStatusBar } from '~/components/headers/FocusStatusBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import { useRunning } from '~/components/hooks/useRunning';
 import { useSaving } from '~/components/hooks/useSaving';
 import { AttachmentSection } from '~/components/media/AttachmentList';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -17,7 +16,6 @@ export default function ContactSheetDetail({ route }: ScreenProps<'ContactSheetD
   const { id, onRefresh } = route.params;
   const { contactStore } = useStores();
   const { data: sheet = {}, loading, reload } = useLoaded(() => contactStore.fetchContactDetail({ id }), id);
-  const [, run] = useRunning();
   const save = useSaving();
 
   const remove = () =>
@@ -57,11 +55,11 @@ export default function ContactSheetDetail({ route }: ScreenProps<'ContactSheetD
                 />
               </View>
             </ScrollView>
-            <TwoButtonBar
-              leftText="删除"
-              rightText="编辑"
-              onLeft={() => run(remove)}
-              onRight={() => navigate('ContactCreate', { id, onRefresh: showChange })}
+            <ActionBar
+              actions={[
+                { text: '删除', isDanger: true, onPress: remove },
+                { text: '编辑', onPress: () => navigate('ContactCreate', { id, onRefresh: showChange }) },
+              ]}
             />
           </>
         )}

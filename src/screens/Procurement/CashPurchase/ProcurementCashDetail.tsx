@@ -20,7 +20,7 @@ import { AbortBar } from '~/screens/Receiving/shared/AbortBar';
 import { type ApprovalInstance, approvalDetail } from '~/services/Approval/approval';
 import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
 import { useStores } from '~/stores/useStores';
-import { noteColor, whiteColor } from '~/theme/colors';
+import { dangerColor, noteColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { confirm, Toast } from '~/utils/feedback';
 import { formatNumber } from '~/utils/number';
@@ -48,12 +48,13 @@ export default function ProcurementCashDetail({
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
-  useHeaderButton(order?.canRemove && '删除', async () => {
+  const remove = async () => {
     await confirm('删除采购单?', undefined, { isDanger: true });
     await piecemealStore.fetchCashDelete({ orderId });
     onRefresh?.();
     closeScreen(key);
-  });
+  };
+  useHeaderButton(order?.canRemove && '删除', remove, { color: dangerColor });
 
   if (order === undefined || (loading !== 0 && loading !== 1))
     return <LoadState loading={loading} onRefresh={reload} />;

@@ -6,6 +6,7 @@ import { navigate } from '~/navigation/navigate';
 import type { ContractListRow } from '~/services/Contract/contract';
 import { contractCategories } from '~/services/Contract/contract';
 import { useStores } from '~/stores/useStores';
+import { dangerColor } from '~/theme/colors';
 import { confirm, Toast } from '~/utils/feedback';
 import { ContractCard } from '../ContractCard';
 
@@ -38,7 +39,13 @@ export function SignRow({ contract, onGone }: { contract: ContractListRow; onGon
       onPress={sign}
     >
       <Row style={styles.buttons}>
-        <Button bordered rounded onPress={() => run(remove)} style={styles.button}>
+        <Button
+          bordered
+          rounded
+          onPress={() => run(remove)}
+          style={[styles.button, styles.remove]}
+          textStyle={styles.danger}
+        >
           删除
         </Button>
         <Button rounded onPress={sign} style={styles.button}>
@@ -52,4 +59,6 @@ export function SignRow({ contract, onGone }: { contract: ContractListRow; onGon
 const styles = StyleSheet.create({
   buttons: { justifyContent: 'flex-end', gap: 12 },
   button: { minWidth: 80 },
+  remove: { borderColor: dangerColor },
+  danger: { color: dangerColor },
 });
