@@ -30,7 +30,7 @@ export interface TableCellProps extends TableLook {
 export const TableCell = memo(function TableCell({ value, index = 0, children, ...cell }: TableCellProps) {
   const { column, rowHeight } = cell;
   const span = isSpan(value) ? value : undefined;
-  const { rowSpan = 1, colSpan = 1 } = span?.props ?? {};
+  const { rowSpan = 1, colSpan = 1, height } = span?.props ?? {};
   const style = [
     styles.cell,
     column.style,
@@ -44,7 +44,7 @@ export const TableCell = memo(function TableCell({ value, index = 0, children, .
   const content = children ?? show((span ? span.children : value) as ReactNode, cell);
   if (rowSpan === 1) return <View style={style}>{content}</View>;
   return (
-    <SpanningCell {...cell} index={index} rowSpan={rowSpan} style={style}>
+    <SpanningCell {...cell} index={index} rowSpan={rowSpan} height={height} style={style}>
       {content}
     </SpanningCell>
   );
@@ -81,11 +81,20 @@ function CoveredCell({ style }: { style: StyleProp<ViewStyle> }) {
 interface SpanningCellProps extends TableLook {
   index: number;
   rowSpan: number;
+  height?: number;
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-function SpanningCell({ index, rowSpan, rowHeight = SPANNED_ROW_HEIGHT, style, children, ...look }: SpanningCellProps) {
+function SpanningCell({
+  index,
+  rowSpan,
+  rowHeight = SPANNED_ROW_HEIGHT,
+  height = rowSpan * rowHeight,
+  style,
+  children,
+  ...look
+}: SpanningCellProps) {
   useSpannedRow();
   const lastRow = useContext(LastRowContext);
   const onSpan = useContext(SpanContext);
@@ -94,9 +103,7 @@ function SpanningCell({ index, rowSpan, rowHeight = SPANNED_ROW_HEIGHT, style, c
   }, [onSpan, rowSpan]);
   const lines = linesOf({ ...look, isLastRow: index + rowSpan - 1 === lastRow });
   return (
-    <View style={[style, styles.spanning, { height: rowSpan * rowHeight, borderBottomWidth: lines.borderBottomWidth }]}>
-      {children}
-    </View>
+    <View style={[style, styles.spanning, { height, borderBottomWidth: lines.borderBottomWidth }]}>{children}</View>
   );
 }
 

@@ -28,6 +28,8 @@ export interface VirtualTableProps<Row = AnyRow> extends TableProps<Row>, ListOp
   /** The rows come in sections, each with its rows in `data`. */
   isSection?: boolean;
   headerBackgroundColor?: string;
+  /** Where some rows need more than `rowHeight`. */
+  heightOfRow?: (index: number) => number;
   renderSectionHeader?: (info: { section: AnyRow }) => ReactElement | null;
   /** Drawn over the header. */
   renderExtraHeader?: (info: { list: readonly TableColumn[]; header: true }) => ReactNode;
@@ -70,6 +72,7 @@ export const VirtualTable = observer(function VirtualTable({
   children,
   large,
   rowHeight,
+  heightOfRow,
   extraData,
   bordered = true,
   borderedVertical = bordered,
@@ -102,6 +105,7 @@ export const VirtualTable = observer(function VirtualTable({
   const drawRow = (item: AnyRow, index: number, count: number, section?: Section) => (
     <TableRow
       {...look}
+      rowHeight={heightOfRow?.(index) ?? rowHeight}
       columns={layout.leafColumns}
       fixedCount={layout.hasX ? layout.fixedCount : 0}
       data={item}
@@ -168,7 +172,7 @@ export const VirtualTable = observer(function VirtualTable({
           drawRow={drawRow}
           keyOfRow={(row, index) => list.keyExtractor?.(row, index) ?? keyOf(row, index, rowKey)}
           checkRowSticky={checkRowSticky}
-          rowHeight={rowHeight}
+          rowHeight={heightOfRow ? undefined : rowHeight}
         />
       )}
       {layout.hasX && children}

@@ -14,7 +14,12 @@ export type ValueType = 'number' | 'int' | 'price' | 'date' | 'dateTime' | 'stat
 /** A cell that reaches over the rows below it; they give 0 in its place. */
 export interface CellSpan {
   children?: ReactNode;
-  props?: { rowSpan?: number; colSpan?: number };
+  props?: {
+    rowSpan?: number;
+    colSpan?: number;
+    /** Of all its rows, where these differ. */
+    height?: number;
+  };
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: tables show records of every kind

@@ -17,7 +17,7 @@ import { getProjectPositionList } from '~/services/Workbench/home';
 import { statusBarBlueColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { isSameId } from '~/utils/ids';
-import { buildReportTable } from './buildReportTable';
+import { buildReportTable, ROW_HEIGHT } from './buildReportTable';
 import { ReportFilterPanel } from './ReportFilterPanel';
 import { fieldsOf, handleBeforeSearch } from './reportFilter';
 
@@ -77,7 +77,7 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
           filterKey={key}
           isFocused={isFocused}
           rowKey="index"
-          rowHeight={40}
+          rowHeight={ROW_HEIGHT}
           checkRowSticky={({ item }) => item.isSummary}
         />
       ) : (

@@ -1,4 +1,5 @@
 import type { ReportCell, ReportRow } from '~/services/DataCenter/report';
+import { buildReportTable } from './buildReportTable';
 import { bodyRows, COVERED, type HeaderColumn, headerColumns, textOf } from './reportGrid';
 
 const cell = (data: string, more?: ReportCell): ReportCell => ({ data, ...more });
@@ -89,4 +90,17 @@ test.each<[string, ReportRow[], string[]]>([
   ['a merged cell beyond the last row', [{ cells: [cell('a', { rowSpan: 5 })] }], ['a']],
 ])('rows keep their places below %s', (_, rows, expected) => {
   expect(texts(rows)).toEqual(expected);
+});
+
+test('a long name that leads on makes its row grow, and with it the cell that reaches over that row', () => {
+  const name = (data: string) => cell(data, { width: 110, linkUrl: 'MaterialBoardDetail' });
+  const { columns, dataSource, heightOfRow } = buildReportTable({
+    data: [
+      header(cell('类别'), cell('名称')),
+      { cells: [cell('砌体', { rowSpan: 2 }), name('页岩多孔砖')] },
+      { cells: [name('蒸压加气混凝土砌块（二号楼三层以上填充墙专用）')] },
+    ],
+  });
+  expect([0, 1].map((index) => heightOfRow?.(index))).toEqual([40, 56]);
+  expect(columns[0].render?.(undefined, dataSource[0], 0)).toMatchObject({ props: { rowSpan: 2, height: 96 } });
 });

@@ -23,7 +23,7 @@ export interface HeaderColumn {
 }
 
 const isHeader = ({ band }: ReportRow) => band === 'title';
-const spanOf = (span: number | null | undefined) => Math.max(Number(span) || 1, 1);
+export const spanOf = (span: number | null | undefined) => Math.max(Number(span) || 1, 1);
 
 export const textOf = ({ formatData, data }: ReportCell) => String(formatData || (data ?? ''));
 
