@@ -40,11 +40,20 @@ test('suites that have an id alone and the fields of cards are read, too', async
     [
       { comType: 'suite', id: 's1', label: '请假', children: [{ id: 'reason', label: '事由' }, inner] },
       { type: 'card', label: '交接', children: [{ dataKey: 'to', label: '交接人' }, { label: '电话' }] },
+      { comType: 'suite', type: 'card', id: 'c', label: '住宿', children: [{ dataKey: 'hotel', label: '酒店' }] },
+      { comType: 'suite', type: 'cardArray', id: 'legs', label: '行程', children: [{ id: 'place', label: '地点' }] },
     ],
-    { s1: { reason: '探亲', s2: { days: 3 } }, to: '赵敏', 电话: '13800010002' },
+    {
+      s1: { reason: '探亲', s2: { days: 3 } },
+      to: '赵敏',
+      电话: '13800010002',
+      hotel: '望湖',
+      legs: [{ place: '宁波' }, { place: '绍兴' }],
+    },
   );
   await expectPage('事由|探亲|天数|3');
   await expectPage('交接人|赵敏|电话|13800010002');
+  await expectPage('酒店|望湖|行程1|地点|宁波|行程2|地点|绍兴');
 });
 
 const loseNetwork = () => jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
@@ -121,7 +130,7 @@ describe('the fields of a template', () => {
 
 describe('business records', () => {
   test.each([
-    ['contract', '1|直接费,材料费,钢材|401000元'],
+    ['contract', '1|直接费,材料费,钢材|401,000.00元'],
     ['contract-change', '变更原因|地下车库顶板设计变更'],
     ['contact', '费用调整|增加 36800 元|工期调整|缩短 3 天'],
     ['supplier', '注册资本|5,000.00万元|企业地址|浙江省杭州市余杭区仁和街道东山路88号'],
@@ -132,8 +141,12 @@ describe('business records', () => {
     ['sporadic', '成本分类|直接费,材料费,商品混凝土'],
     ['quote', '总价(元)|123200.00'],
     ['stock', '吴思远的领用出库单'],
+    ['stock-rejected', '合计金额：360.00'],
     ['sub-quantity', '劳务班组|防水班组'],
-    ['fine', '奖罚类型|处罚'],
+    ['quantity', '本期产值|54,000.00'],
+    ['wages', '结算金额|18,160.00'],
+    ['point-work', '合计金额|1,340.00'],
+    ['fine', '奖罚类型|处罚|金额|500.00'],
     ['injury', '性别|男'],
     ['receipt-sheet', '其他费用合计(元)|500'],
     ['labor-sheet', '产值合计(元)|54000'],
@@ -271,16 +284,22 @@ describe('business records', () => {
     const cashProcurement = { supplierName: '顺达', cashBank: '农商银行' };
     await openAlone(
       <View>
-        {[1, 2].map((settlementMethod) => (
+        {['1', 1, 2].map((settlementMethod, index) => (
           <ApprovalFormView
-            key={settlementMethod}
+            key={index}
             data={{ template: [{ type: 'cashProcurement' }], inputData: { cashProcurement, settlementMethod } }}
           />
         ))}
       </View>,
     );
     await expectPage('个人现金支付');
-    expect(page().match(/公司账户支付|农商银行|个人现金支付/g)).toEqual(['公司账户支付', '农商银行', '个人现金支付']);
+    expect(page().match(/公司账户支付|农商银行|个人现金支付/g)).toEqual([
+      '公司账户支付',
+      '农商银行',
+      '公司账户支付',
+      '农商银行',
+      '个人现金支付',
+    ]);
   });
 
   test('a small purchase marks what exceeds the application', async () => {

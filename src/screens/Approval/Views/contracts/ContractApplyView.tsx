@@ -61,7 +61,7 @@ interface ContractApplyRecord
 const { CONTRACT_SUB, CONTRACT_CLIENT } = contractCategories;
 const partyLabels: Record<string, string> = { [CONTRACT_SUB]: '分包商', [CONTRACT_CLIENT]: '发包单位' };
 
-const yuan = (amount: Scalar) => (amount ? withUnit(amount, '元') : '--');
+const yuan = (amount: Scalar) => (amount ? withUnit(formatNumber(amount), '元') : '--');
 const percent = (ratio: Scalar) => (ratio ? withUnit(ratio, '%') : '');
 const currency = (amount: Scalar) => formatNumber(amount, '$0,0.00', '/');
 
@@ -144,7 +144,7 @@ function CostCategories({ data }: { data: ContractApplyRecord }) {
   const columns = [
     column('', 'position', 44, { align: 'center', render: (_, __, index) => index + 1 }),
     column('成本分类', 'subjectId', 180, { render: (id) => findSubjectPath(tree, id) }),
-    figureColumn('合同金额', 'amount', 120, {
+    figureColumn('合同金额', 'amount', 140, {
       render: (amount) => (data.costCategory === 1 ? yuan(data.amountTaxIncluded) : textOf(amount)),
     }),
   ];

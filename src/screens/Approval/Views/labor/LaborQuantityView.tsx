@@ -1,4 +1,5 @@
 import type { UploadedFile } from '~/utils/files';
+import { formatNumber } from '~/utils/number';
 import { TitledLines } from '../parts/blocks';
 import { column, figureColumn, fixedColumn } from '../parts/columns';
 import { type Fields, joined, type List } from '../parts/values';
@@ -33,7 +34,7 @@ export default function LaborQuantityView({ data }: { data: LaborQuantityRecord 
       basics={[
         ['劳务班组', data.subjectName],
         ['申报日期', joined([data.periodStart, data.periodEnd], '至')],
-        ['本期产值', data.outputValue],
+        ['本期产值', formatNumber(data.outputValue)],
       ]}
       freeText={['备注', data.remark]}
       files={['上传凭证', data.quantityFile]}

@@ -1,4 +1,5 @@
 import type { UploadedFile } from '~/utils/files';
+import { formatNumber } from '~/utils/number';
 import { TitledLines } from '../parts/blocks';
 import { figureColumn, fixedColumn } from '../parts/columns';
 import type { Fields, List } from '../parts/values';
@@ -34,7 +35,7 @@ export default function PointWorkerDeclareView({ data }: { data: PointWorkerDecl
         ['派工班组', data.dispatchTeamName],
         ['用工日期', data.useDate],
         ['合计用工量', data.totalQuantity],
-        ['合计金额', data.totalAmount],
+        ['合计金额', formatNumber(data.totalAmount)],
       ]}
       freeText={['用工说明', data.useDesc]}
       files={['上传附件', data.accessories]}

@@ -8,6 +8,7 @@ import { type StockColumn, StockMaterialTable } from '~/screens/Stock/shared/Sto
 import { StockDirection, type StockDocument, StockOutTypeEnum } from '~/services/Stock/stock';
 import { grayTextColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';
+import { formatNumber } from '~/utils/number';
 import { Heading, InfoRow, Inset } from '../parts/blocks';
 import { InfoRows, type Item } from '../parts/Items';
 import { joined, listOf, textOf, withUnit } from '../parts/values';
@@ -58,7 +59,7 @@ export default function StockDocumentView({ data }: { data: StockDocument }) {
       <Inset>
         <StockMaterialTable
           value={listOf(savedRowsOf(wayOf(data), data))}
-          total={data.amount}
+          total={formatNumber(data.amount, undefined, '-')}
           columns={columnsOf(data)}
           containerStyle={styles.table}
         />

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toPath, valueAt } from '~/components/form/names';
-import { type FormCardGroup, GroupArray, getFormKey, SuiteType } from '~/components/form/schema';
+import { type FormCardGroup, GroupArray, getFormKey } from '~/components/form/schema';
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import { SectionCard } from '~/components/layout/SectionCard';
 import { Text } from '~/components/text/Text';
@@ -10,7 +10,7 @@ import { DetailsUnavailable } from '../parts/DetailsUnavailable';
 import { isRecord, joined, type List, listOf, textOf } from '../parts/values';
 import { type ApprovalContent, renderFixedApply } from './businessViews';
 import { DisplayFieldRegistry } from './DisplayFieldRegistry';
-import { groupFields } from './groups';
+import { groupFields, isSuite } from './groups';
 
 interface ApprovalFormViewProps {
   data?: ApprovalContent | null;
@@ -39,8 +39,7 @@ export function ApprovalFormView({ data, processId, isFixed = false }: ApprovalF
 
   function renderItem(field: FormFieldSchema, row?: FormValues, suite?: string): ReactNode {
     const key = getFormKey(field, suite);
-    if (field.comType === SuiteType && field.type !== 'card' && field.type !== GroupArray)
-      return renderFields(field.children, row, key);
+    if (isSuite(field)) return renderFields(field.children, row, key);
     // The form keeps a card's fields beside the card, by their labels if need be.
     if (field.type === 'card') {
       const named = listOf(field.children).map((one) => ({ ...one, dataKey: one.dataKey || one.label }));

@@ -12,7 +12,7 @@ import { MaterialBusinessType } from '~/services/Material/material';
 import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
 import { dangerColor, normalColor, whiteColor } from '~/theme/colors';
 
-const COMPANY_ACCOUNT = 1;
+const COMPANY_ACCOUNT = '1';
 const cell = { isTable: true, noBorder: false };
 
 const buyerFields = readOnlyFields(deliveryLabels);
@@ -50,7 +50,7 @@ interface CashProcurementViewProps {
 /** A cash purchase, only to be read. */
 export default function CashProcurementView({ data, type }: CashProcurementViewProps) {
   const order = data ?? {};
-  const isCompanys = type === COMPANY_ACCOUNT;
+  const isCompanys = String(type) === COMPANY_ACCOUNT;
   return (
     <View style={styles.block}>
       <DetailRow isSpace isDetail={false} label="结算方式" value={isCompanys ? '公司账户支付' : '个人现金支付'} />

@@ -1,3 +1,4 @@
+import { formatNumber } from '~/utils/number';
 import { type LaborRecord, LaborSheet } from '../labor/LaborSheet';
 import { TitledLines } from '../parts/blocks';
 import { column, figureColumn, fixedColumn } from '../parts/columns';
@@ -27,7 +28,7 @@ export default function LaborWageSettlementView({ data }: { data: LaborWageSettl
       basics={[
         ['劳务班组', data.teamName, !!data.teamName],
         ['结算月份', data.month],
-        ['结算金额', data.settlementWages],
+        ['结算金额', formatNumber(data.settlementWages)],
       ]}
       freeText={['备注', data.remarks]}
     >

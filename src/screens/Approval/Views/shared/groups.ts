@@ -12,6 +12,10 @@ interface BusinessEntry {
 /** A business record, fields that share a card, or a suite. */
 type GroupEntry = BusinessEntry | FormCardGroup | FormFieldSchema;
 
+/** A card and a card array keep their own shape, also where the template calls them suites. */
+export const isSuite = ({ comType, type }: FormFieldSchema) =>
+  comType === SuiteType && type !== 'card' && type !== GroupArray;
+
 /** Plain fields that follow each other share a card; business records, suites and card arrays stand alone. */
 export function groupFields(template: List<FormFieldSchema>): GroupEntry[] {
   const entries: GroupEntry[] = [];
@@ -24,7 +28,7 @@ export function groupFields(template: List<FormFieldSchema>): GroupEntry[] {
     const component = getBizCompsRenderFunc(field.type);
     const dataKey = getFormKey(field);
     if (component) addAlone({ dataKey, component, hasComponent: true });
-    else if (field.comType === SuiteType && field.type !== 'card' && field.type !== GroupArray) addAlone(field);
+    else if (isSuite(field)) addAlone(field);
     else if (field.type === GroupArray) addAlone({ hasBg: false, children: [{ ...field, dataKey }] });
     else {
       if (!card) {
