@@ -29,8 +29,8 @@ export interface Approvers extends Lookup {
    * the person and fails, so that nothing is sent; so does a step that the person can fill and has left empty.
    */
   forSubmit: () => Promise<{ flowId?: string; approver: Nodes; copySendMan: Nodes }>;
-  /** Of the two lists, those that the person has changed: without the others the service takes its own flow. */
-  edited: (nodes: { approver: Nodes; copySendMan: Nodes }) => { approver?: Nodes; copySendMan?: Nodes };
+  /** Those of the lists that the person has changed. For one that isn't sent the service takes its own. */
+  changes: () => { approver?: Nodes; copySendMan?: Nodes };
 }
 
 /** What a form that was left had of its approvers, for when it is opened again. */
@@ -128,17 +128,15 @@ export function useApprovers(query: ApproverRequest | null | undefined | false, 
     return plainCopy({ flowId, approver: approverList, copySendMan });
   };
 
-  const edited: Approvers['edited'] = ({ approver, copySendMan }) => ({
-    approver: equal(approver, kept.proposed?.approverList ?? []) ? undefined : approver,
-    copySendMan: equal(copySendMan, kept.proposed?.copySendMan ?? []) ? undefined : copySendMan,
-  });
+  const changed = (list: 'approverList' | 'copySendMan') =>
+    equal(latest.current[list], kept.proposed?.[list] ?? []) ? undefined : latest.current[list];
 
   return {
     ...shown,
-    edited,
     setApproverList: (approverList) => change({ approverList }),
     setCopySendMan: (copySendMan) => change({ copySendMan }),
     reload,
     forSubmit,
+    changes: () => ({ approver: changed('approverList'), copySendMan: changed('copySendMan') }),
   };
 }

@@ -11,6 +11,8 @@ import { toFailure } from '~/utils/mistakes';
 import { chooseAgain, DETAILED } from './fields/lines';
 import { taxesOf } from './record';
 
+const TYPING_PAUSE = 600;
+
 const identityOf = ({ id, supplierMaterial, materialName }: ContractMaterialLine) =>
   id ?? supplierMaterial ?? materialName;
 
@@ -23,6 +25,10 @@ export class ContractDraft {
   @observable accessor canChangeType: boolean;
 
   @observableRef accessor materialsLoading: LoadingFlag;
+
+  /** Follows the amount once typing pauses: it may choose who approves. */
+  @observable accessor amountForApproval: string;
+  private amountPause?: ReturnType<typeof setTimeout>;
 
   form?: FormObject;
   /** The newest lookup of each topic, until it has ended. */
@@ -46,6 +52,7 @@ export class ContractDraft {
     this.nature = contract.nature ?? undefined;
     this.materialType = contract.materialType ?? undefined;
     this.canChangeType = !contract.materialType;
+    this.amountForApproval = String(contract.amountTaxIncluded || '');
     this.supplierId = contract.partyBId;
     this.agreedMaterials = new Set(contract.budgetMaterialList?.map(identityOf));
     this.broughtContacts = new Set(contract.partyBContactPersonList?.flatMap(({ name }) => name || []));
@@ -88,6 +95,17 @@ export class ContractDraft {
   keepNumber() {
     this.lookups.delete('number');
     this.set({ isAutoNumber: false });
+  }
+
+  changeAmount() {
+    this.reckonTaxes();
+    clearTimeout(this.amountPause);
+    this.amountPause = setTimeout(() => this.takeAmount(), TYPING_PAUSE);
+  }
+
+  @action private takeAmount() {
+    clearTimeout(this.amountPause);
+    this.amountForApproval = this.form?.getFieldValue('amountTaxIncluded') ?? this.amountForApproval;
   }
 
   reckonTaxes() {
@@ -222,6 +240,7 @@ export class ContractDraft {
 
   /** Until then the form may still hold the former category's number or the former supplier's materials. */
   async settled() {
+    this.takeAmount();
     while (this.lookups.size) {
       const running = Promise.all(this.lookups.values());
       this.store.root.loading.setFullLoading(running);

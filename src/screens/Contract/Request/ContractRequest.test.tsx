@@ -1,7 +1,8 @@
 import { LabelledRow } from '~/components/form/LabelledRow';
 import { openRoute } from '~/navigation/navigate';
 import { contracts } from '~/preview/service/data/contracts';
-import { approvals, decideApproval } from '~/preview/service/workflow';
+import { people } from '~/preview/service/data/people';
+import { approvals, decideApproval, flowNode } from '~/preview/service/workflow';
 import { write } from '~/test/fill';
 import { openAbove, routeNames } from '~/test/flows';
 import { act, fireEvent, fireEventAsync, screen, waitFor } from '~/test/openModule';
@@ -56,7 +57,6 @@ test('a material contract is requested with its supplier’s materials, rejected
       materialType: 1,
       budgetMaterialList: [{ materialName: '螺纹钢', specification: 'HRB400E Φ20', supplierMaterialId: 'ct1-1' }],
       costCategoryInfo: [{ subjectId: 'cs-1-2-1' }],
-      approver: [{ nodeId: 'manager' }, { nodeId: 'boss' }],
     },
   ]);
 
@@ -85,7 +85,41 @@ test('a material contract is requested with its supplier’s materials, rejected
   await screen.findByText('签署成功');
   await gone('新采购合同');
   expect(sent('budget/add/v1')[2]).toMatchObject({ id, effectiveStatus: 1 });
-  expect(sent('budget/add/v1')[2]).not.toHaveProperty('approver');
+  // Nobody has changed the approvers that the service proposed.
+  for (const record of sent('budget/add/v1')) expect(record).not.toHaveProperty('approver');
+});
+
+test('the approvers follow the amount once typing pauses; the list that the person has changed is sent, and no other', async () => {
+  const [, , , accountant, , , clerk, , , estimator, office] = people;
+  const flowOf = (person: (typeof people)[0]) => ({
+    approverList: [flowNode('n', [person], { edit: true, multi: true })],
+    copySendMan: [flowNode('copy', [clerk], { taskType: 'NOTIFIER', edit: true, multi: true })],
+  });
+  const answers = { getApprovalUser: flowOf(accountant) };
+  const sent = watchRequests(answers);
+  await begin('采购', '宁波东方线缆销售有限公司');
+  await fireEventAsync.press(await screen.findByLabelText('添加审批人'));
+  await tapAll('王建军', /^确[定认]/);
+  await screen.findByLabelText('移除王建军');
+
+  answers.getApprovalUser = flowOf(estimator);
+  const amount = screen.getByLabelText('含税金额');
+  await act(async () => {
+    for (const text of ['5', '50', '500']) fireEvent.changeText(amount, text);
+  });
+  await screen.findByText(estimator.userName);
+  const asked = () => sent('getApprovalUser').map(({ inputData }) => inputData.contractApply.amountTaxIncluded);
+  expect(asked()).toContain('500');
+  expect(asked()).not.toContain('50');
+
+  answers.getApprovalUser = flowOf(office);
+  await write('含税金额', '9000000');
+  await send();
+  await waitFor(() => expect(routeNames()?.at(-1)).toBe('ContractResult'));
+  expect(asked().at(-1)).toBe('9000000');
+  const [record] = sent('budget/add/v1');
+  expect(record).toMatchObject({ approver: [{ approvals: [{ userId: office.userId }, { userId: 'u3' }] }] });
+  expect(record).not.toHaveProperty('copySendMan');
 });
 
 test('a former supplier’s materials and account go; a refused save loses nothing', async () => {

@@ -72,19 +72,25 @@ const ContractRequestForm = observer(function ContractRequestForm({
   const needsApproval = !isSign && !update;
   const approvers = useApprovers(
     needsApproval && category
-      ? { suitType: contractApprovalKinds[category], inputData: { project, contractApply: { ...project, category } } }
+      ? {
+          suitType: contractApprovalKinds[category],
+          inputData: {
+            project,
+            contractApply: { ...project, category, amountTaxIncluded: draft.amountForApproval || undefined },
+          },
+        }
       : null,
   );
 
   const checkedRecord = async () => {
     const values = await (formRef.current as SchemaFormHandle).submit();
-    const flow = approvers.edited(await approvers.forSubmit());
+    await approvers.forSubmit();
     return recordOf(values, {
       ...project,
       id: contract.id,
       effectiveStatus: needsApproval ? 2 : 1,
       materialType: hasMaterials(draft.category) ? draft.materialType : undefined,
-      ...flow,
+      ...approvers.changes(),
     });
   };
   const send = async () => {

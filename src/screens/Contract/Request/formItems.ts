@@ -109,7 +109,7 @@ function amountsOf(draft: ContractDraft): FormFieldSchema[] {
   const { category, projectId } = draft;
   const reckonTaxes = () => draft.reckonTaxes();
   return [
-    money('amountTaxIncluded', '含税金额', { group: true, required: true, onChange: reckonTaxes }),
+    money('amountTaxIncluded', '含税金额', { group: true, required: true, onChange: () => draft.changeAmount() }),
     percent('taxRate', '税率', { onChange: reckonTaxes }),
     reckoned('amountTaxFree', '不含税金额(元)'),
     reckoned('taxAmount', '税额(元)'),

@@ -109,6 +109,32 @@ test.each([
   expect({ approver: sent('pettyCash/add')[0]?.approver }).toMatchObject({ approver });
 });
 
+test('an approver added by hand is asked, also after the amount has brought others and a lookup has failed', async () => {
+  const flowOf = (userId: string) => ({
+    approverList: [{ nodeId: 'n', type: 'target', edit: true, multi: true, approvals: [{ userId, orgName: userId }] }],
+  });
+  const answers: Record<string, unknown> = { getApprovalUser: flowOf('甲会计'), draftBox: [] };
+  const sent = watchRequests(answers);
+  await openAbove('StandbyFundsApply');
+  await fireEventAsync.press(await screen.findByLabelText('添加审批人'));
+  await tap('王建军');
+  await tap(/^确[定认]/);
+  await screen.findByLabelText('移除王建军');
+  answers.getApprovalUser = flowOf('乙会计');
+  await fillIn();
+  await screen.findByText('乙会计');
+
+  answers.getApprovalUser = new Error('稍后再试');
+  await write('备注', '急');
+  await tap('提交');
+  await screen.findByText('未能获取审批人，请稍后重新提交');
+  answers.getApprovalUser = flowOf('乙会计');
+  await submit();
+  expect(sent('pettyCash/add')).toMatchObject([
+    { approver: [{ approvals: [{ userId: '乙会计' }, { userId: 'u3' }] }] },
+  ]);
+});
+
 test('a cash expense is registered, corrected and deleted, and the list follows', async () => {
   const sent = watchRequests();
   await openAbove('CashSignInList');

@@ -13,16 +13,17 @@ import { LoadFailure } from '~/components/states/LoadFailure';
 import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
+import { failureOf } from '~/framework/loading';
 import { replaceScreen } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { ApproversCard } from '~/screens/Approval/shared/ApproversCard';
+import { useApprovers } from '~/screens/Approval/shared/useApprovers';
 import { ApprovalSuitType } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { grayTextColor, newBackgroundColor, whiteColor } from '~/theme/colors';
 import { fontSizes, spaces } from '~/theme/sizes';
 import { unlessExpected } from '~/utils/ApiClient';
 import { applicationFields } from './fields';
-import { useEditedFlow } from './useEditedFlow';
 
 const suitType = ApprovalSuitType.PETTY_CASH_APPLY;
 
@@ -38,7 +39,7 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
   const project = useFormProject();
   const reserves = useLoaded(() => root.paymentPlanStore.fetchPettyCashSum(project.projectId));
   const [values, setValues] = useState<FormValues>();
-  const { approvers, editedNodes } = useEditedFlow({
+  const approvers = useApprovers({
     suitType,
     inputData: { reserveFund: { ...values, suitType, ...project }, suitType },
   });
@@ -64,7 +65,9 @@ export default observer(function StandbyFundsApply({ route }: ScreenProps<'Stand
   const save = useSaving();
   const submit = async () => {
     const application = await handle.current?.submit('请完善信息');
-    const approver = await here(editedNodes());
+    // Where the lookup has failed, the service's own flow will do, unless the person has chosen somebody.
+    if (!failureOf(approvers.loading) || approvers.changes().approver) await here(approvers.forSubmit());
+    const { approver } = approvers.changes();
     await save({
       question: '是否确认提交?',
       labels: submitLabels,
