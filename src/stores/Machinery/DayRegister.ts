@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { action, observableRef } from 'mobx';
 import { BaseStore } from '~/framework/BaseStore';
 import { floatLoading, type LoadingFlag, pageLoading } from '~/framework/loading';
@@ -72,7 +73,17 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
     super(root);
   }
 
-  calendar = (months: string[]) => this.kind.calendar({ projectId: this.projectId, months });
+  /** Has a record of every day of these months: a day without one is still to be counted, and may have sheets. */
+  calendar = async (months: string[]): Promise<RegisterDayRecord[]> => {
+    const counted = (await this.kind.calendar({ projectId: this.projectId, months })) ?? [];
+    const days = months.flatMap((month) =>
+      Array.from(
+        { length: dayjs(`${month}-01`).daysInMonth() },
+        (_, i) => `${month}-${String(i + 1).padStart(2, '0')}`,
+      ),
+    );
+    return [...days.map((jobDate) => ({ jobDate, quantity: 0 })), ...counted];
+  };
 
   open(day: string) {
     if (day !== this.day) this.keep({ day, entries: [] });
@@ -109,9 +120,11 @@ export class DayRegister<Sheet extends DaySheet> extends BaseStore {
     if (this.entries === entries) for (const [index, entry] of loaded.entries()) entry.follow(records[index]);
   }
 
+  /** Adds a blank sheet, unless there is one that was never saved: that one it hands back. */
   addBlank() {
-    if (this.entries.some(({ sheet }) => !sheet.id)) Toast.show('已有空白表单，无法继续添加');
-    else this.keep({ entries: [this.blank(), ...this.entries] });
+    const open = this.entries.find(({ sheet }) => !sheet.id);
+    if (!open) this.keep({ entries: [this.blank(), ...this.entries] });
+    return open;
   }
 
   /** Sends the sheet as it is when its turn comes. It takes the `status` only once the service has. */

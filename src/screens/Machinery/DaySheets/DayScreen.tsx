@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useHere } from '~/components/hooks/useHere';
@@ -8,7 +8,7 @@ import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
-import { FormScrollView } from '~/components/layout/FormScrollView';
+import { FormScrollView, ScrollTo } from '~/components/layout/FormScrollView';
 import { DateStrip } from '~/components/pickers/DateStrip';
 import type { DayFlags } from '~/components/pickers/MonthCalendarPopup';
 import { EmptyView } from '~/components/states/EmptyView';
@@ -18,6 +18,7 @@ import { Text } from '~/components/text/Text';
 import type { DaySheet, RegisterDayRecord } from '~/services/Machinery/machinery';
 import type { DayRegister, SheetEntry } from '~/stores/Machinery/DayRegister';
 import { newBackgroundColor, noteColor, whiteColor } from '~/theme/colors';
+import { Toast } from '~/utils/feedback';
 import { quietly } from '~/utils/quietly';
 
 export interface CardProps<Sheet extends DaySheet> {
@@ -65,9 +66,16 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
       if (chosen !== day) await askIfUnsent('填写的内容尚未提交，确定切换日期吗？');
       quietly(register.open(chosen));
     });
+  const [asked, setAsked] = useState<{ entry: SheetEntry<Sheet> }>();
   const add = () => {
-    register.addBlank();
-    list.current?.scrollTo({ y: 0 });
+    const open = register.addBlank();
+    if (open?.isUnsent) {
+      setAsked({ entry: open });
+      Toast.show('这张登记单尚未提交');
+    } else {
+      if (open) Toast.show('已有空白表单，无法继续添加');
+      list.current?.scrollTo({ y: 0 });
+    }
   };
   return (
     <View style={styles.page}>
@@ -79,14 +87,16 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
         dateKey="jobDate"
         refreshData={register.revision}
         renderItemStatus={dayCount}
-        renderDefaultStatus={(flags) => dayCount({}, flags)}
       />
       <View style={styles.page}>
         {entries.length ? (
           <FormScrollView ref={list}>
             <LoadFailure of={{ loading, reload }} />
             {entries.map((entry, index) => (
-              <Card key={entry.key} register={register} entry={entry} index={index} />
+              <View key={entry.key}>
+                <Card register={register} entry={entry} index={index} />
+                <SheetEnd asked={asked?.entry === entry && asked} />
+              </View>
             ))}
           </FormScrollView>
         ) : (
@@ -100,8 +110,19 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
   );
 });
 
+/** Brings the end of a sheet into sight, where its 提交 is; another value asks again. */
+function SheetEnd({ asked }: { asked: unknown }) {
+  const end = useRef<View>(null);
+  const scrollTo = useContext(ScrollTo);
+  useEffect(() => {
+    if (asked) scrollTo?.(end.current);
+  }, [asked, scrollTo]);
+  return <View ref={end} pointerEvents="none" style={styles.end} />;
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: newBackgroundColor },
+  end: { position: 'absolute', bottom: 0, height: 240 },
   count: { fontSize: 10, color: noteColor },
   selected: { color: whiteColor },
   dot: { position: 'absolute', top: 2, right: 2, width: 6, height: 6, borderRadius: 3, backgroundColor: '#FF1515' },

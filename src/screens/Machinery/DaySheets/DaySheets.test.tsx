@@ -1,3 +1,4 @@
+import { ScrollView, View } from 'react-native';
 import { navigate } from '~/navigation/navigate';
 import { phone } from '~/preview/host';
 import { daysAgo } from '~/preview/service/data/dates';
@@ -106,6 +107,36 @@ test('a sheet begun on a day that failed to load offers the retry, and joins the
   await tap('加载失败，点击重试');
   expect(await screen.findAllByText('改单')).toHaveLength(2);
   expect(screen.getByDisplayValue('45')).toBeTruthy();
+});
+
+test('a sheet that was filled bars a new one until it is submitted, a blank one until it is filled', async () => {
+  await openAbove('DailyLeaseCreat', { projectId: 'p3' });
+  await screen.findByText('提交');
+  await tap('新增登记单');
+  await screen.findByText('已有空白表单，无法继续添加');
+  await write('单价', '45');
+  const at = (top: number) => (tell: (...box: number[]) => void) => tell(0, 0, 0, 0, 0, top);
+  jest.spyOn(View.prototype, 'measure').mockImplementation(at(900));
+  const page = ScrollView.prototype as unknown as { getInnerViewRef: () => object; scrollTo: () => void };
+  jest.spyOn(page, 'getInnerViewRef').mockReturnValue({ measure: at(100) });
+  const scrollTo = jest.spyOn(page, 'scrollTo');
+  await tap('新增登记单');
+  await screen.findByText('这张登记单尚未提交');
+  expect(scrollTo).toHaveBeenLastCalledWith({ y: 788 });
+  expect(screen.getAllByText('提交')).toHaveLength(1);
+});
+
+test('a day has no sheets only where they have been counted', async () => {
+  const answers: Record<string, unknown> = { 'lease/calendar': new Error('服务繁忙') };
+  watchRequests(answers);
+  await openAbove('DailyLeaseCreat');
+  await screen.findByText('服务繁忙');
+  expect(screen.queryByText('0单')).toBeNull();
+  answers['lease/calendar'] = [{ jobDate: daysAgo(1), quantity: 2 }];
+  await press('选择日期');
+  await fireEventAsync.press(screen.getAllByLabelText(daysAgo(1)).at(-1) as never);
+  await screen.findByText('2单');
+  expect(screen.getAllByText('0单').length).toBeGreaterThan(0);
 });
 
 test('a sheet saved without an id in the answer is taken from the list of its day', async () => {
