@@ -73,6 +73,7 @@ test('typed bonuses add up exactly, redraw only their own worker, and are never 
     checkedList: [{ baseId: 'b2' }, { baseId: 'b3' }, { baseId: 'b4' }],
   });
   await screen.findAllByText(/^该用户已累计发放金额|^点工/);
+  await screen.findByText(`${lastMonth} 钢筋班组`);
   await tap('确定');
   await screen.findByText('没有可发放的工人');
   const drawn = jest.spyOn(card, 'WageWorkerCard');
@@ -94,6 +95,22 @@ test('typed bonuses add up exactly, redraw only their own worker, and are never 
       ],
     },
   ]);
+});
+
+test('base wages are sent with their sum, month and team in sight', async () => {
+  const list = [
+    { baseId: 'b2', baseWages: 6000.1 },
+    { baseId: 'b3', baseWages: 5400.2 },
+  ];
+  watchRequests({ 'basewages/worker/detail': { list } });
+  await openModule('WageApplyBase', {
+    teamInfo: team,
+    month: lastMonth,
+    paymentType: { value: 1, label: '' },
+    checkedList: list,
+  });
+  await screen.findByText('11,400.3');
+  await screen.findByText(`${lastMonth} 钢筋班组`);
 });
 
 test('a remark that was cleared stays cleared', async () => {

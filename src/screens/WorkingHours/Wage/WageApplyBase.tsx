@@ -5,7 +5,7 @@ import { LoadState } from '~/components/states/LoadState';
 import type { ScreenProps } from '~/navigation/ScreenProps';
 import { useStores } from '~/stores/useStores';
 import { sumOf } from '~/utils/amounts';
-import { Amount, SalaryTypeBadge, WorkerName } from './parts';
+import { Amount, ApplicationHead, SalaryTypeBadge, WorkerName } from './parts';
 import { useApplying } from './useApplying';
 import { WageRemarkFooter } from './WageRemarkFooter';
 import { WageWorkerCard } from './WageWorkerCard';
@@ -23,8 +23,10 @@ export default function WageApplyBase({ route: { key, params } }: ScreenProps<'W
   const apply = useApplying(firstKey);
   if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} />;
 
+  const total = sumOf(data, 'baseWages');
   return (
     <View style={styles.page}>
+      <ApplicationHead total={total} month={month} team={teamInfo} />
       <DataList
         data={data}
         rowKey="baseId"
@@ -47,7 +49,7 @@ export default function WageApplyBase({ route: { key, params } }: ScreenProps<'W
       <WageRemarkFooter
         onConfirm={(remark) =>
           apply({
-            total: sumOf(data, 'baseWages'),
+            total,
             count: data.length,
             send: () => wage.applyBaseAdd(teamInfo, month, remark, data),
           })

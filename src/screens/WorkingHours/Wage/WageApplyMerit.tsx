@@ -3,20 +3,19 @@ import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AppTextInput, type TextInputRef } from '~/components/controls/AppTextInput';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import { Row } from '~/components/layout/Row';
 import { DataList } from '~/components/lists/DataList';
 import { Avatar } from '~/components/media/Avatar';
 import { LoadState } from '~/components/states/LoadState';
-import { FormatNumber } from '~/components/text/FormatNumber';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import type { TeamRecord } from '~/services/Workforce/team';
 import { type MeritWageLine, PIECE_WORK } from '~/services/WorkingHours/wage';
 import { useStores } from '~/stores/useStores';
-import { placeholderTextColor, whiteColor } from '~/theme/colors';
+import { placeholderTextColor } from '~/theme/colors';
 import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 import { clearNoNumDot } from '~/utils/amounts';
 import { formatNumber } from '~/utils/number';
-import { WorkerName } from './parts';
+import { ApplicationHead, WorkerName } from './parts';
 import { useApplying } from './useApplying';
 import { WageRemarkFooter } from './WageRemarkFooter';
 import { WageWorkerCard } from './WageWorkerCard';
@@ -37,7 +36,7 @@ export default function WageApplyMerit({ route: { key, params } }: ScreenProps<'
 
   return (
     <View style={styles.page}>
-      <Total lines={data} />
+      <Head lines={data} month={month} team={teamInfo} />
       <DataList
         data={data}
         rowKey="baseId"
@@ -78,14 +77,16 @@ export default function WageApplyMerit({ route: { key, params } }: ScreenProps<'
   );
 }
 
-const Total = observer(function Total({ lines }: { lines: readonly MeritWageLine[] }) {
+interface HeadProps {
+  lines: readonly MeritWageLine[];
+  month: string;
+  team: TeamRecord;
+}
+
+/** Its sum follows what is typed. */
+const Head = observer(function Head({ lines, ...about }: HeadProps) {
   const { wage } = useStores();
-  return (
-    <Row style={styles.total}>
-      <Text style={styles.label}>申报金额</Text>
-      <FormatNumber value={wage.achbonusPricesTotal(lines)} noneText="0" style={styles.sum} />
-    </Row>
-  );
+  return <ApplicationHead {...about} total={wage.achbonusPricesTotal(lines)} />;
 });
 
 interface BonusFieldProps {
@@ -128,8 +129,5 @@ const linesOf = ({ salaryType, subitemList, spotTotal, paymentTotal }: MeritWage
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  total: { alignItems: 'center', justifyContent: 'space-between', padding: spaces.m, backgroundColor: whiteColor },
-  label: { fontSize: 20, lineHeight: 28 },
-  sum: { fontSize: 20, lineHeight: 28, fontWeight: '500' },
   field: { width: 120, minHeight: touchSize, marginRight: spaces.xs, fontSize: fontSizes.title, textAlign: 'right' },
 });
