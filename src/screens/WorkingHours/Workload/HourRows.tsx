@@ -11,19 +11,21 @@ import { formatNumber } from '~/utils/number';
 import type { HourKind } from './changes';
 
 interface HourRowsProps {
-  /** The hours of the selected day. */
+  /** The hours of the selected day. Without them it is unchanged, until a choice is made. */
   hours?: Pick<WorkloadDay, HourKind>;
   unit: string;
   canChange: boolean;
   onChange: (kind: HourKind, value: number) => void;
 }
 
+const UNCHANGED = '未修改';
+
 const rows: [HourKind, label: string][] = [
   ['normalWorkload', '上班工时'],
   ['overtimeWorkload', '加班工时'],
 ];
 
-/** Recorded hours can lie between the steps of the wheel: who confirms it as it opened keeps them. */
+/** What the wheel opens on can lie between its steps, or before them: who confirms it as it opened keeps that. */
 function withPresent(steps: PickerOption[], present: string) {
   if (steps.some(({ value }) => value === present)) return steps;
   const isLess = ({ value }: PickerOption) => Number.parseFloat(value) < Number.parseFloat(present);
@@ -36,13 +38,13 @@ export function HourRows({ hours, unit, canChange, onChange }: HourRowsProps) {
   const [, run] = useRunning();
   const choose = async (kind: HourKind, label: string, value: number) => {
     const steps = unit === '工' ? getWorkData(0, 3) : getWorkHourData(0, 24, 1);
-    const present = `${value}${unit || '小时'}`;
+    const present = hours ? `${value}${unit || '小时'}` : UNCHANGED;
     const [picked] = await picker({
       pickerTitleText: label,
       pickerData: withPresent(steps, present),
       selectedValue: [present],
     });
-    onChange(kind, Number.parseFloat(picked));
+    if (picked !== UNCHANGED) onChange(kind, Number.parseFloat(picked));
   };
   return (
     <View style={styles.rows}>
@@ -59,7 +61,7 @@ export function HourRows({ hours, unit, canChange, onChange }: HourRowsProps) {
           >
             <Text style={styles.label}>{label}</Text>
             <Text style={styles.tip}>{canChange ? '点击可进行修改' : ''}</Text>
-            <Text style={styles.value}>{`${formatNumber(value, '0.0[0]')}${unit}`}</Text>
+            <Text style={styles.value}>{hours ? `${formatNumber(value, '0.0[0]')}${unit}` : UNCHANGED}</Text>
             {canChange && <Chevron />}
           </TouchableOpacity>
         );

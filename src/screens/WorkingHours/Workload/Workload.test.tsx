@@ -36,7 +36,15 @@ test('hours of several workers change together, once, and leaving asks first', a
   await fireEventAsync.press(boxes[2]);
   await tap('修改工时');
   await screen.findByText('2人');
+  await fireEventAsync.press(screen.getByLabelText('加班工时'));
+  await tap('确定');
+  expect(screen.getAllByText('未修改')).toHaveLength(2);
   expect(screen.queryByText('确认修改')).toBeNull();
+  await fireEventAsync.press(screen.getByLabelText('加班工时'));
+  await tap('0小时');
+  await tap('确定');
+  await screen.findByText('确认修改');
+  expect(screen.queryByText('未修改')).toBeNull();
   await fireEventAsync.press(screen.getByLabelText('加班工时'));
   await tap('2小时');
   await tap('确定');
@@ -224,6 +232,9 @@ test('hours are reported once, after they have been seen, and then wait for thei
   await fireEventAsync.scroll(list, { nativeEvent: scrolledTo(60) });
   expect(drawn).not.toHaveBeenCalled();
   drawn.mockRestore();
+  await tap('提交');
+  await screen.findByText('提交后这些工时不可再修改，是否确认提交？');
+  expect(sent('workload/commit/v1')).toEqual([]);
   await tapTwice('提交');
   await screen.findByText('提交成功');
   expect(getRootStore().homeStore.needRefresh).toBe(true);

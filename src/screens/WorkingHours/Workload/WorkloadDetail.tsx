@@ -41,7 +41,7 @@ export default function WorkloadDetail({ route: { params } }: ScreenProps<'Workl
         <Text>{`本月共${hours.loading === 0 ? sumOf(Object.values(hours.known), totalOf) : '-'}${unit}`}</Text>
       </HourMonth>
       <HourRows
-        hours={hours.changes[hours.day] ?? recorded}
+        hours={hours.changes[hours.day] ?? recorded ?? {}}
         unit={unit}
         canChange={hours.canChange}
         onChange={(kind, value) => hours.change(kind, value, recorded)}

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
-import { useSaving } from '~/components/hooks/useSaving';
+import { submitLabels, useSaving } from '~/components/hooks/useSaving';
 import { Row } from '~/components/layout/Row';
 import { LoadState } from '~/components/states/LoadState';
 import { DataTable } from '~/components/table/DataTable';
@@ -33,6 +33,9 @@ export default function WorkloadReportTable({ route: { key, params } }: ScreenPr
   const isWhole = Boolean(teamId && startTime && endTime);
   useHeaderButton(!id && isWhole && isLoaded && rows.length > 0 && '提交', () =>
     save({
+      question: '提交后这些工时不可再修改，是否确认提交？',
+      labels: submitLabels,
+      isDanger: true,
       send: () => workload.commitWorkloadDetailData({ ...range, remark }),
       done: '提交成功',
       next: () => closeScreen(key, pageKey),
