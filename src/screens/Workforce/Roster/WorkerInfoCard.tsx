@@ -68,12 +68,13 @@ export const WorkerInfoSection = ({ title, onMore, children }: WorkerInfoSection
 const styles = StyleSheet.create({
   card: { marginTop: spaces.edge, padding: spaces.edge, borderRadius: 6, backgroundColor: whiteColor },
   title: { fontSize: fontSizes.title, fontWeight: 'bold' },
-  content: { marginTop: spaces.s, alignItems: 'flex-start' },
-  rows: { flex: 1 },
+  // On a narrow phone the portrait goes below: an ID number needs its line.
+  content: { flexWrap: 'wrap', gap: spaces.s, marginTop: spaces.s, alignItems: 'flex-start' },
+  rows: { flex: 1, minWidth: 220 },
   row: { paddingVertical: 3 },
-  label: { width: 92, fontSize: fontSizes.note, color: grayTextColor },
+  label: { width: 84, fontSize: fontSizes.note, color: grayTextColor },
   value: { flex: 1, fontSize: fontSizes.note },
-  picture: { width: 80, height: 100, marginLeft: spaces.s },
+  picture: { width: 80, height: 100 },
   head: { alignItems: 'center', justifyContent: 'space-between', minHeight: touchSize, marginVertical: -spaces.s },
   more: { flexDirection: 'row', alignItems: 'center', minHeight: touchSize },
   moreText: { color: primaryColor },

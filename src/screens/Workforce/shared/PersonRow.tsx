@@ -28,14 +28,8 @@ export const PersonRow = ({ photo, tag, name, phone, last, onPress, children }: 
     <Row style={[styles.body, last && styles.last]}>
       <View style={styles.texts}>
         <Row style={styles.line}>
-          {tag ? (
-            <Text numberOfLines={1} style={styles.tag}>
-              {tag}
-            </Text>
-          ) : null}
-          <Text numberOfLines={1} style={styles.name}>
-            {name || '-'}
-          </Text>
+          {tag ? <Text style={styles.tag}>{tag}</Text> : null}
+          <Text style={styles.name}>{name || '-'}</Text>
         </Row>
         <Text style={styles.phone}>{phone || '-'}</Text>
       </View>
@@ -54,11 +48,18 @@ export const PersonRow = ({ photo, tag, name, phone, last, onPress, children }: 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: 72, paddingLeft: spaces.m, backgroundColor: whiteColor },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 72,
+    paddingLeft: spaces.m,
+    backgroundColor: whiteColor,
+  },
   photo: { width: 40, height: 40 },
   body: {
     flex: 1,
-    height: '100%',
+    alignSelf: 'stretch',
+    paddingVertical: spaces.s,
     alignItems: 'center',
     marginLeft: spaces.edge,
     paddingRight: spaces.m,
@@ -67,10 +68,9 @@ const styles = StyleSheet.create({
   },
   last: { borderBottomWidth: 0 },
   texts: { flex: 1 },
-  line: { alignItems: 'center' },
+  // A name that doesn't fit beside the post stands under it.
+  line: { flexWrap: 'wrap', alignItems: 'center', columnGap: spaces.s },
   tag: {
-    flexShrink: 1,
-    marginRight: spaces.s,
     paddingHorizontal: spaces.xs,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 3,
@@ -79,8 +79,7 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: primaryColor,
   },
-  // Rather the post is cut than a short name.
-  name: { flexShrink: 0, maxWidth: '75%', fontSize: 16 },
+  name: { fontSize: 16 },
   phone: { marginTop: 2, fontSize: fontSizes.note, color: grayTextColor },
   call: { marginRight: 20, width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
 });

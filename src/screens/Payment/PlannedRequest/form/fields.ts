@@ -33,8 +33,13 @@ const chosen: typeof row = (id, label, component, more) =>
   row(id, label, component, { placeholder: `请选择${label}`, ...more });
 const typed: typeof row = (id, label, component, more) =>
   row(id, label, component, { placeholder: `请输入${label}`, ...more });
-const select = (id: keyof RequestValues, label: string, options?: readonly FieldOption[], empty?: string) =>
-  chosen(id, label, SelectField, { options, empty, extraStyle: { paddingVertical: 16 } });
+const select = (
+  id: keyof RequestValues,
+  label: string,
+  options?: readonly FieldOption[],
+  empty?: string,
+  more?: Settings,
+) => chosen(id, label, SelectField, { options, empty, extraStyle: { paddingVertical: 16 }, ...more });
 
 const required = (field: FormFieldSchema) => ({ ...field, required: true });
 const card = (first: FormFieldSchema, ...others: (FormFieldSchema | false)[]) => [
@@ -55,7 +60,10 @@ function accountRows({ values, banks }: RequestForm) {
     select('outBankType', '出款账户', codes.outBankTypes),
     { component: LoadFailure, comConfig: { of: banks } },
     select('outOpenBank', '出款开户行', bankChoices, values.outBankType ? '暂无可选的开户行' : '请先选择出款账户'),
-    select('accountObj', '出款银行卡号', cardChoices, '请先选择出款开户行'),
+    select('accountObj', '出款银行卡号', cardChoices, '请先选择出款开户行', {
+      // Twenty digits fit narrow phones.
+      valueStyle: { fontSize: 14 },
+    }),
   ];
 }
 
