@@ -1,4 +1,5 @@
 import type { ExceptionRouteParams } from '~/screens/Supervision/Exception/routes';
+import { excessMaterials } from '../../service/data/exceptions';
 import type { Samples } from '../types';
 
 const projectId = 'p1';
@@ -16,19 +17,7 @@ export const exception: Samples<ExceptionRouteParams> = {
   ExceptionOverview: [{}, { excType: '2' }, { excType: '4' }],
   InsuranceTimeOut: {},
   MaterialOvercharge: { projectId, title: '材料超收' },
-  MaterialOverchargeDetail: {
-    data: {
-      projectId,
-      supplierId: 's1',
-      materialCode: 'sm1',
-      materialName: '螺纹钢',
-      specification: 'HRB400E Φ12',
-      unit: '吨',
-      contractCount: 100,
-      receivedCount: 112,
-      excessCount: 12,
-    },
-  },
+  MaterialOverchargeDetail: { data: excessMaterials(projectId)[0].exceptionExcessItemVOList[0] },
   MaterialPurchaseOverdue: { projectId, title: '材料采购超期' },
   MaterialsOutOfPlan: ofProject,
   NoDocumentsReceipt: { projectId, title: '无单据收货' },

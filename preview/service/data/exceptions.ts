@@ -300,8 +300,8 @@ export const warranties: ExpiringWarranty[] = [
     specification: '4mm',
     unitName: '㎡',
   },
-  warranty(2, '屋面及外墙渗漏保修', 3, 0),
-  warranty(3, '机电安装保修', 3, -18),
+  warranty(2, '屋面及外墙渗漏保修', 3, 1),
+  warranty(3, '机电安装保修', 3, 18),
 ];
 
 const tender = (number: number, taskName: string, userId: string, name: string, days: number): LateTender => ({
