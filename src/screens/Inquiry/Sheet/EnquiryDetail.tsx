@@ -15,6 +15,7 @@ import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
 import { confirm, Toast } from '~/utils/feedback';
+import { isSameId } from '~/utils/ids';
 import { EnquiryShareSheet } from './EnquiryShareSheet';
 import { EnquirySheetBlock } from './EnquirySheetBlock';
 import { GeneratedOrders } from './GeneratedOrders';
@@ -44,7 +45,9 @@ export default function EnquiryDetail({ route, navigation }: ScreenProps<'Enquir
     Toast.show('删除成功');
     const results = navigation
       .getState()
-      .routes.find(({ name, params }) => name === 'EnquiryCompare' && (params as SheetParams).orderId === orderId);
+      .routes.find(
+        ({ name, params }) => name === 'EnquiryCompare' && isSameId((params as SheetParams).orderId, orderId),
+      );
     closeScreen(route.key, results?.key);
   };
   useHeaderButton(sheet && !isCompleted(sheet) && '删除', remove);

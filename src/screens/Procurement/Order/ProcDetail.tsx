@@ -17,6 +17,7 @@ import { approvalDetail } from '~/services/Approval/approval';
 import { useStores } from '~/stores/useStores';
 import { dangerColor, whiteColor } from '~/theme/colors';
 import { confirm, Toast } from '~/utils/feedback';
+import { isSameId } from '~/utils/ids';
 import { OrderFooter } from './OrderFooter';
 import { mayDelete } from './orderActions';
 import { ApprovalInitiatorHeader } from './shared/ApprovalInitiatorHeader';
@@ -52,7 +53,9 @@ export default function ProcDetail({ route, navigation }: ScreenProps<'ProcDetai
     // An edit leaves the detail that it started from below the new one.
     const lowest = navigation
       .getState()
-      .routes.find(({ name, params }) => name === route.name && (params as typeof route.params).orderId === orderId);
+      .routes.find(
+        ({ name, params }) => name === route.name && isSameId((params as typeof route.params).orderId, orderId),
+      );
     closeScreen(route.key, lowest?.key);
   };
   useHeaderButton(order && mayDelete(order) && '删除', remove, { color: dangerColor });

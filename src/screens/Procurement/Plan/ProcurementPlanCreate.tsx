@@ -22,6 +22,7 @@ import { MaterialBusinessType } from '~/services/Material/material';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { spaces } from '~/theme/sizes';
+import { isSameId } from '~/utils/ids';
 import { plainCopy } from '~/utils/plainCopy';
 
 const NAME_LENGTH = 12;
@@ -113,7 +114,7 @@ export default observer(function ProcurementPlanCreate({ route, navigation }: Sc
       next(id) {
         // An edit that began on the plan's details leads back to them.
         const below = navigation.getState().routes.at(-2)?.params as { orderId?: string } | undefined;
-        if (orderId && below?.orderId === orderId) return closeScreen(route.key);
+        if (orderId && isSameId(below?.orderId, orderId)) return closeScreen(route.key);
         const title = `${values.subjectName}采购计划单`;
         replaceScreen(route.key, 'ProcurementPlanDetail', { orderId: id as string, title, onRefresh });
       },

@@ -19,6 +19,7 @@ import type { MaterialReceiptRecord, ReceivedSupplier } from '~/services/Receivi
 import { useStores } from '~/stores/useStores';
 import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
+import { isSameId } from '~/utils/ids';
 import { overlaid } from '~/utils/objects';
 import { formFields, NAME_LENGTH } from './receiptFields';
 import { faultOfReceipt, titleOf, toReceipt, totalsOf, valuesOfOrder, valuesOfReceipt } from './receiptForm';
@@ -111,7 +112,7 @@ function ReceiptForm({ navigation, route: { key, params }, project, start }: Rec
     const { routes } = navigation.getState();
     const below = routes[routes.findIndex((route) => route.key === key) - 1];
     const shown = below?.name === 'MaterialReceiveDetail' && (below.params as MaterialReceiptRecord).receiptOrderId;
-    return Boolean(receiptOrderId) && shown === receiptOrderId;
+    return Boolean(receiptOrderId) && isSameId(shown, receiptOrderId);
   };
   const submit = () => {
     const values = handle.current?.form.getFieldsValue() ?? {};

@@ -3,6 +3,7 @@ import type { FormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import type { PaymentRequest } from '~/services/Payment/paymentRequest';
 import { useStores } from '~/stores/useStores';
+import { isSameId } from '~/utils/ids';
 import type { PaymentRequestRouteParams } from '../routes';
 import { WITHOUT_CONTRACT } from '../shared/codes';
 import { accountOf, initialValuesOf, type RequestValues, restoredBankType } from './rules';
@@ -18,7 +19,7 @@ export function useRequestForm(params: PaymentRequestRouteParams['PaymentRequest
   const plannedSupplier = useLoaded(async () => {
     if (!params.supplierId) return undefined;
     const suppliers = await supplierStore.fetchSuppliers({ projectId });
-    return suppliers?.find(({ supplierId }) => supplierId === params.supplierId);
+    return suppliers?.find(({ supplierId }) => isSameId(supplierId, params.supplierId));
   }, params.supplierId);
   const planned = plannedSupplier.data;
   const source: PaymentRequest = params.approveData?.header?.inputData?.payApply ??
@@ -61,7 +62,7 @@ export function useRequestForm(params: PaymentRequestRouteParams['PaymentRequest
     isContractKnown,
     banks,
     summary,
-    planAmount: supplierId === params.supplierId ? params.planAmount : undefined,
+    planAmount: isSameId(supplierId, params.supplierId) ? params.planAmount : undefined,
     isChanged: Boolean(changes),
     /** Counts the drafts taken: each begins the form anew. */
     turn: draft?.turn ?? 0,
