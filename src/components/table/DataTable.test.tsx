@@ -255,3 +255,20 @@ test('a table says that it goes on to the right, and shrinks a figure instead of
   const { fontSize } = StyleSheet.flatten(screen.getByText('3,260').props.style);
   expect(fontSize).toBe(12);
 });
+
+test('the shade of a wide table ends with its last row, not with what stands below it', () => {
+  const columns = [{ dataIndex: 'name', width: 900 }];
+  const table = () => <DataTable columns={columns} dataSource={rows} tableFooter={<Text>没有更多了</Text>} scrollY />;
+  render(table());
+  const list = screen.UNSAFE_getByType(FlatList);
+  const layout = (height: number) => ({ nativeEvent: { layout: { x: 0, y: 0, width: 375, height } } });
+  act(() => {
+    list.props.onLayout(layout(600));
+    list.props.ListFooterComponent.props.onLayout(layout(50));
+    list.props.onContentSizeChange(900, 182);
+  });
+  // The phone moves it by itself; a new drawing shows where.
+  screen.rerender(table());
+  const [, shade] = screen.getByTestId('更多列').findAll(({ type }) => typeof type === 'string');
+  expect(StyleSheet.flatten(shade.props.style).transform).toEqual([{ translateY: 132 - 600 }]);
+});

@@ -132,7 +132,7 @@ export const FixedColumnTable = observer(function FixedColumnTable({
             onScroll={onScroll}
             onRefresh={onRefresh}
             refreshing={refreshing}
-            ListFooterComponent={<StickyColumnCell style={inView}>{tableFooter}</StickyColumnCell>}
+            footer={<StickyColumnCell style={inView}>{tableFooter}</StickyColumnCell>}
           />
         ) : (
           entries.map((entry, at) => (

@@ -24,7 +24,13 @@ export function useTableScroll(given?: TableScroll['listRef']): TableScroll {
   const own = useRef(null);
   const listRef = given ?? own;
   return useMemo(
-    () => ({ scrollWidth: new Animated.Value(0), scrollHeight: new Animated.Value(0), horizontalRef, listRef }),
+    () => ({
+      scrollWidth: new Animated.Value(0),
+      scrollHeight: new Animated.Value(0),
+      rowsBeyond: new Animated.Value(0),
+      horizontalRef,
+      listRef,
+    }),
     [listRef],
   );
 }
@@ -113,7 +119,9 @@ export function TableFrame({
         >
           <View style={{ width: tableWidth }}>{content}</View>
         </Animated.ScrollView>
-        {tableWidth > windowWidth + 1 && <EdgeShade scrolled={scrollWidth} hidden={tableWidth - windowWidth} />}
+        {tableWidth > windowWidth + 1 && (
+          <EdgeShade scrolled={scrollWidth} hidden={tableWidth - windowWidth} rows={scroll} />
+        )}
       </View>
     </TableScrollContext>
   );

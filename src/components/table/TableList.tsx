@@ -14,17 +14,20 @@ export interface TableEntry {
 }
 
 interface TableListProps
-  extends Partial<Omit<FlatListProps<TableEntry>, 'data' | 'renderItem' | 'keyExtractor' | 'onScroll'>> {
+  extends Partial<
+    Omit<FlatListProps<TableEntry>, 'data' | 'renderItem' | 'keyExtractor' | 'onScroll' | 'ListFooterComponent'>
+  > {
   entries: TableEntry[];
   scroll: TableScroll;
   /** Given when every entry has this height; the list then needn't measure them. */
   rowHeight?: number;
   onScroll?: ScrollHandler;
+  footer?: ReactNode;
 }
 
 /** Rows that scroll under their header; only those near the view are drawn. */
-export function TableList({ entries, scroll, rowHeight, onScroll, ...list }: TableListProps) {
-  const { windowProps, onSpan } = useRowWindow(scroll, onScroll);
+export function TableList({ entries, scroll, rowHeight, onScroll, footer, ...list }: TableListProps) {
+  const { windowProps, onSpan } = useRowWindow(scroll, { onScroll, footer });
   const getItemLayout = useMemo(
     () =>
       rowHeight ? (_: unknown, index: number) => ({ length: rowHeight, offset: rowHeight * index, index }) : undefined,

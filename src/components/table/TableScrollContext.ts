@@ -7,6 +7,8 @@ export interface TableScroll {
   scrollWidth: Animated.Value;
   /** How far its rows are scrolled. */
   scrollHeight: Animated.Value;
+  /** How much higher the rows are than their place; below zero where they leave some of it empty. */
+  rowsBeyond: Animated.Value;
   horizontalRef: RefObject<ScrollView | null>;
   /** The flat or sectioned list of the rows. */
   // biome-ignore lint/suspicious/noExplicitAny: the two lists offer different methods

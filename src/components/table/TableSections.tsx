@@ -17,9 +17,10 @@ export function TableSections({
   borderColor,
   scroll,
   onScroll,
+  footer,
   ...list
 }: TableSectionsProps) {
-  const { windowProps, onSpan } = useRowWindow(scroll, onScroll);
+  const { windowProps, onSpan } = useRowWindow(scroll, { onScroll, footer });
   return (
     <SpanContext value={onSpan}>
       <Animated.SectionList

@@ -141,7 +141,7 @@ export const VirtualTable = observer(function VirtualTable({
     onScroll,
     onRefresh,
     refreshing,
-    ListFooterComponent: (
+    footer: (
       <StickyColumnCell style={layout.hasX && { width: layout.windowWidth }}>{ListFooterComponent}</StickyColumnCell>
     ),
   };
@@ -185,6 +185,7 @@ type DrawRow = (item: AnyRow, index: number, count: number, section?: Section) =
 /** What rows need, in sections or not. */
 export interface RowsProps extends ListOptions, Pick<VirtualTableProps, 'onScroll' | 'onRefresh' | 'refreshing'> {
   scroll: TableScroll;
+  footer: ReactNode;
   drawRow: DrawRow;
 }
 

@@ -1,5 +1,5 @@
-import { useCallback, useMemo, useState } from 'react';
-import { Animated, View, type ViewProps } from 'react-native';
+import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { Animated, type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 import { useStable } from '../hooks/useStable';
 import type { ScrollHandler } from './TableFrame';
 import type { TableScroll } from './TableScrollContext';
@@ -16,7 +16,10 @@ export const RowBox = ({ index, style, onLayout, children }: RowBoxProps) => (
 );
 
 /** What makes a platform list of table rows draw only those near the view and tell where it stands. */
-export function useRowWindow({ scrollHeight, listRef }: TableScroll, onScroll?: ScrollHandler) {
+export function useRowWindow(
+  { scrollHeight, rowsBeyond, listRef }: TableScroll,
+  { onScroll, footer }: { onScroll?: ScrollHandler; footer?: ReactNode },
+) {
   const [longestSpan, setLongestSpan] = useState(1);
   const onSpan = useCallback((rows: number) => setLongestSpan((last) => Math.max(last, rows)), []);
   const listener = useStable(onScroll);
@@ -25,6 +28,11 @@ export function useRowWindow({ scrollHeight, listRef }: TableScroll, onScroll?: 
       Animated.event([{ nativeEvent: { contentOffset: { y: scrollHeight } } }], { useNativeDriver: true, listener }),
     [scrollHeight, listener],
   );
+  const heights = useRef({ place: 0, content: 0, footer: 0 }).current;
+  const measure = (part: keyof typeof heights, height: number) => {
+    heights[part] = height;
+    rowsBeyond.setValue(heights.content - heights.footer - heights.place);
+  };
   return {
     onSpan,
     windowProps: {
@@ -37,6 +45,11 @@ export function useRowWindow({ scrollHeight, listRef }: TableScroll, onScroll?: 
       keyboardShouldPersistTaps: 'handled' as const,
       scrollEventThrottle: 16,
       onScroll: follow,
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure('place', nativeEvent.layout.height),
+      onContentSizeChange: (_: number, height: number) => measure('content', height),
+      ListFooterComponent: (
+        <View onLayout={({ nativeEvent }) => measure('footer', nativeEvent.layout.height)}>{footer}</View>
+      ),
     },
   };
 }
