@@ -54,6 +54,16 @@ describe('the diaries of a project', () => {
     expect(screen.queryByText('陈国强的日志')).toBeNull();
   });
 
+  test.each([
+    [5, ['共5人提交，', '已全部提交']],
+    [0, ['共0人提交']],
+  ])('all of %p reporters have written', async (submitPersons, words) => {
+    watchRequests({ [DAY]: { submitPersons, unsubmitPersons: 0 } });
+    await openAbove('DiaryHome');
+    await screen.findByText(/人提交/);
+    expect(screen.getAllByText(/提交(，)?$/).map(({ props }) => props.children)).toEqual(words);
+  });
+
   test('a missed day is written, and its mark and list know', async () => {
     const sent = watchRequests();
     await openAbove('DiaryHome');

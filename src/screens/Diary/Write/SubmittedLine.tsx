@@ -11,19 +11,20 @@ import { fontSizes, spaces, touchSize } from '~/theme/sizes';
 /** How many have written the day's diary; who hasn't, at a tap. */
 export function SubmittedLine({ day }: { day?: DiaryDayOverview }) {
   const { submitPersons, unsubmitPersons, unsubmitPerson } = day ?? {};
+  const hasReporters = Boolean(submitPersons || unsubmitPersons);
   const missing = useRef<View>(null);
   const [top, setTop] = useState<number>();
   const open = () => missing.current?.measureInWindow((_x, y) => setTop(y));
   const close = () => setTop(undefined);
   return (
     <Row style={styles.line}>
-      <Text>共{submitPersons ?? 0}人提交，</Text>
+      <Text>{`共${submitPersons ?? 0}人提交${hasReporters ? '，' : ''}`}</Text>
       {unsubmitPersons ? (
         <TouchableOpacity ref={missing} style={styles.missing} onPress={open} accessibilityRole="button">
           <Text style={styles.link}>共{unsubmitPersons}人未提交</Text>
         </TouchableOpacity>
       ) : (
-        <Text>已全部提交</Text>
+        hasReporters && <Text>已全部提交</Text>
       )}
       <View style={styles.note}>
         <Text style={styles.noteText}>汇总日志将于每日</Text>
