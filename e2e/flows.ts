@@ -382,7 +382,8 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await page.getByText('电梯', { exact: true }).waitFor();
   },
   在表单里搜索并添加参与人员: async (page, open) => {
-    await open('FormGallery', { type: 'personSelect' });
+    // The gallery names its people itself, by texts.
+    await open('FormGallery', { type: 'personSelect' }, { service: '' });
     await page.getByText('林晓燕，买买提·阿不都热合曼').first().tap();
     await page.getByText('已选 2 人').waitFor();
     await page.getByText('搜索人员').tap();
