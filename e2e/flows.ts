@@ -130,11 +130,13 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
       await tap('工时上报');
     };
     await open('WorkloadList');
-    for (const text of ['全选', '修改工时', '上班工时', '确定', '确认修改']) await tap(text);
+    for (const text of ['全选', '修改工时', '上班工时', '8小时', '确定', '确认修改']) await tap(text);
     await page.getByText('修改成功').waitFor();
     await report();
     await tap('下一步');
     await page.getByText('缺勤').first().waitFor();
+    await tap('提交');
+    await page.getByText('再想想').waitFor();
     await tap('提交');
     await page.getByText('提交成功').waitFor();
     await report();
