@@ -109,13 +109,14 @@ function getOptions({ data, hidden, initialValue }: FormFieldItemProps): FieldOp
   const { config, comConfig, required } = data;
   const message = comConfig?.placeholder || '请输入';
   const isWhole = data.type && Object.hasOwn(isFilled, data.type) ? isFilled[data.type] : undefined;
-  const mustBeThere: FieldRule[] = [{ required: true, message }];
-  if (isWhole) mustBeThere.push({ validator: async (_, value) => isWhole(value) || Promise.reject(message) });
+  const mustBeThere: FieldRule = isWhole
+    ? { validator: async (_, value) => isWhole(value) || Promise.reject(message) }
+    : { required: true, message };
   return {
     ...config,
     // A null of the record stays null, unless the schema knows something better.
     initialValue: initialValue ?? config?.initialValue ?? initialValue,
-    rules: [...(config?.rules ?? []), ...(required && !hidden ? mustBeThere : [])],
+    rules: [...(config?.rules ?? []), ...(required && !hidden ? [mustBeThere] : [])],
   };
 }
 

@@ -35,9 +35,10 @@ test('street and region change apart, and code can set both', async () => {
 test('a required address needs its region and its street', async () => {
   const field = { dataKey: 'address', type: 'selectAddress', label: '收货地址', required: true };
   const { form, submit } = await openForm([{ ...field, comConfig: { placeholder: '请填写收货地址' } }]);
-  for (const part of [{ street: '文一西路' }, { ...address, street: ' ' }]) {
+  for (const part of [undefined, { street: '文一西路' }, { ...address, street: ' ' }]) {
     await act(() => form.setFieldsValue({ address: part }));
     expect(await submit()).toMatchObject({ message: '请填写收货地址' });
+    expect(form.getFieldError('address')).toEqual(['请填写收货地址']);
   }
   await act(() => form.setFieldsValue({ address }));
   expect(await submit()).toEqual({ address });
