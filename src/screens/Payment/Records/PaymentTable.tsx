@@ -24,16 +24,20 @@ const columnsOf = (store: Records): TableColumn<PaymentRecord>[] => [
   {
     title: () => <CountTitle store={store} />,
     dataIndex: 'supplierName',
-    width: 158,
+    width: 150,
     align: 'flex-start',
     render: (_, record) => <PaymentRecordCell record={record} />,
   },
-  { title: '付款来源', dataIndex: 'sourceText', width: 100 },
+  { title: '付款来源', dataIndex: 'sourceText', width: 68 },
   {
     title: '付款金额\n万元',
     dataIndex: 'amount',
     align: 'flex-end',
-    render: (amount) => <Text style={styles.amount}>{formatThousandNumber(amount, '0,0.00', MISSING)}</Text>,
+    render: (amount) => (
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+        {formatThousandNumber(amount, '0,0.00', MISSING)}
+      </Text>
+    ),
   },
 ];
 

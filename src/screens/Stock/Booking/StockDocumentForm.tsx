@@ -10,6 +10,7 @@ import type { FormValues } from '~/components/form/types';
 import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useSaving } from '~/components/hooks/useSaving';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { LoadFailure } from '~/components/states/LoadFailure';
 import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
@@ -69,14 +70,16 @@ const DocumentEditor = observer(function DocumentEditor({ screenKey, kind, given
     projectId,
   );
   const options = useMemo(() => withOwnWarehouse(warehouses.data, opening), [warehouses.data, opening]);
+  const { width: screenWidth } = useScreenSize();
   const fields = useMemo(
     () =>
       stockFieldsOf(kind, {
+        screenWidth,
         projectId,
         warehouses: options,
         onSelect: () => push(selectionRouteOf(kind), { draft }),
       }),
-    [kind, projectId, options, draft],
+    [kind, screenWidth, projectId, options, draft],
   );
 
   const [values, setValues] = useState<FormValues>();

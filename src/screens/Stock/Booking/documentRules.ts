@@ -1,12 +1,14 @@
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
 import ConstructionPartField from '~/screens/Diary/shared/ConstructionPartField';
 import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
+import { fittedColumns } from '~/screens/Material/shared/fittedColumns';
 import { type StockKind, savedRowsOf, stockDirections } from '~/screens/Stock/shared/kinds';
 import type { StockDocument, StockItem } from '~/services/Stock/stock';
 import type { PendingDocument } from '~/stores/Stock/StockDraft';
 import type { StockOption } from '~/stores/Stock/WarehouseStore';
 import { sumOf } from '~/utils/amounts';
 import { formatDate } from '~/utils/date';
+import { formatNumber } from '~/utils/number';
 import { overlaid } from '~/utils/objects';
 import ReceivingProjectField from './ReceivingProjectField';
 
@@ -18,24 +20,37 @@ const rowColumns = ({ way, name }: StockKind): MaterialTableColumn[] => [
     dataIndex: way.countKey,
     type: 'singleInput',
     required: true,
-    width: 84,
+    width: 92,
     comConfig: numeric,
   },
   // In sight without scrolling: it decides what has to come back.
-  ...(name === 'ReceivingOut' ? [{ label: '是否归还', dataIndex: 'isReturn', type: 'radioButton', width: 120 }] : []),
+  ...(name === 'ReceivingOut' ? [{ label: '是否归还', dataIndex: 'isReturn', type: 'radioButton', width: 90 }] : []),
   { label: '单价', dataIndex: 'price', type: 'singleInput', width: 92, comConfig: { ...numeric, unit: '元' } },
-  { label: '金额', dataIndex: 'amount', width: 96, align: 'flex-end', tableConfig: { format: '0,0.00' } },
+  {
+    label: '金额',
+    dataIndex: 'amount',
+    width: 104,
+    align: 'flex-end',
+    render: (amount) => formatNumber(amount),
+  },
   { label: '备注', dataIndex: 'remark', type: 'textarea', comConfig: { maxNum: 20, placeholder: '请输入' } },
 ];
 
+/** What the names of the materials and the margins of the form take of the screen. */
+const BESIDE_COLUMNS = 150;
+
 interface FieldsContext {
+  screenWidth: number;
   projectId?: string;
   warehouses: readonly StockOption[];
   /** Opens the selection of materials. */
   onSelect: () => void;
 }
 
-export function stockFieldsOf(kind: StockKind, { projectId, warehouses, onSelect }: FieldsContext): FormFieldSchema[] {
+export function stockFieldsOf(
+  kind: StockKind,
+  { screenWidth, projectId, warehouses, onSelect }: FieldsContext,
+): FormFieldSchema[] {
   const { name, way } = kind;
   const isRequisition = name === 'ReceivingOut';
   const hasNotes = name !== 'TransferIn';
@@ -72,7 +87,7 @@ export function stockFieldsOf(kind: StockKind, { projectId, warehouses, onSelect
       dataKey: 'itemList',
       label: '材料明细',
       type: 'selectStockMaterial',
-      comConfig: { columns: rowColumns(kind), projectId, onSelect },
+      comConfig: { columns: fittedColumns(rowColumns(kind), screenWidth - BESIDE_COLUMNS), projectId, onSelect },
     },
     isRequisition && {
       dataKey: 'recipientName',

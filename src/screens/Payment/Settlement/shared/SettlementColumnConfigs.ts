@@ -55,7 +55,7 @@ const contentColumns: SheetColumn[] = [
 
 const otherFeeColumns: SheetColumn[] = [
   { label: '费用名称', dataIndex: 'name', width: 140 },
-  { label: '类型', dataIndex: 'sumSymbol', render: (sign) => (sign === -1 ? '减少' : '增加') },
+  { label: '类型', dataIndex: 'sumSymbol', width: 60, render: (sign) => (sign === -1 ? '减少' : '增加') },
   { label: '金额(元)', dataIndex: 'amount', width: 100, format: 'price' },
 ];
 
