@@ -201,8 +201,7 @@ export class FormObject {
     if (firstReports.isRunning()) return;
     this.nextTurn();
     this.own.add(this.note(toPath(name)));
-    // Of a field of several values the first that is typed takes the mark away.
-    if (this.refused && overlap(keyOf(toPath(this.refused)), keyOf(toPath(name)))) this.refused = undefined;
+    this.unmark(toPath(name));
     this.settle();
   }
 
@@ -219,6 +218,11 @@ export class FormObject {
     };
     return this.getFieldValue(name) !== undefined && turnOf(name) >= Math.max(1, ...others.map(turnOf));
   }
+
+  /** Of a field of several values the first that changes takes the mark away. */
+  private readonly unmark = (path: Path) => {
+    if (this.refused && overlap(keyOf(toPath(this.refused)), keyOf(path))) this.refused = undefined;
+  };
 
   private nextTurn() {
     this.turn += 1;
@@ -256,6 +260,7 @@ export class FormObject {
     change();
     const all = this.getFieldsValue();
     const changed = this.getPaths().filter((path) => !equal(valueAt(before, path), valueAt(all, path)));
+    changed.forEach(this.unmark);
     if (changed.length) this.changed(this.fields.getFieldsValue(changed), all);
   }
 

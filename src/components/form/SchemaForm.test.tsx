@@ -69,6 +69,11 @@ test('the first field that is refused is marked until it is changed', async () =
   expect(form.refused).toBeUndefined();
   await submit();
   expect(form.refused).toBe('a[0].b');
+  // As when the choice in another field brings its value.
+  await act(async () => form.setFieldsValue({ x: '1' }));
+  expect(form.refused).toBe('a[0].b');
+  await act(async () => form.setFieldsValue({ a: [{ b: '1' }] }));
+  expect(form.refused).toBeUndefined();
 });
 
 test('what a choice brings later fills only the fields that nobody has touched since', async () => {

@@ -66,7 +66,7 @@ export default function MaterialsAdd({ route: { key: routeKey, params } }: Scree
                 value={typed[key]}
                 onChange={(text) => {
                   noteChange();
-                  faults.mark();
+                  if (faults.of(key)) faults.mark();
                   setTyped((before) => ({ ...before, [key]: text }));
                 }}
               />

@@ -41,7 +41,7 @@ export default function SupplierAdd({ route: { key, params } }: ScreenProps<'Sup
   // Hints take the place of the other rows, so they come only while it is the name that is typed.
   const change = (fields: SupplierDraft, isTypingName = false) => {
     noteChange();
-    faults.mark();
+    if (Object.keys(fields).some(faults.of)) faults.mark();
     setDraft((before) => ({ ...before, ...fields }));
     setMayHint(isTypingName);
   };
