@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { PrimaryBox } from '~/components/layout/PrimaryBox';
 import { Row } from '~/components/layout/Row';
 import { LoadState } from '~/components/states/LoadState';
@@ -7,18 +8,22 @@ import { DataTable } from '~/components/table/DataTable';
 import type { TableColumn } from '~/components/table/tableProps';
 import { Text } from '~/components/text/Text';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { fittedColumns } from '~/screens/Material/shared/fittedColumns';
 import type { InvoiceTypeTotal } from '~/services/Expense/invoiceManage';
 import { useStores } from '~/stores/useStores';
 import { dividerColor, grayTextColor, whiteColor } from '~/theme/colors';
 import { DINProMediumFont, fontSizes, spaces } from '~/theme/sizes';
 import { yuan } from './yuan';
 
-const columns: TableColumn<InvoiceTypeTotal>[] = [
-  { title: '开票类型', dataIndex: 'typeText', width: 92, fixed: true },
+const typeColumn: TableColumn<InvoiceTypeTotal> = { title: '开票类型', dataIndex: 'typeText', width: 92, fixed: true };
+const figureColumns: TableColumn<InvoiceTypeTotal>[] = [
   { title: '数量', dataIndex: 'id', width: 52 },
   { title: '金额合计', dataIndex: 'billingAmountTax', width: 108, format: 'price' },
   { title: '税额合计', dataIndex: 'taxAmount', width: 96, format: 'price' },
 ];
+
+/** What the types and the margins take of the screen. */
+const BESIDE_FIGURES = 118;
 
 /** What a project has received and issued in invoices. */
 export default function InvoiceTotal({ route }: ScreenProps<'InvoiceTotal'>) {
@@ -56,19 +61,23 @@ interface TotalCardProps {
   types?: readonly InvoiceTypeTotal[] | null;
 }
 
-const TotalCard = ({ title, color, count, amount, types }: TotalCardProps) => (
-  <View style={styles.card}>
-    <Row style={[styles.line, { backgroundColor: color }]}>
-      <Text style={[styles.band, styles.title]}>{title}</Text>
-      <Text style={styles.band}>共{count ?? '-'}张</Text>
-    </Row>
-    <Row style={styles.line}>
-      <Text style={styles.label}>发票总额</Text>
-      <Text style={styles.amount}>{yuan(amount)}</Text>
-    </Row>
-    {types?.length ? <DataTable columns={columns} dataSource={types} rowKey={(_, index) => index} /> : null}
-  </View>
-);
+const TotalCard = ({ title, color, count, amount, types }: TotalCardProps) => {
+  const { width } = useScreenSize();
+  const columns = [typeColumn, ...fittedColumns(figureColumns, width - BESIDE_FIGURES)];
+  return (
+    <View style={styles.card}>
+      <Row style={[styles.line, { backgroundColor: color }]}>
+        <Text style={[styles.band, styles.title]}>{title}</Text>
+        <Text style={styles.band}>共{count ?? '-'}张</Text>
+      </Row>
+      <Row style={styles.line}>
+        <Text style={styles.label}>发票总额</Text>
+        <Text style={styles.amount}>{yuan(amount)}</Text>
+      </Row>
+      {types?.length ? <DataTable columns={columns} dataSource={types} rowKey={(_, index) => index} /> : null}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   content: { padding: spaces.edge, gap: spaces.m },

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '~/components/controls/ActionBar';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useScreenSize } from '~/components/hooks/useScreenSize';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { AccentSectionHeader } from '~/components/layout/AccentSectionHeader';
 import { TitleContentRow } from '~/components/layout/TitleContentRow';
@@ -10,6 +11,7 @@ import { isEmptyRecord, LoadState } from '~/components/states/LoadState';
 import { Text } from '~/components/text/Text';
 import { closeScreen, navigate, push } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/ScreenProps';
+import { fittedColumns } from '~/screens/Material/shared/fittedColumns';
 import { kindOfDocument, savedRowsOf, stockDirections } from '~/screens/Stock/shared/kinds';
 import { StockMaterialTable } from '~/screens/Stock/shared/StockMaterialTable';
 import { useStores } from '~/stores/useStores';
@@ -27,6 +29,9 @@ const rights = {
   2: { remove: OutWarehouseDelete, edit: OutWarehouseEdit },
 };
 
+/** What the names of the materials and the margins take of the screen. */
+const BESIDE_COLUMNS = 130;
+
 /** A saved document of either direction. */
 export default observer(function StockDocumentDetail({
   route: { key, name, params },
@@ -34,6 +39,7 @@ export default observer(function StockDocumentDetail({
   const way = wayOfRecords(name);
   const { permissionStore, [way.store]: store } = useStores();
   const { id } = params;
+  const { width } = useScreenSize();
   const { data, loading, reload } = useLoaded(() => store.fetchDetail(id), id);
   useShownAgain(reload);
 
@@ -74,7 +80,7 @@ export default observer(function StockDocumentDetail({
               <View style={styles.inset}>
                 <StockMaterialTable
                   value={savedRowsOf(way, saved)}
-                  columns={columnsOf(kind)}
+                  columns={fittedColumns(columnsOf(kind), width - BESIDE_COLUMNS)}
                   total={formatNumber(saved.amount, undefined, '-')}
                 />
               </View>

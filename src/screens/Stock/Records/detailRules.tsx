@@ -36,18 +36,18 @@ function ReceiptLink({ row: { receiptId, receiptName, version } }: { row: StockI
   );
 }
 
-const price: StockColumn = { label: '单价', dataIndex: 'price', width: 64, align: 'flex-end' };
+const price: StockColumn = { label: '单价', dataIndex: 'price', width: 62, align: 'flex-end' };
 const inColumns: StockColumn[] = [
-  { label: '入库数量', dataIndex: 'inCount', type: 'numeric', width: 78, align: 'flex-end' },
+  { label: '入库数量', dataIndex: 'inCount', type: 'numeric', width: 72, align: 'flex-end' },
   price,
-  { label: '金额', dataIndex: 'amount', width: 96, format: 'price' },
+  { label: '金额', dataIndex: 'amount', width: 102, format: 'price' },
   { label: '备注', dataIndex: 'remark' },
   { label: '收料单名称', dataIndex: 'receiptName', render: (_, row) => <ReceiptLink row={row as StockItem} /> },
 ];
 const outColumns: StockColumn[] = [
-  { label: '出库数量', dataIndex: 'outCount', type: 'numeric', width: 78, align: 'flex-end' },
+  { label: '出库数量', dataIndex: 'outCount', type: 'numeric', width: 72, align: 'flex-end' },
   price,
-  { label: '金额', dataIndex: 'amount', width: 96, format: 'price' },
+  { label: '金额', dataIndex: 'amount', width: 102, format: 'price' },
   { label: '备注', dataIndex: 'remark', width: 70 },
 ];
 const requisitionColumns = [
