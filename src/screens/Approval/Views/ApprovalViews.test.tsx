@@ -41,6 +41,12 @@ test('suites that have an id alone and the fields of cards are read, too', async
       { comType: 'suite', id: 's1', label: '请假', children: [{ id: 'reason', label: '事由' }, inner] },
       { type: 'card', label: '交接', children: [{ dataKey: 'to', label: '交接人' }, { label: '电话' }] },
       { comType: 'suite', type: 'card', id: 'c', label: '住宿', children: [{ dataKey: 'hotel', label: '酒店' }] },
+      {
+        type: 'suiteCard',
+        id: 'car',
+        label: '用车',
+        children: [{ id: 'n', dataKey: 'plate', label: '车牌' }, { label: '司机' }],
+      },
       { comType: 'suite', type: 'cardArray', id: 'legs', label: '行程', children: [{ id: 'place', label: '地点' }] },
     ],
     {
@@ -48,12 +54,13 @@ test('suites that have an id alone and the fields of cards are read, too', async
       to: '赵敏',
       电话: '13800010002',
       hotel: '望湖',
+      car: { plate: '浙A12345', 司机: '老周' },
       legs: [{ place: '宁波' }, { place: '绍兴' }],
     },
   );
   await expectPage('事由|探亲|天数|3');
   await expectPage('交接人|赵敏|电话|13800010002');
-  await expectPage('酒店|望湖|行程1|地点|宁波|行程2|地点|绍兴');
+  await expectPage('住宿|酒店|望湖|用车|车牌|浙A12345|司机|老周|行程1|地点|宁波|行程2|地点|绍兴');
 });
 
 const loseNetwork = () => jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));

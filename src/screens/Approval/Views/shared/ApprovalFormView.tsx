@@ -10,7 +10,7 @@ import { DetailsUnavailable } from '../parts/DetailsUnavailable';
 import { isRecord, joined, type List, listOf, textOf } from '../parts/values';
 import { type ApprovalContent, renderFixedApply } from './businessViews';
 import { DisplayFieldRegistry } from './DisplayFieldRegistry';
-import { groupFields, isSuite } from './groups';
+import { groupFields, isCard, isSuite } from './groups';
 
 interface ApprovalFormViewProps {
   data?: ApprovalContent | null;
@@ -40,12 +40,12 @@ export function ApprovalFormView({ data, processId, isFixed = false }: ApprovalF
   function renderItem(field: FormFieldSchema, row?: FormValues, suite?: string): ReactNode {
     const key = getFormKey(field, suite);
     if (isSuite(field)) return renderFields(field.children, row, key);
-    // The form keeps a card's fields beside the card, by their labels if need be.
-    if (field.type === 'card') {
+    // The form keeps a card's fields beside the card, those of a suite card in one record, and both by their labels if need be.
+    if (isCard(field)) {
       const named = listOf(field.children).map((one) => ({ ...one, dataKey: one.dataKey || one.label }));
       return (
-        <SectionCard isDetail label={field.label}>
-          {renderFields(named)}
+        <SectionCard isDetail hasTitle label={field.label}>
+          {field.type === 'card' ? renderFields(named) : renderFields(named, row, key)}
         </SectionCard>
       );
     }

@@ -12,9 +12,11 @@ interface BusinessEntry {
 /** A business record, fields that share a card, or a suite. */
 type GroupEntry = BusinessEntry | FormCardGroup | FormFieldSchema;
 
-/** A card and a card array keep their own shape, also where the template calls them suites. */
-export const isSuite = ({ comType, type }: FormFieldSchema) =>
-  comType === SuiteType && type !== 'card' && type !== GroupArray;
+export const isCard = ({ type }: FormFieldSchema) => type === 'card' || type === 'suiteCard';
+
+/** Cards and card arrays keep their own shape, also where the template calls them suites. */
+export const isSuite = (field: FormFieldSchema) =>
+  field.comType === SuiteType && !isCard(field) && field.type !== GroupArray;
 
 /** Plain fields that follow each other share a card; business records, suites and card arrays stand alone. */
 export function groupFields(template: List<FormFieldSchema>): GroupEntry[] {
