@@ -199,7 +199,7 @@ describe('with another project above', () => {
     expect(screen.getByText('塔吊租金付款申请单')).toBeTruthy();
   });
 
-  test.each(['MaterialsInquiry', 'QuoteList', 'PaymentPlanList'] as const)(
+  test.each(['MaterialsInquiry', 'QuoteList', 'PaymentPlanList', 'WarehouseManage'] as const)(
     '%s shows the project that was chosen by hand meanwhile',
     async (path) => {
       const sent = watchRequests();
@@ -218,6 +218,21 @@ describe('with another project above', () => {
       await go(() => getRootStore().setProjectInfo({ id: 'p1', name: '滨江花园三期' }));
     },
   );
+
+  test.each([
+    ['InvoiceConnectionList', { counterParty: 's1' }, ['全选', '关联合同'], 'budget/list'],
+    ['ProjectsSubItemsDetail', { id: 'sub-item1' }, ['编辑', '保存'], 'subitem/edit'],
+  ] as const)('%s goes on in the project in which it was opened', async (path, params, taps, asking) => {
+    const sent = watchRequests();
+    await openModule(path, params, { initParams: { projectId: 'p1' } });
+    await screen.findByText(taps[0]);
+    const close = await openShowing('UpdatePage', {}, inTower);
+    await go(() => getRootStore().setProjectInfo({ id: 'p3', name: '城东仓库' }));
+    await close();
+    for (const text of taps) await tap(text);
+    await waitFor(() => expect(sent(asking)).toEqual([expect.objectContaining({ projectId: 'p1' })]));
+    await go(() => getRootStore().setProjectInfo({ id: 'p1', name: '滨江花园三期' }));
+  });
 
   test('what the person has chosen by hand stays, a cart waits for its project', async () => {
     await openModule('UpdatePage', {}, { initParams: { projectId: 'p1' } });

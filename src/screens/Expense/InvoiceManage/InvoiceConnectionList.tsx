@@ -17,7 +17,7 @@ import { useCounterpartyInvoices } from './useCounterpartyInvoices';
 export default function InvoiceConnectionList({ route }: ScreenProps<'InvoiceConnectionList'>) {
   const { counterParty } = route.params;
   const { invoiceStore } = useStores();
-  const { load, invoices, refresh } = useCounterpartyInvoices(route.params, 0);
+  const { projectId, load, invoices, refresh } = useCounterpartyInvoices(route.params, 0);
   const [checked, setChecked] = useState<readonly string[]>([]);
   const selectInvoices = invoices.filter(({ id }) => checked.includes(id));
   const allSelect = selectInvoices.length === invoices.length;
@@ -34,7 +34,7 @@ export default function InvoiceConnectionList({ route }: ScreenProps<'InvoiceCon
   };
   const link = () => {
     if (!selectInvoices.length) return Toast.show('请选择需要关联合同的发票');
-    navigate('SelectContractList', { counterParty, onRefresh, selectInvoices });
+    navigate('SelectContractList', { projectId, counterParty, onRefresh, selectInvoices });
   };
 
   return (

@@ -66,7 +66,8 @@ test('a given project holds for statistics, the supplier and new invoices', asyn
 test("a supplier's invoices are linked together, and its totals and the list follow", async () => {
   const sent = watchRequests();
   await openAbove('InvoiceManage');
-  await tap('7张(未关联1)');
+  await tap('5张(未关联1)');
+  await screen.findByText('所有发票(5)');
   await screen.findByText('¥ 192,100.00');
   await tap('批量关联');
   await tick(1);
@@ -80,7 +81,7 @@ test("a supplier's invoices are linked together, and its totals and the list fol
     { bindContract: 1, oldBindContract: 1, contractId: 'ct12' },
   ]);
   await back();
-  await screen.findByText('7张');
+  await waitFor(() => expect(screen.queryByText('5张(未关联1)')).toBeNull());
 });
 
 test('waiting invoices are marked or linked until their counterparty leaves the list', async () => {

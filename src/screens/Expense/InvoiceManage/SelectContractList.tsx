@@ -13,9 +13,12 @@ import { BandCard, cardList, InvoiceCellRow } from './cards';
 
 /** Links the chosen invoices to one of their counterparty's contracts. */
 export default function SelectContractList({ route }: ScreenProps<'SelectContractList'>) {
-  const { counterParty, selectInvoices = [], onRefresh } = route.params;
+  const { projectId, counterParty, selectInvoices = [], onRefresh } = route.params;
   const { invoiceStore } = useStores();
-  const load = useLoaded(() => invoiceStore.contractList({ partyBId: counterParty, status: 1 }), counterParty);
+  const load = useLoaded(
+    () => invoiceStore.contractList({ projectId, partyBId: counterParty, status: 1 }),
+    counterParty,
+  );
   const [, run] = useRunning();
 
   const save = useSaving();

@@ -25,7 +25,7 @@ export interface InvoiceManageRouteParams {
   InvoiceEnteredCompanyList: undefined;
   InvoiceConnectionList: OfCounterparty;
   InvoiceCompany: OfCounterparty & { title?: string | null };
-  SelectContractList: OfCounterparty & { selectInvoices: readonly { id: string }[] };
+  SelectContractList: InProject & OfCounterparty & { selectInvoices: readonly { id: string }[] };
 }
 
 export const invoiceManageRoutes: Routes<InvoiceManageRouteParams> = {

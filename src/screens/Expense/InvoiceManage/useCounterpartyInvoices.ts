@@ -1,3 +1,4 @@
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useStores } from '~/stores/useStores';
 import type { InvoiceManageRouteParams } from './routes';
@@ -8,10 +9,14 @@ export function useCounterpartyInvoices(
   bindContract: 0 | 1,
 ) {
   const { invoiceStore } = useStores();
-  const load = useLoaded(() => invoiceStore.fetchInvoiceConnectionList({ counterParty, bindContract }), counterParty);
+  const { projectId } = useFormProject();
+  const load = useLoaded(
+    () => invoiceStore.fetchInvoiceConnectionList({ counterParty, bindContract, projectId }),
+    counterParty,
+  );
   const refresh = () => {
     onRefresh?.();
     return load.reload();
   };
-  return { load, invoices: load.data ?? [], refresh };
+  return { projectId, load, invoices: load.data ?? [], refresh };
 }

@@ -1,6 +1,7 @@
 import WarehouseIcon from 'lucide-react-native/icons/warehouse';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useProjectInFront } from '~/components/hooks/useProjectInFront';
 import { RefreshList } from '~/components/lists/RefreshList';
 import { navigate } from '~/navigation/navigate';
 import { StockCard } from '~/screens/Stock/shared/StockCard';
@@ -11,7 +12,8 @@ import { whiteColor } from '~/theme/colors';
 /** The warehouses of the current project. */
 export default function WarehouseManage() {
   const { warehouseStore } = useStores();
-  const load = useLoaded(() => warehouseStore.fetchWarehouseList());
+  const projectId = useProjectInFront();
+  const load = useLoaded(() => warehouseStore.fetchWarehouseList({ projectId }), projectId);
   const edit = (data?: WarehouseRecord) => navigate('WarehouseEdit', { data, onSuccess: load.reload });
   useHeaderButton('新增仓库', () => edit(), { color: whiteColor });
   return (

@@ -5,6 +5,7 @@ import { Button } from '~/components/controls/Button';
 import { useTagRefresh } from '~/components/hooks/tagRefresh';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
+import { useProjectInFront } from '~/components/hooks/useProjectInFront';
 import { SwipeActionList } from '~/components/lists/SwipeActionList';
 import { EmptyView } from '~/components/states/EmptyView';
 import { LoadState } from '~/components/states/LoadState';
@@ -22,7 +23,13 @@ const open = ({ id }: SubitemRecord) => navigate('ProjectsSubItemsDetail', { id 
 /** The work of the project that is paid by quantity. */
 export default observer(function ProjectsSubItems() {
   const { projectSubitems, permissionStore } = useStores();
-  const { data: list = [], isLoaded, loading, reload } = useLoaded(() => projectSubitems.getSubitemList());
+  const projectId = useProjectInFront();
+  const {
+    data: list = [],
+    isLoaded,
+    loading,
+    reload,
+  } = useLoaded(() => projectSubitems.getSubitemList(projectId), projectId);
   useTagRefresh('ProjectSubItemsTag', reload);
   const mayAdd = permissionStore.checkPermission(ProjectsSubItemsAdd);
   useHeaderButton(mayAdd && '新增', add);

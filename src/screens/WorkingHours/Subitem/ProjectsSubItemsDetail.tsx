@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FieldRow } from '~/components/form/FieldRow';
+import { useFormProject } from '~/components/hooks/useFormProject';
 import { useHeaderButton } from '~/components/hooks/useHeaderButton';
 import { useLoaded } from '~/components/hooks/useLoaded';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
@@ -23,11 +24,12 @@ const figure = (value: unknown) => formatNumber(value, '0,0.[0000]', '-');
 export default observer(function ProjectsSubItemsDetail({ route }: ScreenProps<'ProjectsSubItemsDetail'>) {
   const { projectSubitems, permissionStore } = useStores();
   const { id } = route.params;
+  const { projectId } = useFormProject();
   const { data, isLoaded, loading, reload } = useLoaded(() => projectSubitems.getSubitemDetail(id), id);
   // It may have been edited, or a declaration of it approved.
   useShownAgain(reload);
   useHeaderButton(data && permissionStore.checkPermission(ProjectsSubItemsEdit) && '编辑', () =>
-    navigate('ProjectsSubItemsEdit', { id }),
+    navigate('ProjectsSubItemsEdit', { id, projectId }),
   );
   if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} isGone />;
 

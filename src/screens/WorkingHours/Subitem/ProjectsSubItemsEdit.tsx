@@ -7,7 +7,7 @@ import { SubitemForm } from './SubitemForm';
 
 export default function ProjectsSubItemsEdit({ route: { params } }: ScreenProps<'ProjectsSubItemsEdit'>) {
   const { projectSubitems } = useStores();
-  const { projectId } = useFormProject();
+  const { projectId } = useFormProject(params);
   const { data, isLoaded, loading, reload } = useLoaded(() => projectSubitems.getSubitemDetail(params.id), params.id);
   if (!isLoaded || !data) return <LoadState loading={loading} onRefresh={reload} isGone />;
   return (

@@ -9,7 +9,7 @@ export interface SubitemRouteParams {
   ProjectsSubItemsAdd: undefined;
   ProjectsSubItemsDeclare: { info?: WorkerSubitem } | undefined;
   ProjectsSubItemsDetail: { id: string };
-  ProjectsSubItemsEdit: { id: string };
+  ProjectsSubItemsEdit: { id: string; projectId?: string };
   ProjectsSubItemsHistory: undefined;
   ProjectsSubItemsItemHistory: { id: string };
   /**
