@@ -7,5 +7,5 @@ export interface BusinessWarning {
   abnormalMsg?: readonly string[] | null;
 }
 
-export const approvalWarning = (businessType: string, businessId: string) =>
+export const approvalWarning = (businessType: string, businessId: string | number) =>
   get<BusinessWarning | null>('/workflow/approval/businessWarning', { businessType, businessId }, { isSilent: true });

@@ -1,6 +1,7 @@
 import { BaseStore } from '~/framework/BaseStore';
 import { getWorkerAttendanceCalender, getWorkerAttendanceRecordsList } from '~/services/WorkingHours/attendance';
 import { getTeamAttendanceList } from '~/services/WorkingHours/workingHours';
+import { isSameId } from '~/utils/ids';
 
 interface WorkerOfTeam {
   baseId: string;
@@ -15,7 +16,7 @@ export class WorkingHoursStore extends BaseStore {
   /** The sheet of that team, else of the one shown last in this project, else of one that the service chooses. */
   async getTeamAttendanceList({ month, teamId }: { month: string; teamId?: string | null }) {
     const projectId = await this.root.getProjectId();
-    const last = this.last.projectId === projectId ? this.last.teamId : undefined;
+    const last = isSameId(this.last.projectId, projectId) ? this.last.teamId : undefined;
     const asked: typeof this.last = { projectId, teamId: teamId || last || undefined };
     this.last = asked;
     const sheet = (await getTeamAttendanceList({ month, ...asked })) ?? {};

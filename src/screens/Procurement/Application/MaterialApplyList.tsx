@@ -40,7 +40,7 @@ const applicant: FieldItem = {
 };
 
 const openApproval = ({ processId }: { processId?: unknown }) => ({
-  onPress: () => processId && navigate('ApprovalDetail', { processId: String(processId) }),
+  onPress: () => processId && navigate('ApprovalDetail', { processId: processId as string }),
 });
 
 /** The approved applications of the current project, whole or material by material. */

@@ -54,7 +54,7 @@ function useWarning(businessType: string | null | undefined, businessId: Scalar)
     if (!businessType || !businessId) return;
     let isCurrent = true;
     const timer = setTimeout(async () => {
-      const answer = await approvalWarning(businessType, String(businessId)).catch(() => null);
+      const answer = await approvalWarning(businessType, businessId).catch(() => null);
       if (isCurrent) setWarning(answer);
     }, 300);
     return () => {
