@@ -41,6 +41,9 @@ const dayCount = ({ quantity, status }: RegisterDayRecord, { isSelected }: DayFl
   </>
 );
 
+/** As high as a count, so that what is below stays in its place when the counts come. */
+const notCounted = () => <Text style={styles.count}> </Text>;
+
 /** A strip of days over the chosen day's sheets. */
 export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
   create,
@@ -68,12 +71,12 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
     });
   const [asked, setAsked] = useState<{ entry: SheetEntry<Sheet> }>();
   const add = () => {
-    const open = register.addBlank();
-    if (open?.isUnsent) {
-      setAsked({ entry: open });
+    const unsaved = register.addBlank();
+    if (unsaved?.isUnsent) {
+      setAsked({ entry: unsaved });
       Toast.show('这张登记单尚未提交');
     } else {
-      if (open) Toast.show('已有空白表单，无法继续添加');
+      if (unsaved) Toast.show('已有空白表单，无法继续添加');
       list.current?.scrollTo({ y: 0 });
     }
   };
@@ -87,6 +90,7 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
         dateKey="jobDate"
         refreshData={register.revision}
         renderItemStatus={dayCount}
+        renderDefaultStatus={notCounted}
       />
       <View style={styles.page}>
         {entries.length ? (
