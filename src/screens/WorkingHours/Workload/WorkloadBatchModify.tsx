@@ -48,7 +48,7 @@ export default function WorkloadBatchModify({ route: { params } }: ScreenProps<'
       <SectionGap />
       <HourMonth hours={hours} unit={unit} />
       <HourRows hours={hours.changes[hours.day]} unit={unit} canChange={hours.canChange} onChange={hours.change} />
-      <Text style={styles.note}>所选工人当天的两项工时都会按此修改，没有修改的一项记为0</Text>
+      <Text style={styles.note}>所选工人都会按此修改；只修改一项时，另一项记为0</Text>
     </ScrollView>
   );
 }
