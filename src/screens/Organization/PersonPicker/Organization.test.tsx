@@ -70,6 +70,16 @@ test('several people are ticked, in the list and in the search, and confirmed to
   expect(people[0]).toEqual({ userId: 'u2', userName: '林' });
 });
 
+test('who is signed in is ticked, also where the host names them by a text and the service by a number', async () => {
+  const userList = [7, 8].map((userId) => ({ userId: userId as unknown as string, orgName: `${userId}号` }));
+  const confirm = jest.fn();
+  await openPicker({ multi: true, userList, checkedList: [{ userId: '7' }], confirm, confirmText: '确定' });
+  expect(await screen.findByText('已选 1 人')).toBeTruthy();
+  await press('8号');
+  await press('确定');
+  expect(confirm.mock.lastCall[0]).toMatchObject([{ userId: 7 }, { userId: 8 }]);
+});
+
 describe('the picker closes', () => {
   test.each<[string, PersonPickerParams, string[]]>([
     ['without a callback', {}, caller],

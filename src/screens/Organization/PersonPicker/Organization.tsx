@@ -10,6 +10,7 @@ import type { OrganizationMember } from '~/services/Organization/organization';
 import { OrganizationStore } from '~/stores/Organization/OrganizationStore';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
+import { isSameId } from '~/utils/ids';
 import { PersonPickerList } from './PersonPickerList';
 import type { PersonPickerParams } from './routes';
 
@@ -30,9 +31,14 @@ export default function Organization({ route, navigation }: ScreenProps<'Organiz
   const { isLoaded, loading, reload } = useLoaded(async () => {
     if (userList?.length) store.setOrgData(userList);
     else await store.fetchOrganizationUserList({ companyId, projectId, type });
-    const offered = new Set(store.organizationDataList.map(({ userId }) => userId));
     const ticked = Array.isArray(checkedList) ? checkedList : [];
-    store.setUserList(ticked.filter(({ userId }) => offered.has(userId)));
+    store.setUserList(
+      ticked.flatMap((person) => {
+        // Who is signed in is known from the host.
+        const offered = store.organizationDataList.find(({ userId }) => isSameId(userId, person.userId));
+        return offered ? { ...person, userId: offered.userId } : [];
+      }),
+    );
   }, [userList, checkedList, companyId, projectId, type]);
   if (!isLoaded) return <LoadState loading={loading} onRefresh={reload} />;
 
