@@ -589,8 +589,7 @@ export class RootStore {
   }
 
   async getCompanyName() {
-    const company = await host.getCompanyInfo();
-    this.companyName = company.name || company.companyName;
+    this.companyName = (await host.getCompanyInfo()).name;
     return this.companyName;
   }
 
