@@ -216,17 +216,21 @@ export const flows: Record<string, (page: Page, open: Open) => Promise<void>> = 
     await tap('杭州恒固钢材有限公司');
     await page.getByText('3/吨', { exact: true }).waitFor();
   },
-  '拍照确认发票，删去其余两张，列表里多了一张': async (page, open) => {
+  '拍照确认发票，删去其余两张，审批通过后列表里多了一张': async (page, open) => {
     const tap = (text: string) => page.getByText(text, { exact: true }).locator('visible=true').last().tap();
     await open('InvoiceManage');
-    await page.getByText('7张(未关联1)').waitFor();
+    await page.getByText('5张(未关联1)').waitFor();
     for (const text of ['新增发票', '拍照', '未收款', '请选择合同', '确定', '请选择', '税金', '保存']) await tap(text);
     for (const place of ['2/3', '2/2']) {
       await page.getByText(`确认发票内容（${place}）`).waitFor();
       await tap('删除');
       await tap('确认');
     }
-    await page.getByText('8张(未关联1)').locator('visible=true').waitFor();
+    await open('MyWaitingTasksList');
+    for (const text of ['陈国强的发票登记', '通过', '确定']) await tap(text);
+    await page.getByText('已同意').first().waitFor();
+    await open('InvoiceManage');
+    await page.getByText('6张(未关联1)').waitFor();
   },
   一批碎石从采购申请走到付款记录: async (page, open) => {
     const shown = (text: string | RegExp) => page.getByText(text, { exact: true }).locator('visible=true');

@@ -1,4 +1,3 @@
-import { InvoiceStatus } from '~/services/Expense/invoice';
 import type { InvoiceFilter, InvoiceLink } from '~/services/Expense/invoiceManage';
 import { sumOf } from '~/utils/amounts';
 import { containing } from '../collection';
@@ -6,9 +5,8 @@ import { contracts } from '../data/contracts';
 import { invoices, linkTo, type SampleInvoice } from '../data/invoices';
 import { type Endpoints, page } from '../types';
 
-/** Voided invoices count nowhere. */
-const standing = (where: { [Field in keyof SampleInvoice]?: unknown }) =>
-  invoices.filter({ ...where, status: (status: unknown) => status !== InvoiceStatus.VOIDED });
+/** Only approved invoices count. */
+const standing = (where: { [Field in keyof SampleInvoice]?: unknown }) => invoices.filter({ ...where, auditStatus: 3 });
 
 const groups = (rows: SampleInvoice[], key: keyof SampleInvoice) =>
   [...new Set(rows.map((row) => row[key]))].map((value) => rows.filter((row) => row[key] === value));
@@ -80,12 +78,12 @@ export const invoiceManage: Endpoints = {
     return page(days, query);
   },
   'POST /contract/budget/invoice/total/v4': ({ projectId, counterParty }) =>
-    groups(standing({ projectId, counterParty, auditStatus: 3, contractId: Boolean }), 'contractId').map((group) => {
+    groups(standing({ projectId, counterParty, contractId: Boolean }), 'contractId').map((group) => {
       const { id, contractName, contractPaidAmount, accumulatedIncome } = contracts.find(group[0].contractId);
       return { ...sums(group), id, contractName, paidAndReceivedAmount: accumulatedIncome ?? contractPaidAmount };
     }),
-  'POST /contract/budget/invoice/page/v1': ({ projectId, counterParty, auditStatus, ...paging }) =>
-    page(standing({ projectId, counterParty, auditStatus }), paging),
+  'POST /contract/budget/invoice/page/v1': ({ projectId, counterParty, ...paging }) =>
+    page(standing({ projectId, counterParty }), paging),
 
   'POST /contract/budget/invoice/app/page/v3': ({ projectId, bindContract, counterPartyName, ...paging }) =>
     page(byCounterparty(standing({ projectId, bindContract, counterPartyName: containing(counterPartyName) })), paging),
