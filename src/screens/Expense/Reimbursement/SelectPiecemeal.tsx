@@ -28,13 +28,13 @@ const getColumns = (projectId?: string): TableColumn<PurchaseDocument>[] => [
   {
     title: '采购日期',
     dataIndex: 'calledDate',
-    width: 74,
+    flex: 0.8,
     render: renderDate(({ id, type }) => {
       if (type === 1) navigate('ProcDetail', { orderId: id });
       else navigate('PiecemealDetail', { id, projectId });
     }),
   },
-  { title: '采购金额', dataIndex: 'purchaseAmount', width: 74, format: 'number', formatConfig: { format: '0,0.00' } },
+  { title: '采购金额', dataIndex: 'purchaseAmount', flex: 0.8, format: 'number', formatConfig: { format: '0,0.00' } },
   { title: '供应商', dataIndex: 'supplierName', flex: 1 },
   { title: '材料概述', dataIndex: 'materialNameJoin', flex: 1 },
 ];
