@@ -101,6 +101,8 @@ test('the approvers follow the amount once typing pauses; the list that the pers
   await fireEventAsync.press(await screen.findByLabelText('添加审批人'));
   await tapAll('王建军', /^确[定认]/);
   await screen.findByLabelText('移除王建军');
+  const asked = () => sent('getApprovalUser').map(({ inputData }) => inputData.contractApply.amountTaxIncluded);
+  await waitFor(() => expect(asked().at(-1)).toBe('1130'));
 
   answers.getApprovalUser = flowOf(estimator);
   const amount = screen.getByLabelText('含税金额');
@@ -108,8 +110,7 @@ test('the approvers follow the amount once typing pauses; the list that the pers
     for (const text of ['5', '50', '500']) fireEvent.changeText(amount, text);
   });
   await screen.findByText(estimator.userName);
-  const asked = () => sent('getApprovalUser').map(({ inputData }) => inputData.contractApply.amountTaxIncluded);
-  expect(asked()).toContain('500');
+  expect(asked().at(-1)).toBe('500');
   expect(asked()).not.toContain('50');
 
   answers.getApprovalUser = flowOf(office);
