@@ -1,7 +1,7 @@
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dangerColor } from '~/theme/colors';
-import { ScrollTo } from '../layout/FormScrollView';
+import { useInSight } from '../layout/FormScrollView';
 
 interface MarkedFieldProps {
   /** While the field keeps its form from being sent; another value with each refusal. */
@@ -12,11 +12,7 @@ interface MarkedFieldProps {
 
 /** Marks a field that has been refused, and brings it into sight each time. */
 export function MarkedField({ refusal, style, children }: MarkedFieldProps) {
-  const field = useRef<View>(null);
-  const scrollTo = useContext(ScrollTo);
-  useEffect(() => {
-    if (refusal) scrollTo?.(field.current);
-  }, [refusal, scrollTo]);
+  const field = useInSight(refusal);
   return (
     <View ref={field} style={[style, Boolean(refusal) && styles.refused]}>
       {children}

@@ -1,10 +1,19 @@
-import { createContext, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
+import { createContext, type Ref, useCallback, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
 
 const MARGIN = 12;
 
-/** Brings a part of the page into sight. */
-export const ScrollTo = createContext<((part: View | null | undefined) => void) | undefined>(undefined);
+const ScrollTo = createContext<((part: View | null | undefined) => void) | undefined>(undefined);
+
+/** For the `ref` of a part of the page: it comes into sight with each new value that isn't empty. */
+export function useInSight(asked: unknown) {
+  const part = useRef<View>(null);
+  const scrollTo = useContext(ScrollTo);
+  useEffect(() => {
+    if (asked) scrollTo?.(part.current);
+  }, [asked, scrollTo]);
+  return part;
+}
 
 interface FormScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;

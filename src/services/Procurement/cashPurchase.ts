@@ -5,9 +5,11 @@ import type { SupplierOrderFields } from './callMaterial';
 
 type OrderKey = { orderId: string };
 
+/** A `settlementMethod`, as it is sent; it is answered as a number or a text. */
+export const COMPANY_ACCOUNT = '1';
+
 /** Material paid by its buyer, to be reimbursed, or from the company's account. */
 export interface CashPurchaseOrder extends SupplierOrderFields {
-  /** 1 from the company's account. Sent as a text, answered as a number. */
   settlementMethod?: number | string | null;
   cashSupplierName?: string | null;
   cashBankAccount?: string | null;

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { FooterButton } from '~/components/controls/FooterButton';
 import { useHere } from '~/components/hooks/useHere';
@@ -8,7 +8,7 @@ import { useLeaveGuard } from '~/components/hooks/useLeaveGuard';
 import { useRunning } from '~/components/hooks/useRunning';
 import { useShownAgain } from '~/components/hooks/useShownAgain';
 import { confirmLoss } from '~/components/hooks/useUnsavedWork';
-import { FormScrollView, ScrollTo } from '~/components/layout/FormScrollView';
+import { FormScrollView, useInSight } from '~/components/layout/FormScrollView';
 import { DateStrip } from '~/components/pickers/DateStrip';
 import type { DayFlags } from '~/components/pickers/MonthCalendarPopup';
 import { EmptyView } from '~/components/states/EmptyView';
@@ -115,14 +115,9 @@ export const DayScreen = observer(function DayScreen<Sheet extends DaySheet>({
 });
 
 /** Brings the end of a sheet into sight, where its 提交 is; another value asks again. */
-function SheetEnd({ asked }: { asked: unknown }) {
-  const end = useRef<View>(null);
-  const scrollTo = useContext(ScrollTo);
-  useEffect(() => {
-    if (asked) scrollTo?.(end.current);
-  }, [asked, scrollTo]);
-  return <View ref={end} pointerEvents="none" style={styles.end} />;
-}
+const SheetEnd = ({ asked }: { asked: unknown }) => (
+  <View ref={useInSight(asked)} pointerEvents="none" style={styles.end} />
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: newBackgroundColor },

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useScreenSize } from '~/components/hooks/useScreenSize';
+import { fittedColumns } from '~/components/table/fittedColumns';
 import type { ScreenProps } from '~/navigation/ScreenProps';
-import { fittedColumns } from '~/screens/Material/shared/fittedColumns';
 import MaterialDetailTable from '~/screens/Procurement/shared/MaterialDetailTable';
 import { SummaryPage } from './SummaryPage';
 import { SettlementColumnConfigs } from './shared/SettlementColumnConfigs';

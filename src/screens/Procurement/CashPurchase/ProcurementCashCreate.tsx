@@ -21,20 +21,12 @@ import { deliveryFields } from '~/screens/Procurement/CallMaterial/shared/delive
 import { firstMaterialName, NAME_LENGTH } from '~/screens/Procurement/Order/shared/documentRules';
 import { supplierContactField } from '~/screens/Procurement/shared/supplierContactField';
 import { MaterialBusinessType } from '~/services/Material/material';
-import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
+import { type CashPurchaseOrder, COMPANY_ACCOUNT } from '~/services/Procurement/cashPurchase';
 import type { SupplierRecord } from '~/services/Procurement/supplier';
 import { useStores } from '~/stores/useStores';
 import { whiteColor } from '~/theme/colors';
 import { formatDate } from '~/utils/date';
-import {
-  accountFields,
-  COMPANY_ACCOUNT,
-  faultOfPurchase,
-  materialColumns,
-  SettlementType,
-  toFormValues,
-  toOrder,
-} from './cashForm';
+import { accountFields, faultOfPurchase, materialColumns, SettlementType, toFormValues, toOrder } from './cashForm';
 import { titleOf } from './status';
 
 /** Registers a cash purchase, or edits one. */

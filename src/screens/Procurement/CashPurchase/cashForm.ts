@@ -4,15 +4,13 @@ import { type MaterialTableColumn, toEditorField } from '~/screens/Material/shar
 import { namedRows, pickMembers, withAmount } from '~/screens/Material/shared/rows';
 import { deliveryLabels } from '~/screens/Procurement/CallMaterial/shared/delivery';
 import type { MaterialRow } from '~/services/Material/material';
-import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
+import { type CashPurchaseOrder, COMPANY_ACCOUNT } from '~/services/Procurement/cashPurchase';
 import { isMissing, isPositive } from '~/utils/amounts';
 
 export const SettlementType = [
   { value: '0', label: '个人现金支付' },
-  { value: '1', label: '公司账户支付' },
+  { value: COMPANY_ACCOUNT, label: '公司账户支付' },
 ];
-
-export const COMPANY_ACCOUNT = '1';
 
 const input = (dataKey: string, label: string, comConfig?: FormValues) =>
   toEditorField({ dataKey, label, required: true, comConfig: { placeholder: '请输入', ...comConfig } });

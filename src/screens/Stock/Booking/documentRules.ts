@@ -1,7 +1,7 @@
 import type { FormFieldSchema, FormValues } from '~/components/form/types';
+import { fittedColumns } from '~/components/table/fittedColumns';
 import ConstructionPartField from '~/screens/Diary/shared/ConstructionPartField';
 import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
-import { fittedColumns } from '~/screens/Material/shared/fittedColumns';
 import { type StockKind, savedRowsOf, stockDirections } from '~/screens/Stock/shared/kinds';
 import type { StockDocument, StockItem } from '~/services/Stock/stock';
 import type { PendingDocument } from '~/stores/Stock/StockDraft';

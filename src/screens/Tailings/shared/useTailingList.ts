@@ -4,7 +4,6 @@ import { useStable } from '~/components/hooks/useStable';
 import type { TailingItem } from '~/services/Tailings/tailing';
 import type { TailingListKind } from '~/stores/Tailings/TailingStore';
 import { useStores } from '~/stores/useStores';
-import { isSameId } from '~/utils/ids';
 import { quietly } from '~/utils/quietly';
 
 /**
@@ -12,28 +11,21 @@ import { quietly } from '~/utils/quietly';
  * meanwhile, wherever that was. `refresh` is for those who know of a change earlier.
  */
 export function useTailingList<Row = TailingItem>(kind: TailingListKind) {
-  const root = useStores();
-  const { tailingStore } = root;
+  const { tailingStore } = useStores();
   const [lists] = useState(() => ({
     list: tailingStore.getPageStore<Row>(kind),
     searched: tailingStore.getPageStore<Row>(kind),
   }));
   const { list } = lists;
-  const known = useRef({ changes: tailingStore.changes, projectId: root.projectId });
-  // The host may say only now which project that is.
-  known.current.projectId ||= root.projectId;
+  const known = useRef(tailingStore.changes);
 
   const refresh = useStable(() => {
-    const { projectId } = known.current;
-    known.current = { changes: tailingStore.changes, projectId: root.projectId };
-    // Another project's rows must not be seen, or picked, while these load.
-    const isOther = projectId && !isSameId(projectId, root.projectId);
-    quietly(isOther ? list.initList(list.params) : list.refreshList());
+    known.current = tailingStore.changes;
+    quietly(list.refreshList());
   });
 
   useShownAgain(() => {
-    const { changes, projectId } = known.current;
-    if (changes !== tailingStore.changes || (projectId && !isSameId(projectId, root.projectId))) refresh();
+    if (known.current !== tailingStore.changes) refresh();
   });
 
   return { ...lists, refresh };

@@ -9,10 +9,9 @@ import type { MaterialTableColumn } from '~/screens/Material/shared/columns';
 import { deliveryLabels, readOnlyFields } from '~/screens/Procurement/CallMaterial/shared/delivery';
 import MaterialDetailTable from '~/screens/Procurement/shared/MaterialDetailTable';
 import { MaterialBusinessType } from '~/services/Material/material';
-import type { CashPurchaseOrder } from '~/services/Procurement/cashPurchase';
+import { type CashPurchaseOrder, COMPANY_ACCOUNT } from '~/services/Procurement/cashPurchase';
 import { dangerColor, normalColor, whiteColor } from '~/theme/colors';
 
-const COMPANY_ACCOUNT = '1';
 const cell = { isTable: true, noBorder: false };
 
 const buyerFields = readOnlyFields(deliveryLabels);
